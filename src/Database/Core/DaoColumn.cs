@@ -1,0 +1,18 @@
+namespace Benchside.Database;
+
+public enum DaoColumnType { BigInt, SmallInt, Int, Float, TinyInt, DateTime, VarChar }
+
+/// <summary>A column of a table, as the database files know it.</summary>
+public sealed record DaoColumn(string Name, DaoColumnType Type)
+{
+    /// <summary>The word for the type in the files.</summary>
+    public string TypeWord { get; } = Type.ToString().ToLowerInvariant();
+
+    /// <summary>What a row holds whose file lacks the column: the type's zero.</summary>
+    public string? Zero => Type switch
+    {
+        DaoColumnType.VarChar => null,
+        DaoColumnType.DateTime => "1/1/0001 12:00:00 AM",
+        _ => "0",
+    };
+}

@@ -1,0 +1,11 @@
+namespace Benchside.Database;
+
+[Table("SIMULATOR_CONFIG", Static, 11)]
+public partial class CSIMULATOR_CONFIG : DaoRow
+{
+    public partial short n_rule_type { get; set; }
+
+    public partial string? key { get; set; }
+
+    public partial string? value { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace Benchside.Database;
+
+[Table("NAME_GENERATION", Static, 3)]
+public partial class CNAME_GENERATION : DaoRow
+{
+    public partial string? name { get; set; }
+
+    public partial string? surname { get; set; }
+
+    public partial long id_country { get; set; }
+}

@@ -1,0 +1,13 @@
+namespace Benchside.Database;
+
+[Table("employee_coach", Dynamic, 75)]
+public partial class CEmployee_coach : DaoRow
+{
+    public partial long id_employee { get; set; }
+
+    [NoWriter] public partial short physical { get; set; }
+
+    public partial short offensive { get; set; }
+
+    public partial short defensive { get; set; }
+}

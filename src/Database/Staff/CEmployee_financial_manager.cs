@@ -1,0 +1,13 @@
+namespace Benchside.Database;
+
+[Table("employee_financial_manager", Dynamic, 71)]
+public partial class CEmployee_financial_manager : DaoRow
+{
+    public partial long id_employee { get; set; }
+
+    public partial short sponsors { get; set; }
+
+    public partial short credits { get; set; }
+
+    public partial short construction { get; set; }
+}

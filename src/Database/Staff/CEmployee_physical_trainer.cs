@@ -1,0 +1,9 @@
+namespace Benchside.Database;
+
+[Table("employee_physical_trainer", Dynamic, 9)]
+public partial class CEmployee_physical_trainer : DaoRow
+{
+    public partial long id_employee { get; set; }
+
+    public partial short physical { get; set; }
+}

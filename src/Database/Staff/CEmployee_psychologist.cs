@@ -1,0 +1,13 @@
+namespace Benchside.Database;
+
+[Table("employee_psychologist", Dynamic, 36)]
+public partial class CEmployee_psychologist : DaoRow
+{
+    public partial long id_employee { get; set; }
+
+    public partial short motivation { get; set; }
+
+    public partial short confidence { get; set; }
+
+    public partial short chemistry { get; set; }
+}

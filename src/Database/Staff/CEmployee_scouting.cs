@@ -1,0 +1,9 @@
+namespace Benchside.Database;
+
+[Table("employee_scouting", Dynamic, 50)]
+public partial class CEmployee_scouting : DaoRow
+{
+    public partial long id_employee { get; set; }
+
+    public partial short n_continent { get; set; }
+}

@@ -1,0 +1,11 @@
+namespace Benchside.Database;
+
+[Table("employee_team_physician", Dynamic, 19)]
+public partial class CEmployee_team_physician : DaoRow
+{
+    public partial long id_employee { get; set; }
+
+    public partial short injuries { get; set; }
+
+    public partial short physiotherapy { get; set; }
+}

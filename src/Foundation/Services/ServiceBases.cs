@@ -1,0 +1,77 @@
+using System.Collections;
+
+namespace Benchside.Foundation;
+
+/// <summary>
+/// Base of scene components that take part in injection: modules, screens, popups, 3D parts. It registers itself when
+/// created; screens, popups and the scene's loader override that, since their modules register them.
+/// </summary>
+public abstract class VarnoBehaviour : Component, IDependency
+{
+    private List<IDependency?> _dependencies = [];
+
+    public virtual void OnRegisterDependency() { }
+
+    public virtual void InitDependency() => _dependencies = Injection.Fill(this, typeof(VarnoBehaviour));
+
+    public virtual void ResetDependency() { }
+
+    protected override void OnCreated() => DependencyManager.RegisterWorldObject(this);
+
+    public virtual IEnumerator Init() { yield break; }
+
+    /// <summary>Runs <see cref="Init"/> without injection.</summary>
+    public void AutoInit() => StartRoutine(Init());
+
+    protected T? RequestDependency<T>() where T : class
+    {
+        var service = DependencyManager.Get<T>();
+        _dependencies.Add((IDependency?)service);
+        return service;
+    }
+}
+
+/// <summary>Base of services that outlive scenes, every <c>Manager_</c> and configuration among them.</summary>
+public abstract class VarnoScriptable : IDependency
+{
+    private List<IDependency?> _dependencies = [];
+
+    public virtual void OnRegisterDependency() { }
+
+    public virtual void InitDependency() => _dependencies = Injection.Fill(this, typeof(VarnoScriptable));
+
+    public virtual void ResetDependency() { }
+
+    public virtual IEnumerator Init() { yield break; }
+
+    protected T? RequestDependency<T>() where T : class
+    {
+        var service = DependencyManager.Get<T>();
+        _dependencies.Add((IDependency?)service);
+        return service;
+    }
+}
+
+/// <summary>Base of plain objects that use services without being one. They are injected while they are constructed.</summary>
+public abstract class VarnoClass : IDependency
+{
+    private List<IDependency?> _dependencies = [];
+
+#pragma warning disable CA2214 // Injection before the subclass constructs itself is what this base is for.
+    protected VarnoClass()
+    {
+        InitDependency();
+        Init_NoAsync();
+    }
+#pragma warning restore CA2214
+
+    public virtual void OnRegisterDependency() { }
+
+    public virtual void InitDependency() => _dependencies = Injection.Fill(this, typeof(VarnoClass));
+
+    public virtual void ResetDependency() { }
+
+    public virtual void Init_NoAsync() { }
+
+    public virtual IEnumerator Init() { yield break; }
+}
