@@ -1,0 +1,11 @@
+namespace Benchside.Database;
+
+/// <summary>The plays of the playbooks.</summary>
+public static class DAO_Team_playbook
+{
+    public static DaoList<CTeam_playbook> Fill() => DB.Team_playbook.Fill();
+
+    public static CTeam_playbook? GetTeam_playbook(long id_team_playbook) => DB.Team_playbook.GetId(id_team_playbook);
+
+    public static Rows<CTeam_playbook> GetAllTeamPlaybookByTeamTactic(long id_team_tactic_playbook) => DB.Team_playbook.WithId_team_tactic_playbook(id_team_tactic_playbook);
+}
