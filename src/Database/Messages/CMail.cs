@@ -3,6 +3,9 @@ namespace Benchside.Database;
 [Table("mail", Dynamic, 40, Deletes = One | All)]
 public partial class CMail : DaoRow
 {
+    /// <summary>The template it was made from; null when the data no longer hold it.</summary>
+    public CMAIL_DATA? Data => DAO_MAIL_DATA.GetMAIL_DATA(id_mail_data);
+
     public partial long id_mail_data { get; set; }
 
     public partial DateTime send_date { get; set; }

@@ -3,6 +3,9 @@ namespace Benchside.Database;
 [Table("social_new", Dynamic, 38, Deletes = One)]
 public partial class CSocial_new : DaoRow
 {
+    /// <summary>The template it was made from; null when the data no longer hold it.</summary>
+    public CSOCIAL_NEW_DATA? Data => DAO_SOCIAL_NEW_DATA.GetSOCIAL_NEW_DATA(id_social_new_data);
+
     public partial long id_social_new_data { get; set; }
 
     public partial DateTime send_date { get; set; }

@@ -1,0 +1,48 @@
+namespace Benchside.Database;
+
+/// <summary>The offers that clubs have made for players. The origin of an offer is the club that holds the player.</summary>
+public static class DAO_Market_offer
+{
+    public static DaoList<CMarket_offer> Fill() => DB.Market_offer.Fill();
+
+    public static DaoList<CMarket_offer> GetAllMarketOffers() => Fill();
+
+    /// <summary>The offers that a computer-run side still has to answer.</summary>
+    public static List<CMarket_offer> GetPendingMarketOffers() => [.. Fill().Where(offer => offer.waiting_ia_action)];
+
+    public static Rows<CMarket_offer> GetMarketOffersFromTeam_Requesting(long id_team_request) => DB.Market_offer.WithId_team_request(id_team_request);
+
+    public static Rows<CMarket_offer> GetMarketOffersFromTeam_Origin(long id_team_origin) => DB.Market_offer.WithId_team_origin(id_team_origin);
+
+    /// <summary>The offers that the club has left without an answer for more than a day.</summary>
+    public static List<CMarket_offer> GetOldMarketOffers_ToTeam(long id_team_origin)
+    {
+        var yesterday = DAO_Save_game.GetCurrentDate().AddDays(-1);
+        return [.. GetMarketOffersFromTeam_Origin(id_team_origin).Where(offer => offer.date_response < yesterday)];
+    }
+
+    /// <summary>Every offer for the player, whatever its age: he leaves, so none can stand.</summary>
+    public static Rows<CMarket_offer> GetOldMarketOffers_FromBplayer(long id_bplayer) => GetMarketOffer_ToBplayer(id_bplayer);
+
+    public static Rows<CMarket_offer> GetMarketOffer_ToBplayer(long id_bplayer) => DB.Market_offer.WithId_bplayer(id_bplayer);
+
+    public static CMarket_offer? GetMarketOfferFromTeamRequesting_ToBplayer(long id_team_request, long id_bplayer) =>
+        GetMarketOffer_ToBplayer(id_bplayer).FirstOrDefault(offer => offer.id_team_request == id_team_request);
+
+    public static CMarket_offer? GetMarketOfferFromTeamOrigin_ToBplayer(long id_team_origin, long id_bplayer) =>
+        GetMarketOffer_ToBplayer(id_bplayer).FirstOrDefault(offer => offer.id_team_origin == id_team_origin);
+
+    public static CMarket_offer? GetMarketOfferFromTeamRequesting_ToBplayerOfType(long id_team_request, long id_bplayer, N_MARKET_OFFER_TYPE type) =>
+        GetMarketOffer_ToBplayer(id_bplayer).FirstOrDefault(offer => offer.id_team_request == id_team_request && offer.n_market_offer_type == (short)type);
+
+    public static CMarket_offer? GetMarketOfferFromTeamOrigin_ToBplayerOfType(long id_team_origin, long id_bplayer, N_MARKET_OFFER_TYPE type) =>
+        GetMarketOffer_ToBplayer(id_bplayer).FirstOrDefault(offer => offer.id_team_origin == id_team_origin && offer.n_market_offer_type == (short)type);
+
+    public static string GetMarketOfferTypeName(N_MARKET_OFFER_TYPE marketOfferType) => throw new NotImplementedException();
+
+    /// <summary>
+    /// What the user's talks about a renewal start from: his player's contract as it is, for two more years. In the last
+    /// year of the contract a stored offer for next year is taken up again; otherwise the offer is new and in no table.
+    /// </summary>
+    public static CMarket_offer GetReSignOffer(CBplayer player) => throw new NotImplementedException();
+}

@@ -1,0 +1,37 @@
+namespace Benchside.Database;
+
+/// <summary>The steps that the user's club has taken to win prospects. All steps for a player make up his talks.</summary>
+public static class DAO_Team_ncaa_recruiting
+{
+    public static DaoList<CTeam_ncaa_recruiting> Fill() => DB.Team_ncaa_recruiting.Fill();
+
+    /// <summary>The first step for each player.</summary>
+    public static List<CTeam_ncaa_recruiting> FillWithoutRepeatedPlayers() => [.. Fill().DistinctBy(step => step.id_bplayer)];
+
+    public static bool IsPlayerInList(long bplayer_id, IEnumerable<CTeam_ncaa_recruiting> list) => list.Any(step => step.id_bplayer == bplayer_id);
+
+    public static Rows<CTeam_ncaa_recruiting> GetAllBplayerRecruitingNegotiations(long bplayer_id) => DB.Team_ncaa_recruiting.WithId_bplayer(bplayer_id);
+
+    /// <summary>The latest step for the player; null when there are no talks.</summary>
+    public static CTeam_ncaa_recruiting? GetBplayerRecruitingNegotiation(long bplayer_id) => throw new NotImplementedException();
+
+    /// <summary>The first step of that kind for the player, or null.</summary>
+    public static CTeam_ncaa_recruiting? GetTeam_JuniorAction(long bplayer_id, N_NCAA_RECRUITING_ACTIONS action) =>
+        GetAllBplayerRecruitingNegotiations(bplayer_id).FirstOrDefault(step => step.n_ncaa_recruiting_actions == (short)action);
+
+    public static bool HasPerformAction(long bplayer_id, N_NCAA_RECRUITING_ACTIONS action) => GetTeam_JuniorAction(bplayer_id, action) is not null;
+
+    /// <summary>Whether a step of that kind has been taken and its days are over.</summary>
+    public static bool HasActionAlreadyDone(long bplayer_id, N_NCAA_RECRUITING_ACTIONS action) => throw new NotImplementedException();
+
+    /// <summary>True only on the day on which the step ends.</summary>
+    public static bool HasActionBeenFinished(CTeam_ncaa_recruiting step) => throw new NotImplementedException();
+
+    /// <summary>What the user's club may still spend on steps; may be negative.</summary>
+    public static int GetMyTeamRemainingRecruitingPoints() => throw new NotImplementedException();
+
+    public static bool PlayerHasRecruitingNegotiation(long bplayer_id) => GetAllBplayerRecruitingNegotiations(bplayer_id).Count > 0;
+
+    /// <summary>The steps that keep the assistant busy today.</summary>
+    public static List<CTeam_ncaa_recruiting> GetEmployeeActiveRecruitingNegotiations(long id_employee) => throw new NotImplementedException();
+}
