@@ -11,4 +11,6 @@ public static class DAO_Team_data_ncaa
 
     /// <summary>Draws a college of about that standing; null when there is none at all.</summary>
     public static CTeam_data_ncaa? GetTeamDataNCAAByAverage(float _average) => throw new NotImplementedException();
+
+    public static List<CTeam_data_ncaa> GetTeamsDataNCAAFromRegion(N_NCAA_REGION region) => throw new NotImplementedException();
 }

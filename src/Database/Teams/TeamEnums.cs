@@ -1,8 +1,5 @@
 namespace Benchside.Database;
 
-/// <summary>How far a club's name carries: below 60, from 60, 70, 74 and 80 points.</summary>
-public enum Reputation { unknown, local, national, continental, worldwide }
-
 /// <summary>What the board expects of a season. Only the first six stand in order of difficulty.</summary>
 public enum TeamGoal { none, permanence, quiet_zone, playoff, semifinal, title, final_four, qualify, top16 }
 
