@@ -14,14 +14,15 @@ public static class DAO_Bplayer_transfer
     /// <param name="group">0 for every group.</param>
     public static List<CBplayer_transfer> GetBplayer_transfersByCompetitionAndSeason(long id_competition, int season, int group, bool excludeResigns)
     {
-        var teams = group == 0 ? DAO_TEAM.GetTeamsFromCompetition(id_competition, false) : DAO_TEAM.GetTeamsFromCompetitionAndGroup(id_competition, false, group);
+        var teams = group == 0 ? DAO_TEAM.GetTeamsFromCompetition(id_competition, false)
+            : DAO_TEAM.GetTeamsFromCompetitionAndGroup(id_competition, false, group);
         return InSeason(teams.SelectMany(team => Arrivals(team.id)), season, excludeResigns);
     }
 
     /// <summary>A club's arrivals and departures together; loans are left out.</summary>
     /// <param name="season">The year in which the season starts.</param>
     public static List<CBplayer_transfer> GetBplayer_transfersByTeamAndSeason(long id_team, int season, bool excludeResigns) =>
-        InSeason(Arrivals(id_team).Concat(DB.Bplayer_transfer.WithId_team_origin(id_team).Where(move => move.id_team_destiny != id_team)), season, excludeResigns);
+        InSeason(Arrivals(id_team).Union(DB.Bplayer_transfer.WithId_team_origin(id_team)), season, excludeResigns);
 
     /// <summary>The latest transfer that brought the player to the club; null when none did.</summary>
     public static CBplayer_transfer? GetBplayer_transfer_BplayerArrivedAtTeam(long id_bplayer, long id_team) =>

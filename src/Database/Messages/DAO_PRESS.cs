@@ -14,13 +14,12 @@ public static class DAO_PRESS
     /// <param name="general_press">Media that cover everything may come up too.</param>
     public static CPRESS? GetRandomPress(long id_competition, bool general_press)
     {
-        IReadOnlyList<CPRESS> media = Fill();
-        if (id_competition != 0)
-            media = [.. Fill().Where(medium => medium.id_competition == id_competition || (general_press && medium.id_competition == 0))];
-        if (media.Count == 0)
+        List<CPRESS> media = [.. Fill().Where(medium => id_competition == 0 || medium.id_competition == id_competition
+            || (general_press && medium.id_competition == 0))];
+        if (media.Count == 0 && id_competition != 0)
         {
             ULog.Log(ULogFilter.Game, $"GetRandomPress :: pressCount id_competition {id_competition} == 0 -> Get Random Press from Fill", Color.Yellow);
-            media = Fill();
+            media = [.. Fill()];
         }
         return media.Count > 0 ? Randoms.For(nameof(DAO_PRESS)).Pick(media) : null;
     }

@@ -27,5 +27,6 @@ public static class DAO_SOCIAL_SPECIAL_SENDER
     /// <summary>The person who posts for the medium with that picture; null when the medium posts under its own name.</summary>
     public static CSOCIAL_SPECIAL_SENDER? GetSpecialSenderFromPhotoPress(string? photoPress) => Fill().FirstOrDefault(sender => sender.photo == photoPress);
 
-    private static Rows<CSOCIAL_SPECIAL_SENDER_COMPETITION> Links(long id_competition) => DB.SOCIAL_SPECIAL_SENDER_COMPETITION.WithId_competition(id_competition);
+    private static Rows<CSOCIAL_SPECIAL_SENDER_COMPETITION> Links(long id_competition) =>
+        DB.SOCIAL_SPECIAL_SENDER_COMPETITION.WithId_competition(id_competition);
 }
