@@ -58,4 +58,9 @@ public partial class CCOMPETITION : DaoRow
     public partial string? name_invented { get; set; }
 
     public partial string? name_short_invented { get; set; }
+
+    public N_COMPETITION_TYPE Type => (N_COMPETITION_TYPE)n_competition_type;
+
+    /// <summary>The competition's row of the running game. Reading it adds the row when the game has none yet.</summary>
+    public CCompetition_data Data => throw new NotImplementedException();
 }

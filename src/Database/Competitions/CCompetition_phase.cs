@@ -26,4 +26,10 @@ public partial class CCompetition_phase : DaoRow
     public partial DateTime end_date { get; set; }
 
     public partial bool is_active { get; set; }
+
+    public N_COMPETITION_PHASE_TYPE Type => (N_COMPETITION_PHASE_TYPE)n_competition_phase_type;
+
+    public N_COMPETITION_PHASE_FORMAT Format => (N_COMPETITION_PHASE_FORMAT)n_competition_phase_format;
+
+    public N_COMPETITION_PHASE_GLOBAL Global => (N_COMPETITION_PHASE_GLOBAL)n_competition_phase_global;
 }

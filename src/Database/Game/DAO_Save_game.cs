@@ -49,6 +49,12 @@ public static partial class DAO_Save_game
 
     public static DateTime GetLastSeasonDate() => GetInitialSeasonDate(GetNextSeason()).AddDays(-1);
 
+    public static DateTime GetFirstSeasonMatchLeagueDate() => throw new NotImplementedException();
+
+    public static DateTime GetFirstPhasePlayoffLeagueDate() => throw new NotImplementedException();
+
+    public static bool IsTodayPreseasonFirstYear() => throw new NotImplementedException();
+
     /// <summary>A week of the season, from Monday to the Monday after. Week 1 holds the season's first Monday.</summary>
     public static (DateTime start, DateTime end) GetWeekRange(int week_offset)
     {

@@ -44,4 +44,46 @@ public partial class CBplayer : DaoRow
     public partial short n_bplayer_hair_type { get; set; }
 
     public partial short n_bplayer_beard_type { get; set; }
+
+    private CBplayer_data? _data;
+    private CBplayer_data_nba? _data_nba;
+    private CBplayer_data_ncaa? _data_ncaa;
+    private CBplayer_state? _state;
+    private CBplayer_contract? _contract;
+
+    public N_BPLAYER_POSITION Position => (N_BPLAYER_POSITION)n_bplayer_position;
+
+    // The player's rows in other tables are found once and kept. Who deletes or replaces such a row says so here with
+    // the Set operation; a row that is not there is looked for at every access.
+
+    /// <summary>Every player has it; null only when the data is broken.</summary>
+    public CBplayer_data Data => (_data ??= DAO_Bplayer_data.GetBplayer_dataFromIdPlayer(id))!;
+
+    /// <summary>Null for who was neither drafted nor ever signed by an NBA club.</summary>
+    public CBplayer_data_nba? Data_NBA => _data_nba ??= DAO_Bplayer_data_nba.GetBplayerDataNBAFromIdPlayer(id);
+
+    /// <summary>Null for who does not come from college.</summary>
+    public CBplayer_data_ncaa? Data_NCAA => _data_ncaa ??= DAO_Bplayer_data_ncaa.GetBplayer_data_ncaa_By_Bplayer_id(id);
+
+    /// <summary>Every player has it; null only when the data is broken.</summary>
+    public CBplayer_state State => (_state ??= DAO_Bplayer_state.GetBplayer_stateFromIdPlayer(id))!;
+
+    /// <summary>Null without a club. Reading it writes: a club's player who has no contract gets one.</summary>
+    public CBplayer_contract? Contract => _contract ??= DAO_Bplayer_contract.GetBplayer_contractFromIdPlayer(id);
+
+    /// <summary>Whether <see cref="Data"/> is known already; looks nowhere.</summary>
+    public bool HasData => _data is not null;
+
+    /// <summary>Whether <see cref="State"/> is known already; looks nowhere.</summary>
+    public bool HasState => _state is not null;
+
+    public void SetData(CBplayer_data? row) => _data = row;
+
+    public void SetDataNBA(CBplayer_data_nba? row) => _data_nba = row;
+
+    public void SetDataNCAA(CBplayer_data_ncaa? row) => _data_ncaa = row;
+
+    public void SetState(CBplayer_state? row) => _state = row;
+
+    public void SetContract(CBplayer_contract? row) => _contract = row;
 }

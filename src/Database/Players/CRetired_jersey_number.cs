@@ -14,4 +14,9 @@ public partial class CRetired_jersey_number : DaoRow
     public partial int dorsal_retired { get; set; }
 
     public partial string? years { get; set; }
+
+    private CRetired_bplayer? _retiredBplayer;
+
+    /// <summary>Null while the player is still active.</summary>
+    public CRetired_bplayer? RetiredBplayer => _retiredBplayer ??= DAO_Retired_bplayer.GetRetired_ByRetiredId(id_retired_bplayer);
 }

@@ -1,0 +1,14 @@
+namespace Benchside.Database;
+
+/// <summary>The templates that mails are made from.</summary>
+public static class DAO_MAIL_DATA
+{
+    public static DaoList<CMAIL_DATA> Fill() => DB.MAIL_DATA.Fill();
+
+    public static CMAIL_DATA? GetMAIL_DATA(long id_mail_data) => DB.MAIL_DATA.GetId(id_mail_data);
+
+    /// <summary>The templates that a happening sends by itself.</summary>
+    public static List<CMAIL_DATA> GetAllAutoMailsFromHappen(N_HAPPEN_EVENT happenEvent, N_HAPPEN_CHANGETYPE changeType) =>
+        [.. Fill().Where(mail => mail.n_happen_event == (short)happenEvent && mail.auto_send
+            && (mail.n_happen_changetype == 0 || mail.n_happen_changetype == (short)changeType))];
+}

@@ -1,0 +1,3 @@
+namespace Benchside.Database;
+
+public enum N_CONTINENT { None, Europe, NorthAmerica, SouthAmerica, Asia, Africa, Oceany }

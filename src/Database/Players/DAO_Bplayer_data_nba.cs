@@ -1,0 +1,15 @@
+namespace Benchside.Database;
+
+public static class DAO_Bplayer_data_nba
+{
+    public static DaoList<CBplayer_data_nba> Fill() => DB.Bplayer_data_nba.Fill();
+
+    public static CBplayer_data_nba? GetBplayer_data_nba(long id_bplayer_data_nba) => DB.Bplayer_data_nba.GetId(id_bplayer_data_nba);
+
+    public static CBplayer_data_nba? GetBplayerDataNBAFromIdPlayer(long id_bplayer) => DB.Bplayer_data_nba.WithId_bplayer(id_bplayer).First;
+
+    public static List<CBplayer_data_nba> GetPlayersFromDraftYear(int year) => [.. Fill().Where(row => row.draft_year == year)];
+
+    public static List<CBplayer_data_nba> GetPlayersFromDraftYearAndRound(int year, int round) =>
+        [.. Fill().Where(row => row.draft_year == year && row.draft_round == round)];
+}

@@ -1,0 +1,13 @@
+namespace Benchside.Database;
+
+public static class DAO_Bplayer_rights
+{
+    public static DaoList<CBplayer_rights> Fill() => DB.Bplayer_rights.Fill();
+
+    public static CBplayer_rights? GetBplayer_rights(long id_bplayer_rights) => DB.Bplayer_rights.GetId(id_bplayer_rights);
+
+    public static CBplayer_rights? GetRightsFromBplayer(long id_bplayer) => DB.Bplayer_rights.WithId_bplayer(id_bplayer).First;
+
+    /// <summary>The players whom no other NBA club may sign.</summary>
+    public static List<CBplayer> GetBplayersWithNbaRightsFromTeam(long id_team) => throw new NotImplementedException();
+}

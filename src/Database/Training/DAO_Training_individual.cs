@@ -1,0 +1,12 @@
+namespace Benchside.Database;
+
+public static class DAO_Training_individual
+{
+    public static DaoList<CTraining_individual> Fill() => DB.Training_individual.Fill();
+
+    /// <summary>Null for a player who trains with his squad.</summary>
+    public static CTraining_individual? GetIndividualTrainingFromPlayer(long id_player) => DB.Training_individual.WithId_bplayer(id_player).First;
+
+    /// <summary>Only of players who are in that squad today.</summary>
+    public static List<CTraining_individual> GetIndividualTrainingsFromTeam(long id_team, bool junior) => throw new NotImplementedException();
+}
