@@ -63,10 +63,18 @@ public static class DAO_Arena_data_equipment
         GetArena_datas_equipment_FromIdArena(id_arena).Select(GetArenaEquipmentConstructionRemainingTime).DefaultIfEmpty().Max();
 
     /// <param name="level">The level to reach.</param>
-    public static int GetCostBuildEquipmentByType(N_ARENA_EQUIPMENT_TYPE expandType, int level) => DAO_BALANCE.Arena.Equipments[expandType].Cost(level);
+    public static int GetCostBuildEquipmentByType(N_ARENA_EQUIPMENT_TYPE expandType, int level)
+    {
+        var type = DAO_BALANCE.Arena.Equipments[expandType];
+        return OfLevel(level, type.Cost_Build_2, type.Cost_Build_3, type.Cost_Build_4, type.Cost_Build_5);
+    }
 
     /// <inheritdoc cref="GetCostBuildEquipmentByType"/>
-    public static int GetTimeBuildEquipmentByType(N_ARENA_EQUIPMENT_TYPE expandType, int level) => DAO_BALANCE.Arena.Equipments[expandType].Time(level);
+    public static int GetTimeBuildEquipmentByType(N_ARENA_EQUIPMENT_TYPE expandType, int level)
+    {
+        var type = DAO_BALANCE.Arena.Equipments[expandType];
+        return OfLevel(level, type.Time_Build_2, type.Time_Build_3, type.Time_Build_4, type.Time_Build_5);
+    }
 
     /// <summary>The highest level that the seats allow; 0 for no arena.</summary>
     public static int GetMaxEquipmentLevelByArenaCapacity(long id_arena, N_ARENA_EQUIPMENT_TYPE equipmentType)
@@ -80,8 +88,11 @@ public static class DAO_Arena_data_equipment
     }
 
     /// <summary>The seats that the level asks for.</summary>
-    public static int GetRequiredStandsNumberForEquipmentLevel(long id_arena, N_ARENA_EQUIPMENT_TYPE equipmentType, int desiredLevel) =>
-        DAO_BALANCE.Arena.Equipments[equipmentType].MinStands(desiredLevel);
+    public static int GetRequiredStandsNumberForEquipmentLevel(long id_arena, N_ARENA_EQUIPMENT_TYPE equipmentType, int desiredLevel)
+    {
+        var type = DAO_BALANCE.Arena.Equipments[equipmentType];
+        return OfLevel(desiredLevel, type.MinStands_For_2, type.MinStands_For_3, type.MinStands_For_4, type.MinStands_For_5);
+    }
 
     public static int GetParkingMaxCapacity() => GetParkingCapacityByCurrentLevel(5);
 
@@ -120,4 +131,13 @@ public static class DAO_Arena_data_equipment
         string type = ((N_ARENA_EQUIPMENT_TYPE)equipment.n_arena_equipment_type).ToString().ToLower();
         return LocaleManager.getLiteral($"_ui_arena_equipments_{type}_tier{(level < 1 ? equipment.level : level)}_title");
     }
+
+    private static int OfLevel(int level, int second, int third, int fourth, int fifth) => level switch
+    {
+        2 => second,
+        3 => third,
+        4 => fourth,
+        5 => fifth,
+        _ => 0,
+    };
 }

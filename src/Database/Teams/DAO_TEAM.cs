@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Database;
 
 /// <summary>The clubs of the game, college clubs and national teams among them.</summary>
@@ -34,11 +32,11 @@ public static partial class DAO_TEAM
     public static string GetTeamAcronym(CTEAM? team) => team?.acronym ?? "";
 
     /// <param name="uiType">The screen that the link opens for the club.</param>
-    public static string GetTeamNameLink(long id_team, string uiType) => LocaleManager.FormatTextWithLink(uiType, GetTeamName(id_team), id_team);
+    public static string GetTeamNameLink(long id_team, string uiType) => Link(uiType, GetTeamName(id_team), id_team);
 
-    public static string GetTeamNameShortLink(long id_team, string uiType) => LocaleManager.FormatTextWithLink(uiType, GetTeamNameShort(id_team), id_team);
+    public static string GetTeamNameShortLink(long id_team, string uiType) => Link(uiType, GetTeamNameShort(id_team), id_team);
 
-    public static string GetTeamAcronymLink(long id_team, string uiType) => LocaleManager.FormatTextWithLink(uiType, GetTeamAcronym(id_team), id_team);
+    public static string GetTeamAcronymLink(long id_team, string uiType) => Link(uiType, GetTeamAcronym(id_team), id_team);
 
     /// <summary>The clubs' short names as bold links, with commas between them.</summary>
     public static string GetTeamListString(IEnumerable<CTEAM> teams, string uiType) =>
@@ -97,17 +95,17 @@ public static partial class DAO_TEAM
     public static List<CTEAM> RemoveDuplicates(IEnumerable<CTEAM> items) => [.. items.DistinctBy(team => team.id)];
 
     /// <summary>Transparent black where the data holds no colour.</summary>
-    public static Color GetTeamColor1(CTEAM team) => throw new NotImplementedException();
+    public static Colour GetTeamColor1(CTEAM team) => Colour.Parse(team.team_color_1);
 
-    public static Color GetTeamColor2(CTEAM team) => throw new NotImplementedException();
+    public static Colour GetTeamColor2(CTEAM team) => Colour.Parse(team.team_color_2);
 
-    public static Color GetTeamColorShirtText(CTEAM team) => throw new NotImplementedException();
+    public static Colour GetTeamColorShirtText(CTEAM team) => Colour.Parse(team.team_color_shirt_text);
 
-    public static Color GetShirtColor2(CTEAM team) => throw new NotImplementedException();
+    public static Colour GetShirtColor2(CTEAM team) => Colour.Parse(team.team_color_second_shirt);
 
-    public static Color GetTeamColor(CTEAM team, bool firstColor) => firstColor ? GetTeamColor1(team) : GetTeamColor2(team);
+    public static Colour GetTeamColor(CTEAM team, bool firstColor) => firstColor ? GetTeamColor1(team) : GetTeamColor2(team);
 
-    public static Color GetShirtColor(CTEAM team, bool firstColor) => firstColor ? GetTeamColor1(team) : GetShirtColor2(team);
+    public static Colour GetShirtColor(CTEAM team, bool firstColor) => firstColor ? GetTeamColor1(team) : GetShirtColor2(team);
 
     /// <summary>Null entries where a college has no club.</summary>
     public static List<CTEAM?> GetTeamsNCAAFromConference(long id_conference) =>
@@ -121,6 +119,9 @@ public static partial class DAO_TEAM
             staffed.Add(mine.id);
         return [.. Fill().Where(team => !staffed.Contains(team.id))];
     }
+
+    /// <summary>Names come from mod packs too, so marks in them show as they are.</summary>
+    private static string Link(string uiType, string name, long id_team) => LocaleManager.FormatTextWithLink(uiType, RichText.Escape(name), id_team);
 
     /// <summary>The league in which the club's seniors play; null for national teams and clubs outside any league.</summary>
     private static CCOMPETITION? GetLeague(long id_team) =>
