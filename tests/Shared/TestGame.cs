@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using Benchside.Engine;
 
@@ -11,8 +12,6 @@ namespace Benchside.Tests;
 /// </summary>
 public sealed class TestGame : IDisposable
 {
-    private string? _folder;
-
     public TestGame()
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
@@ -20,6 +19,7 @@ public sealed class TestGame : IDisposable
         Clock.IsStepped = true;
         Log.IsQuiet = true;
         Log.Written += (_, text) => Lines.Add(text);
+        AppInfo.UserFolder = Folder;
         Stage = new Stage();
     }
 
@@ -28,8 +28,8 @@ public sealed class TestGame : IDisposable
     /// <summary>What the program wrote to its log.</summary>
     public List<string> Lines { get; } = [];
 
-    /// <summary>An empty folder for saves and settings.</summary>
-    public string Folder => _folder ??= Directory.CreateTempSubdirectory("benchside-").FullName;
+    /// <summary>The player's folder, empty at first.</summary>
+    public string Folder { get; } = Directory.CreateTempSubdirectory("benchside-").FullName;
 
     public void Step(int frames = 1, double seconds = 1 / 60.0)
     {
@@ -37,9 +37,18 @@ public sealed class TestGame : IDisposable
             Stage.Frame(seconds);
     }
 
-    public void Dispose()
+    /// <summary>Runs a routine to its end.</summary>
+    public Routine Run(IEnumerator steps)
     {
-        if (_folder is not null)
-            Directory.Delete(_folder, true);
+        var routine = Stage.StartRoutine(steps);
+        for (int i = 0; !routine.HasEnded; i++)
+        {
+            if (i == 1_000_000)
+                throw new InvalidOperationException("The routine never ends");
+            Step();
+        }
+        return routine.Failure is { } failure ? throw new InvalidOperationException("The routine failed", failure) : routine;
     }
+
+    public void Dispose() => Directory.Delete(Folder, true);
 }

@@ -11,6 +11,9 @@ public sealed partial class BasketData
     /// <summary>The tables of the dynamic part, which a save holds, in the order of the file.</summary>
     public IReadOnlyList<DaoTable> Dynamic => DynamicTables();
 
+    /// <summary>Why a table could not be read; null when all were.</summary>
+    public Exception? LoadFailure { get; private set; }
+
     /// <summary>Replaces the tables that the part holds, all side by side; the others stay.</summary>
     public IEnumerator LoadFromJsonData(DBJsonData? database)
     {
@@ -19,7 +22,9 @@ public sealed partial class BasketData
             ULog.Log(ULogFilter.BD, "BasketData::LoadFromJsonData() -> ERROR, NO DATA, NO TABLES");
             yield break;
         }
-        yield return new WaitForThreadedMultiTask([.. database.tables.Select(table => (Action)(() => LoadFromJsonTable_SingleTable(table)))]);
+        var task = new WaitForThreadedMultiTask([.. database.tables.Select(table => (Action)(() => LoadFromJsonTable_SingleTable(table)))]);
+        yield return task;
+        LoadFailure ??= task.Failure;
     }
 
     /// <summary>A name that is no table's is passed over.</summary>

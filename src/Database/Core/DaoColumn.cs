@@ -15,4 +15,14 @@ public sealed record DaoColumn(string Name, DaoColumnType Type)
         DaoColumnType.DateTime => "1/1/0001 12:00:00 AM",
         _ => "0",
     };
+
+    /// <summary>Whether a text from outside can be read as the column's value.</summary>
+    public bool Accepts(string? text) => Type switch
+    {
+        DaoColumnType.BigInt => long.TryParse(text, out _),
+        DaoColumnType.Int => int.TryParse(text, out _),
+        DaoColumnType.SmallInt => short.TryParse(text, out _),
+        DaoColumnType.Float => float.TryParse(text, out _),
+        _ => true,
+    };
 }

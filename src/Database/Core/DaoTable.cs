@@ -31,7 +31,7 @@ public abstract class DaoTable
     /// <summary>Sets a column from text and marks the row as changed in any case. The id stays.</summary>
     public abstract void SetValueFromId(long id, string field, string? val);
 
-    /// <summary>Reads the row of that id anew from a file's texts, or adds it.</summary>
+    /// <summary>Reads the row of that id anew from one text for each column, or adds it.</summary>
     public abstract void InsertFromId(long id, string?[] jsonData);
 
     public abstract void DeleteFromFromId(long id);
@@ -187,7 +187,7 @@ public abstract class DaoTable<T> : DaoTable where T : DaoRow
 
     public override void InsertFromId(long id, string?[] jsonData)
     {
-        int[] places = trad ?? [.. Enumerable.Range(0, Columns.Length)];
+        int[] places = [.. Enumerable.Range(0, Columns.Length)];
         if (GetId(id) is { } known)
         {
             known.FromStringArray(jsonData, places);

@@ -6,4 +6,6 @@ public partial class CEmployee_scouting : DaoRow
     public partial long id_employee { get; set; }
 
     public partial short n_continent { get; set; }
+
+    public CEmployee? Employee => DAO_Employee.GetEmployee(id_employee);
 }

@@ -8,4 +8,6 @@ public partial class CEmployee_team_physician : DaoRow
     public partial short injuries { get; set; }
 
     public partial short physiotherapy { get; set; }
+
+    public CEmployee? Employee => DAO_Employee.GetEmployee(id_employee);
 }

@@ -8,4 +8,6 @@ public partial class CEmployee_u18coach : DaoRow
     public partial short offensive { get; set; }
 
     public partial short defensive { get; set; }
+
+    public CEmployee? Employee => DAO_Employee.GetEmployee(id_employee);
 }

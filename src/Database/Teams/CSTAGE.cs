@@ -10,4 +10,7 @@ public partial class CSTAGE : DaoRow
     public partial long id_arena { get; set; }
 
     public partial string? photo { get; set; }
+
+    /// <summary>The user's stay at this camp; null while he has booked another or none.</summary>
+    public CStage_data? Data => DAO_Stage_data.GetStage_dataFromIdStage(id);
 }

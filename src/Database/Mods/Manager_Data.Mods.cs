@@ -1,0 +1,78 @@
+using System.Collections;
+
+namespace Benchside.Database;
+
+/// <summary>Mod packs: a folder with the differences and replacement pictures, sent from player to player as one archive.</summary>
+public sealed partial class Manager_Data
+{
+    /// <param name="ModDirectory">The pack's folder, with a separator at its end.</param>
+    /// <param name="onExportFinished">Told whether the archive holds the whole mod.</param>
+    public IEnumerator ExportModifiedDatabase(string ModDirectory, string resultPath, Action<bool>? onExportFinished)
+    {
+        ULog.Log(ULogFilter.Editor, "EXPORT: Start");
+        FileManager.CreateDirectory(ModDirectory);
+        bool isWritten = false;
+        yield return WriteDifferences(ModDirectory, done => isWritten = done);
+        ULog.Log(ULogFilter.Editor, "EXPORT: ZipDirectory");
+        yield return null;
+        if (isWritten)
+        {
+            try
+            {
+                FileManager.ZipDirectory(ModDirectory, resultPath);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                Log.Error(e.ToString());
+                isWritten = false;
+            }
+        }
+        ULog.Log(ULogFilter.Editor, (isWritten ? "EXPORT Finished: " : "EXPORT failed: ") + resultPath);
+        onExportFinished?.Invoke(isWritten);
+    }
+
+    /// <summary>Adds a pack to the editor's database and saves that as the mod database.</summary>
+    public IEnumerator ImportModDatabase(string modDestiny, string importFrom, bool confirmationRequired)
+    {
+        ULog.Log(ULogFilter.Editor, $"IMPORT Start (unzip): from {importFrom} to => {modDestiny}");
+        FileManager.CreateDirectory(modDestiny);
+        yield return FileManager.UnZip(importFrom, modDestiny);
+        yield return null;
+        ULog.Log(ULogFilter.Editor, "IMPORT: aplicar cambios");
+        yield return DatabaseModifications.ApplyExternalData(modDestiny, CurrentDB!, confirmationRequired);
+        ULog.Log(ULogFilter.Editor, "IMPORT: guardar nueva base de datos");
+        yield return SaveEditorDatabase();
+        // The pack's folder then lists all changes of this installation, not only the imported ones.
+        ULog.Log(ULogFilter.Editor, "IMPORT: regenerar el diff file");
+        yield return WriteDifferences(modDestiny, _ => { });
+        ULog.Log(ULogFilter.Editor, "IMPORT: fin");
+    }
+
+    public IEnumerator CheckModDBVersionMissMatch(string modSavePath) => DatabaseModifications.CheckModDBVersionMissMatch(modSavePath);
+
+    /// <summary>Fills the summary with what the editor's database changes.</summary>
+    public IEnumerator PrintModifiedData(ModSummary summary)
+    {
+        DBJsonData? fixedPart = null, state = null;
+        yield return Files.GetOriginalDatabase_Static(part => fixedPart = part);
+        yield return Files.GetOriginalDatabase_Dynamic(part => state = part);
+        yield return DatabaseModifications.PrintModificationsBD(summary, fixedPart, state, CurrentDB!);
+    }
+
+    /// <summary>Fills the summary with what an archive would change.</summary>
+    /// <param name="filenames">Takes the names of all entries: the pictures are among them.</param>
+    public IEnumerator LoadModModifications(ModSummary summary, string importFrom, List<string> filenames, Action<DateTime>? onDateTimeParsed = null)
+    {
+        string? text = FileManager.LoadTextFileFromZip(importFrom, DatabaseModifications.FileName);
+        FileManager.LoadPathImagesFromZip(importFrom, filenames);
+        yield return DatabaseModifications.LoadChanges(text, summary, onDateTimeParsed);
+    }
+
+    private IEnumerator WriteDifferences(string folder, Action<bool> written)
+    {
+        DBJsonData? fixedPart = null, state = null;
+        yield return Files.GetOriginalDatabase_Static(part => fixedPart = part);
+        yield return Files.GetOriginalDatabase_Dynamic(part => state = part);
+        yield return DatabaseModifications.ExportDiffFile(folder, fixedPart, state, CurrentDB!, written);
+    }
+}

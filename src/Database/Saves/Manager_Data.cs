@@ -1,0 +1,114 @@
+using System.Collections;
+
+namespace Benchside.Database;
+
+/// <summary>
+/// Owns the databases of a run: the base database of the menu and the editor, and the current one that all queries
+/// read. One instance outlives every scene. A database becomes current only when it is whole.
+/// </summary>
+public sealed partial class Manager_Data : IDependency
+{
+    private static Manager_Data? _instance;
+
+    private DatabaseHandler_JSON? databaseHandler;
+
+    static Manager_Data() => Statics.OnReset(() => _instance = null);
+
+    /// <summary>The valid files as read at the start, or the editor's database once it was saved.</summary>
+    public BasketData? BaseDB { get; private set; }
+
+    public BasketData? CurrentDB { get; private set; }
+
+    private DatabaseHandler_JSON Files => databaseHandler ?? throw new InvalidOperationException("The database service was not initialised");
+
+    public static Manager_Data GetInstance() => _instance ??= new();
+
+    public void OnRegisterDependency() { }
+
+    public void InitDependency() { }
+
+    /// <summary>The databases survive a change of scene.</summary>
+    public void ResetDependency() { }
+
+    public IEnumerator Init()
+    {
+        if (databaseHandler is not null)
+            yield break;
+        databaseHandler = new();
+        yield return databaseHandler.Init();
+        yield return Build(database => BaseDB = database);
+        ULog.Log(ULogFilter.BD, "InitMainMenuDatabase");
+    }
+
+    /// <summary>Null before the first scene start; ends with a separator.</summary>
+    public string? GetSavegameDirectory() => databaseHandler?.GetSavegameDirectory();
+
+    /// <inheritdoc cref="GetSavegameDirectory"/>
+    public string? GetModDirectory_Base() => databaseHandler?.GetModDirectory_Base();
+
+    public void AssignBaseDatabase() => Assign(BaseDB);
+
+    public bool IsDatabaseAssigned() => CurrentDB is not null;
+
+    /// <summary>A new game's database, made from the valid files around the given header.</summary>
+    public IEnumerator CreateDatabase(CSave_game savegame)
+    {
+        yield return Build(database =>
+        {
+            database.Save_game.Insert(savegame);
+            Assign(database);
+        });
+        ULog.Log(ULogFilter.BD, "DATABASE CREATED");
+    }
+
+    /// <summary>A fresh copy of the valid files for the editor to work on.</summary>
+    public IEnumerator InitEditorDatabase()
+    {
+        yield return Build(Assign);
+        ULog.Log(ULogFilter.BD, "DATABASE EDITOR CREATED");
+    }
+
+    public IEnumerator DiscardEditorDatabase()
+    {
+        DB.SetCurrentDB(BaseDB);
+        yield return InitEditorDatabase();
+    }
+
+    /// <summary>Writes the editor's database as the mod database, from which every new game then starts.</summary>
+    /// <param name="saved">Told whether both files were written.</param>
+    public IEnumerator SaveEditorDatabase(Action<bool>? saved = null)
+    {
+        DBJsonData? fixedPart = null, state = null;
+        yield return CurrentDB!.SaveToJsonData_Static(part => fixedPart = part);
+        yield return CurrentDB.SaveToJsonData(part => state = part);
+        bool isWritten = false;
+        yield return new WaitForThreadedTask(() => isWritten = Files.GenerateModDatabase(fixedPart!, state!));
+        if (isWritten)
+            BaseDB = CurrentDB;
+        saved?.Invoke(isWritten);
+    }
+
+    public IEnumerator DeleteModDatabase()
+    {
+        yield return Files.DeleteModDatabase();
+        yield return Build(database => BaseDB = database);
+        yield return InitEditorDatabase();
+    }
+
+    private void Assign(BasketData? database)
+    {
+        CurrentDB = database;
+        DB.SetCurrentDB(database);
+    }
+
+    private IEnumerator Build(Action<BasketData> built) => Build(Files.GetValidDatabase_Dynamic(), built);
+
+    /// <summary>Joins a game's state with the reference data that is valid now.</summary>
+    private IEnumerator Build(DBJsonData? state, Action<BasketData> built)
+    {
+        var database = new BasketData();
+        yield return database.LoadFromJsonData(state);
+        yield return database.LoadFromJsonData(Files.GetValidDatabase_Static());
+        built(database);
+    }
+}

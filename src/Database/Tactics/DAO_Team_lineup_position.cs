@@ -1,0 +1,16 @@
+namespace Benchside.Database;
+
+/// <summary>The slots of the clubs' lineups: five starters, then the bench.</summary>
+public static class DAO_Team_lineup_position
+{
+    public static DaoList<CTeam_lineup_position> Fill() => DB.Team_lineup_position.Fill();
+
+    /// <summary>All slots, by number.</summary>
+    public static List<CTeam_lineup_position> GetLineupFromTeam(long id_team) => throw new NotImplementedException();
+
+    /// <summary>The slots of the match squad, by number, also the empty ones.</summary>
+    public static List<CTeam_lineup_position> GetMeetingFromTeam(long id_team) => throw new NotImplementedException();
+
+    /// <summary>The player's slot at his present club; null when he has none.</summary>
+    public static CTeam_lineup_position? GetLineupFromBplayer(CBplayer bplayer) => throw new NotImplementedException();
+}

@@ -1,0 +1,230 @@
+using System.Collections;
+using System.IO.Compression;
+using System.Text;
+
+namespace Benchside.Foundation;
+
+/// <summary>A file found in the save folder; times are local.</summary>
+public sealed record SavegameFileData(string FullPath, string Name, DateTime Creation, DateTime LastModified);
+
+/// <summary>
+/// Every file that the program reads or writes. A file is written beside the old one, flushed, and then put in its
+/// place: whatever happens, the last good one is there.
+/// </summary>
+public static partial class FileManager
+{
+    private const string New = ".new", Commit = ".commit", Broken = ".broken", Temporary = "_temp";
+    private static readonly UTF8Encoding Utf8 = new(false);
+
+    static FileManager() => Statics.OnReset(() => SaveFailed = false);
+
+    /// <summary>Set by a failed write, until the player has been told.</summary>
+    public static bool SaveFailed { get; set; }
+
+    public static void CreateDirectory(string path) => Directory.CreateDirectory(path);
+
+    public static bool ExistsFile(string path) => File.Exists(path);
+
+    /// <summary>The files of that folder with that ending, ".zov" for example; null when there is none.</summary>
+    public static SavegameFileData[]? GetExistingSavegames(string folder, string extension)
+    {
+        var found = new DirectoryInfo(folder).GetFiles("*" + extension)
+            .Where(file => file.Name.EndsWith(extension, StringComparison.Ordinal))
+            .Select(file => new SavegameFileData(file.FullName, file.Name, file.CreationTime, file.LastWriteTime)).ToArray();
+        return found.Length == 0 ? null : found;
+    }
+
+    public static string LoadFromDisc(string path) => File.ReadAllText(path, Utf8);
+
+    /// <returns>Whether it was written; a failure is logged and sets <see cref="SaveFailed"/>.</returns>
+    public static bool SaveToDisc(string path, string text) => SaveToDisc(path, stream => stream.Write(Utf8.GetBytes(text)));
+
+    /// <inheritdoc cref="SaveToDisc(string, string)"/>
+    public static bool SaveToDisc(string path, Action<Stream> write) => SaveToDisc([(path, write)]);
+
+    /// <summary>Writes files that belong together: after a crash either all are the new ones or all the old ones.</summary>
+    /// <inheritdoc cref="SaveToDisc(string, string)"/>
+    public static bool SaveToDisc(params (string Path, Action<Stream> Write)[] files)
+    {
+        string marker = files[0].Path + Commit;
+        try
+        {
+            foreach (var (path, write) in files)
+                WriteFlushed(path + New, write);
+            // From here on a crash is made good by going on, see FinishWriting.
+            if (files.Length > 1)
+                WriteFlushed(marker, stream => stream.Write(Utf8.GetBytes(string.Join('\n', files.Select(file => Path.GetFileName(file.Path))))));
+            foreach (var (path, _) in files)
+                File.Move(path + New, path, overwrite: true);
+            if (files.Length > 1)
+                File.Delete(marker);
+            return true;
+        }
+        catch (Exception e)
+        {
+            SaveFailed = true;
+            Log.Error($"{e.Message} {e.StackTrace}");
+            if (!File.Exists(marker))
+                foreach (var (path, _) in files)
+                    DeleteQuietly(path + New);
+            return false;
+        }
+    }
+
+    /// <summary>Ends what a crash interrupted in that folder. Called once at the start, before anything is read.</summary>
+    public static void FinishWriting(string folder)
+    {
+        foreach (string marker in Directory.GetFiles(folder, "*" + Commit))
+        {
+            foreach (string name in File.ReadAllLines(marker).Select(Path.GetFileName).OfType<string>())
+                if (File.Exists(Path.Combine(folder, name + New)))
+                    File.Move(Path.Combine(folder, name + New), Path.Combine(folder, name), overwrite: true);
+            File.Delete(marker);
+        }
+        foreach (string left in Directory.GetFiles(folder, "*" + New))
+            DeleteQuietly(left);
+    }
+
+    /// <summary>Keeps a file that can't be read under another name, so that nothing writes over it.</summary>
+    public static void SetAside(string path, string reason)
+    {
+        string place = path + Broken;
+        for (int i = 2; File.Exists(place); i++)
+            place = path + Broken + i;
+        try
+        {
+            File.Move(path, place);
+            Log.Error($"{Path.GetFileName(path)} can't be read and is kept as {Path.GetFileName(place)}: {reason}");
+        }
+        catch (IOException e)
+        {
+            Log.Error($"{path} can't be read ({reason}) nor set aside: {e.Message}");
+        }
+    }
+
+    public static void DeleteFromDisc(string path) => Logged(() => File.Delete(path));
+
+    public static void DeleteDirectoryFromDisc(string path) => Logged(() =>
+    {
+        if (Directory.Exists(path))
+            Directory.Delete(path, true);
+    });
+
+    /// <summary>Replaces the archive with one of everything below the folder.</summary>
+    public static void ZipDirectory(string folder, string archive)
+    {
+        DeleteFromDisc(archive);
+        ZipFile.CreateFromDirectory(folder, archive);
+    }
+
+    /// <summary>Extracts an archive; nothing in it can reach a place outside the folder.</summary>
+    public static IEnumerator UnZip(string archive, string folder)
+    {
+        using var zip = ZipFile.OpenRead(archive);
+        string root = Path.GetFullPath(folder);
+        if (!Path.EndsInDirectorySeparator(root))
+            root += Path.DirectorySeparatorChar;
+        int count = 0;
+        foreach (var entry in zip.Entries)
+        {
+            string target = Path.GetFullPath(Path.Combine(root, entry.FullName.Replace('\\', '/')));
+            if (!target.StartsWith(root, StringComparison.Ordinal))
+            {
+                Log.Warning($"{Path.GetFileName(archive)}: the entry {entry.FullName} lies outside and is left out");
+            }
+            else if (entry.Name.Length == 0 || entry.FullName.EndsWith('\\'))
+            {
+                Directory.CreateDirectory(target);
+            }
+            else
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                entry.ExtractToFile(target, overwrite: true);
+            }
+            if (++count % 25 == 0)
+                yield return null;
+        }
+    }
+
+    /// <summary>Reads a text of the built world; the answer is empty when it isn't there.</summary>
+    public static IEnumerator LoadFromStreamingAssets(string path, Action<string>? callback)
+    {
+        string text = "";
+        try
+        {
+            text = File.ReadAllText(path, Utf8);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Callers know that an empty text means there is none.
+        }
+        callback?.Invoke(text);
+        yield break;
+    }
+
+    /// <summary>The text of the entry with exactly that name; null when the archive has none.</summary>
+    public static string? LoadTextFileFromZip(string archive, string name)
+    {
+        using var zip = ZipFile.OpenRead(archive);
+        if (zip.Entries.FirstOrDefault(entry => entry.FullName == name) is not { } found)
+            return null;
+        using var reader = new StreamReader(found.Open(), Utf8);
+        return reader.ReadToEnd();
+    }
+
+    public static void LoadPathImagesFromZip(string archive, List<string> names)
+    {
+        using var zip = ZipFile.OpenRead(archive);
+        names.AddRange(zip.Entries.Select(entry => entry.FullName));
+    }
+
+    /// <summary>Puts the editor's uncommitted pictures ("shield_12_temp.png") in the place of the committed ones.</summary>
+    public static void RenameTemporaryPhotos(string folder)
+    {
+        foreach (string path in GetModPhotosPaths(folder).Where(IsTemporary))
+            File.Move(path, path.Remove(path.LastIndexOf(Temporary, StringComparison.Ordinal), Temporary.Length), overwrite: true);
+    }
+
+    public static void DiscardTemporaryPhotos(string folder)
+    {
+        foreach (string path in GetModPhotosPaths(folder).Where(IsTemporary))
+            File.Delete(path);
+    }
+
+    /// <summary>All files below the folder; none when it is missing.</summary>
+    public static List<string> GetModPhotosPaths(string folder) =>
+        Directory.Exists(folder) ? [.. Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)] : [];
+
+    private static void WriteFlushed(string path, Action<Stream> write)
+    {
+        using var stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None, 1 << 16);
+        write(stream);
+        stream.Flush(flushToDisk: true);
+    }
+
+    private static bool IsTemporary(string path) => Path.GetFileNameWithoutExtension(path).EndsWith(Temporary, StringComparison.Ordinal);
+
+    private static void DeleteQuietly(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // A left-over does no harm: the next write replaces it.
+        }
+    }
+
+    private static void Logged(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{e.Message}_{e.StackTrace}");
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Benchside.Foundation;
+
+/// <summary>Small values by key that survive restarts, in one file of the player's folder.</summary>
+public static class StoredSettingsCustom
+{
+    private static JsonObject? _values;
+    private static string _path = "";
+
+    static StoredSettingsCustom() => Statics.OnReset(() => _values = null);
+
+    public static string GetString(string key, string default_value) =>
+        Values[key] is JsonValue value && value.TryGetValue(out string? text) ? text : default_value;
+
+    public static void SetString(string key, string value) => Set(key, value);
+
+    public static int GetInt(string key, int default_value) =>
+        Values[key] is JsonValue value && value.TryGetValue(out int number) ? number : default_value;
+
+    public static void SetInt(string key, int value) => Set(key, value);
+
+    private static JsonObject Values
+    {
+        get
+        {
+            string path = Path.Combine(AppInfo.UserFolder, "settings.json");
+            if (_values is not null && path == _path)
+                return _values;
+            _path = path;
+            return _values = Read(path);
+        }
+    }
+
+    private static JsonObject Read(string path)
+    {
+        if (!File.Exists(path))
+            return [];
+        try
+        {
+            return JsonNode.Parse(File.ReadAllText(path)) as JsonObject ?? throw new JsonException("It holds no settings");
+        }
+        catch (JsonException e)
+        {
+            FileManager.SetAside(path, e.Message);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The settings can't be read: {e.Message}");
+        }
+        return [];
+    }
+
+    private static void Set(string key, JsonNode? value)
+    {
+        if (JsonNode.DeepEquals(Values[key], value))
+            return;
+        Values[key] = value;
+        Directory.CreateDirectory(AppInfo.UserFolder);
+        FileManager.SaveToDisc(_path, Values.ToJsonString());
+    }
+}

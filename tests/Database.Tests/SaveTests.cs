@@ -1,0 +1,162 @@
+namespace Benchside.Database.Tests;
+
+/// <summary>The database service over a tiny world of two clubs and three players.</summary>
+public sealed class SaveTests : IDisposable
+{
+    private readonly TestGame game = new();
+    private readonly Manager_Data data = Manager_Data.GetInstance();
+
+    public SaveTests()
+    {
+        AppInfo.DataFolder = Path.Combine(game.Folder, "Data");
+        Clock.FixedDevice = new DateTime(2026, 12, 22, 12, 0, 0, DateTimeKind.Utc);
+        var world = new BasketData();
+        for (int i = 0; i < 3; i++)
+        {
+            if (i < 2)
+                world.TEAM.Insert(new() { name = $"Club {i}" });
+            world.Bplayer.Insert(new() { name = $"Player {i}", date_birth = new DateTime(2000, 1, 1 + i) });
+        }
+        Directory.CreateDirectory(Path.Combine(AppInfo.DataFolder, "BD"));
+        game.Run(world.SaveToJsonData_Static(part => WriteWorld(part, "static")));
+        game.Run(world.SaveToJsonData(part => WriteWorld(part, "dynamic")));
+        game.Run(data.Init());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private static void WriteWorld(DBJsonData part, string kind)
+    {
+        using var file = File.Create(Path.Combine(AppInfo.DataFolder, "BD", $"initial_global_db_{kind}.zov"));
+        part.Write(file);
+    }
+
+    private void NewGame(long team) =>
+        game.Run(data.CreateDatabase(new() { id_team = team, unique_id = data.GenerateSaveGameUniqueId(), save_as_name = "", current_date = new DateTime(2025, 7, 1) }));
+
+    private static CSave_game Row => DAO_Save_game.GetCurrentSavegame()!;
+
+    [Fact]
+    public void A_game_is_saved_listed_loaded_and_deleted()
+    {
+        data.AssignBaseDatabase();
+        Assert.Null(DAO_Save_game.GetCurrentSavegame());
+        Assert.False(data.ExistAnySavegame());
+        NewGame(1);
+        Assert.Matches("^[0-9]{5}_20261222_120000$", Row.unique_id);
+
+        DB.Bplayer.GetId(2)!.UpdateName("Ñoño");
+        game.Run(data.SaveCurrentDataBase(new() { name = "Ann" }));
+        game.Run(data.SaveCurrentDataBase(new() { name = "Ann" }));
+        string original = Assert.Single(data.GetExistingSavegames()!).SaveFileName;
+        Assert.Equal($"zov_1_{Row.unique_id}", original);
+
+        game.Run(data.SaveCurrentDataBase_AsNewCopy("Ñu/..\\a b-1", new() { name = "Ann" }));
+        string[] names = [.. data.GetExistingSavegames()!.Select(slot => slot.SaveFileName)];
+        Assert.Equal(2, names.Length);
+        Assert.Contains(names, name => name != original && name.EndsWith("1_uab-1"));
+        Assert.Equal("", Row.save_as_name);
+
+        data.AssignBaseDatabase();
+        Assert.Equal("Player 1", DB.Bplayer.GetId(2)!.name);
+        var slot = data.GetExistingSavegames()!.First(slot => slot.GameSaveAsName == "");
+        Assert.Equal(("Ann", 1, new DateTime(2025, 7, 1)), (slot.userInfo?.name, slot.TeamId, slot.saveGameDate));
+        game.Run(data.LoadSavegameFromSaveInfo(slot));
+        Assert.Equal(("Ñoño", "Club 0"), (DB.Bplayer.GetId(2)!.name, DB.TEAM.GetId(1)!.name));
+
+        data.DeleteSavegameFromSaveInfo(slot);
+        File.Delete(data.GetExistingSavegames()![0].fileData!.FullPath);
+        Assert.Null(data.GetExistingSavegames());
+    }
+
+    /// <summary>Cut, foreign or damaged: the file is kept under another name, and the game that runs goes on.</summary>
+    [Theory]
+    [InlineData("""{"tables":[{"name":"save_game","autoIn""")]
+    [InlineData("""{"tables":[]}""")]
+    [InlineData("""{"tables":[{"name":"save_game","fields":["id"],"datos":[]}]}""")]
+    [InlineData("""{"tables":[{"name":"save_game","fields":["id"],"datos":[["one"]]}]}""")]
+    [InlineData("""{"tables":[{"name":"save_game","fields":["id"],"datos":[["1"]]},{"name":"bplayer","fields":["id","height"],"datos":[["1","tall"]]}]}""")]
+    [InlineData("not a save at all")]
+    public void A_broken_save_is_refused_and_set_aside(string text)
+    {
+        NewGame(1);
+        string path = data.GetSavegameDirectory() + "zov_9.zov";
+        File.WriteAllText(path, text);
+        game.Run(data.LoadSavegameFromSaveInfo(data.GetExistingSavegames()![0]));
+        Assert.NotNull(data.LoadProblem);
+        Assert.Equal(1, Row.id_team);
+        Assert.False(File.Exists(path));
+        Assert.Equal(text, File.ReadAllText(path + ".broken"));
+        Assert.Null(data.GetExistingSavegames());
+    }
+
+    [Fact]
+    public void A_broken_index_is_made_again_from_the_saves()
+    {
+        NewGame(2);
+        game.Run(data.SaveCurrentDataBase(new()));
+        string index = data.GetSavegameDirectory() + "all_saves.data";
+        File.WriteAllText(index, "{\"zov_2");
+        Assert.Equal((2, Row.unique_id), (data.GetExistingSavegames()![0].TeamId, data.GetExistingSavegames()![0].GameName));
+        Assert.True(File.Exists(index + ".broken"));
+    }
+
+    [Fact]
+    public void A_failed_save_leaves_no_entry()
+    {
+        NewGame(1);
+        Directory.CreateDirectory($"{data.GetSavegameDirectory()}zov_1_{Row.unique_id}.zov.new");
+        game.Run(data.SaveCurrentDataBase(new()));
+        Assert.True(FileManager.SaveFailed);
+        Assert.DoesNotContain(game.Lines, line => line.Contains("DATABASE SAVED"));
+    }
+
+    [Fact]
+    public void A_mod_travels_as_its_differences()
+    {
+        string pack = data.GetModDirectory_Base() + "Pack/", archive = Path.Combine(game.Folder, "my.zmod");
+        game.Run(data.InitEditorDatabase());
+        bool? done = null;
+        game.Run(data.ExportModifiedDatabase(pack, archive, ok => done = ok));
+        Assert.True(done);
+        Assert.Contains("\"mods\":[]", File.ReadAllText(pack + DatabaseModifications.FileName));
+
+        DatabaseModifications.AddModification(DB.Bplayer.GetId(1)!, "name", "Zoë");
+        DatabaseModifications.AddModification(DB.Bplayer.GetId(1)!, "_height", 201.5f);
+        DatabaseModifications.AddModification(DB.Bplayer.GetId(1)!, "wings", 2);
+        DatabaseModifications.InsertRow(new CBplayer { name = "New" });
+        DatabaseModifications.DeleteRow(DB.Bplayer.GetId(3));
+        var summary = new ModSummary();
+        game.Run(data.PrintModifiedData(summary));
+        Assert.Equal([1L, 4L], summary.Players.Select(player => player.id));
+        game.Run(data.SaveEditorDatabase());
+        game.Run(data.ExportModifiedDatabase(pack, archive, null));
+
+        game.Run(data.DeleteModDatabase());
+        Assert.Equal("Player 0", DB.Bplayer.GetId(1)!.name);
+        game.Run(data.ImportModDatabase(pack, archive, true));
+        Assert.Equal(("Zoë", 201.5f, "New", null), (DB.Bplayer.GetId(1)!.name, DB.Bplayer.GetId(1)!.height, DB.Bplayer.GetId(4)!.name, DB.Bplayer.GetId(3)));
+
+        // The next start begins with the mod.
+        Statics.Reset();
+        (AppInfo.UserFolder, AppInfo.DataFolder, Clock.IsStepped) = (game.Folder, Path.Combine(game.Folder, "Data"), true);
+        game.Run(Manager_Data.GetInstance().Init());
+        Assert.Equal("Zoë", Manager_Data.GetInstance().BaseDB!.Bplayer.GetId(1)!.name);
+    }
+
+    [Theory]
+    [InlineData("""{"id":1,"changeType":1,"table":"save_game","parameter":"id_team","value":"2"}""")]
+    [InlineData("""{"id":1,"changeType":1,"table":"TEAM","parameter":"nothing","value":"2"}""")]
+    [InlineData("""{"id":1,"changeType":1,"table":"TEAM","parameter":"id_arena","value":"two"}""")]
+    [InlineData("""{"id":1,"changeType":1,"table":"TEAM","parameter":"image_folder","value":"../../x"}""")]
+    [InlineData("""{"id":9,"changeType":2,"table":"TEAM","obj":["9"]}""")]
+    public void An_unsound_pack_changes_nothing(string change)
+    {
+        game.Run(data.InitEditorDatabase());
+        File.WriteAllText(Path.Combine(game.Folder, DatabaseModifications.FileName),
+            $$"""{"version":"{{AppInfo.Version}}","mods":[{"id":1,"changeType":1,"table":"TEAM","parameter":"name","value":"Changed"},{{change}}]}""");
+        game.Run(DatabaseModifications.ApplyExternalData(game.Folder + "/", DB.CurrentDB!, true));
+        Assert.Equal("Club 0", DB.TEAM.GetId(1)!.name);
+        Assert.Contains(game.Lines, line => line.StartsWith("IMPORT: the pack is refused"));
+    }
+}

@@ -1,0 +1,110 @@
+using System.IO.Compression;
+
+namespace Benchside.Foundation.Tests;
+
+public sealed class FileTests : IDisposable
+{
+    private readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private string At(string name) => Path.Combine(game.Folder, name);
+
+    private string Names() => string.Join(" ", Directory.GetFiles(game.Folder).Select(Path.GetFileName).Order(StringComparer.Ordinal));
+
+    [Fact]
+    public void A_failed_write_leaves_the_last_good_file()
+    {
+        Assert.True(FileManager.SaveToDisc(At("save"), "good"));
+        Assert.False(FileManager.SaveToDisc(At("save"), stream =>
+        {
+            stream.Write("half"u8);
+            throw new IOException("No space left");
+        }));
+        Assert.True(FileManager.SaveFailed);
+        Assert.Contains(game.Lines, line => line.StartsWith("No space left"));
+        Assert.True(FileManager.SaveToDisc(At("other"), "x"));
+        Assert.True(FileManager.SaveFailed);
+        Assert.Equal(("good", "other save"), (FileManager.LoadFromDisc(At("save")), Names()));
+        Assert.False(FileManager.SaveToDisc(At("nowhere/save"), "x"));
+    }
+
+    /// <summary>The program may die between any two steps of writing a pair; the next start finds one whole pair.</summary>
+    [Theory]
+    [InlineData("a=old b=old a.new=half", "old old")]
+    [InlineData("a=old b=old a.new=new b.new=new", "old old")]
+    [InlineData("a=old b=old a.new=new b.new=new a.commit=a|b", "new new")]
+    [InlineData("a=new b=old b.new=new a.commit=a|b", "new new")]
+    [InlineData("a=new b=new a.commit=a|b", "new new")]
+    public void An_interrupted_pair_is_finished_or_forgotten(string found, string expected)
+    {
+        foreach (string file in found.Split(' '))
+            File.WriteAllText(At(file.Split('=')[0]), file.Split('=')[1].Replace('|', '\n'));
+        FileManager.FinishWriting(game.Folder);
+        Assert.Equal((expected, "a b"), ($"{File.ReadAllText(At("a"))} {File.ReadAllText(At("b"))}", Names()));
+    }
+
+    [Fact]
+    public void An_archive_reaches_no_place_outside_its_folder()
+    {
+        string archive = At("pack.zmod");
+        using (var zip = ZipFile.Open(archive, ZipArchiveMode.Create))
+        {
+            foreach (string name in (string[])["../out.txt", "..\\out.txt", "/out.txt", "empty/", "deep/in/side.txt", "mod_changes.data"])
+                zip.CreateEntry(name);
+            for (int i = 0; i < 54; i++)
+                zip.CreateEntry($"pictures/{i}.png");
+        }
+        string pack = At("pack");
+        Directory.CreateDirectory(pack);
+        var routine = game.Stage.StartRoutine(FileManager.UnZip(archive, pack));
+        game.Step();
+        Assert.False(routine.HasEnded);
+        game.Step();
+        Assert.True(routine.HasEnded);
+        Assert.Equal("pack.zmod", Names());
+        Assert.False(File.Exists("/out.txt"));
+        Assert.True(Directory.Exists(Path.Combine(pack, "empty")));
+        Assert.Equal(56, FileManager.GetModPhotosPaths(pack).Count);
+        FileManager.ZipDirectory(pack, archive);
+        game.Run(FileManager.UnZip(archive, At("again")));
+        Assert.Equal(56, FileManager.GetModPhotosPaths(At("again")).Count);
+        Assert.Equal(("", null), (FileManager.LoadTextFileFromZip(archive, "mod_changes.data"), FileManager.LoadTextFileFromZip(archive, "side.txt")));
+    }
+
+    [Fact]
+    public void Only_uncommitted_pictures_are_renamed_or_discarded()
+    {
+        string folder = At("x_temp");
+        Directory.CreateDirectory(folder);
+        foreach (string name in (string[])["club_temple.png", "shield_1.png", "shield_1_temp.png"])
+            File.WriteAllText(Path.Combine(folder, name), name);
+        FileManager.RenameTemporaryPhotos(game.Folder);
+        Assert.Equal(["club_temple.png", "shield_1.png"], FileManager.GetModPhotosPaths(folder).Select(Path.GetFileName));
+        Assert.Equal("shield_1_temp.png", File.ReadAllText(Path.Combine(folder, "shield_1.png")));
+        FileManager.DiscardTemporaryPhotos(game.Folder);
+        Assert.Equal(2, FileManager.GetModPhotosPaths(folder).Count);
+    }
+
+    [Fact]
+    public void Settings_survive_a_restart_and_a_broken_file_is_kept()
+    {
+        StoredSettingsCustom.SetString("LANGUAGE", "es");
+        StoredSettingsCustom.SetInt("Money_symbol", 2);
+        Statics.Reset();
+        AppInfo.UserFolder = game.Folder;
+        Assert.Equal(("es", 2, "", 7), (StoredSettingsCustom.GetString("LANGUAGE", "en"), StoredSettingsCustom.GetInt("Money_symbol", -1),
+            StoredSettingsCustom.GetString("Money_symbol", ""), StoredSettingsCustom.GetInt("none", 7)));
+
+        File.WriteAllText(At("settings.json"), "{ \"LANG");
+        Statics.Reset();
+        AppInfo.UserFolder = game.Folder;
+        Assert.Equal("en", StoredSettingsCustom.GetString("LANGUAGE", "en"));
+        StoredSettingsCustom.SetInt("Money_symbol", 1);
+        Assert.Equal("settings.json settings.json.broken", Names());
+    }
+
+    [Theory, InlineData(100, 40, 80, 1.25f, 1f), InlineData(60, 40, 80, 0.75f, 0.75f), InlineData(30, 40, 80, 0.375f, 0.5f)]
+    public void Values_are_carried_from_range_to_range(float value, float from, float to, float free, float clamped) =>
+        Assert.Equal((free, clamped), (value.Remap(from, to, 0.5f, 1), value.RemapClamped(from, to, 0.5f, 1)));
+}
