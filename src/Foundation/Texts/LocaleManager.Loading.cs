@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Benchside.Foundation;
 
 /// <summary>
-/// The table: tab-separated, first a line of language codes beside "key", then one of the languages' names, then one
+/// The table is the file "locales.txt" of the built world: tab-separated, first a line of language codes beside "key", then one of the languages' names, then one
 /// line for each key. A language without a text of its own shows the English one.
 /// </summary>
 public static partial class LocaleManager
@@ -68,8 +68,17 @@ public static partial class LocaleManager
 
     private static void InitTextData()
     {
-        if (AllTextData.Length == 0)
-            AllTextData = LocaleConfigData.GetConfig().GetLocaleTextData();
+        if (AllTextData.Length > 0)
+            return;
+        string path = Path.Combine(AppInfo.DataFolder, "locales.txt");
+        try
+        {
+            AllTextData = File.ReadAllText(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Error in locales loader, nothing found on resources path: " + path);
+        }
     }
 
     private static void LoadLocaleHeaders()

@@ -1,4 +1,4 @@
-namespace Benchside.Logic;
+namespace Benchside.Foundation;
 
 /// <summary>Base of the managers: one for each area of the game, alive for the whole run.</summary>
 public abstract class Manager_Base : VarnoScriptable

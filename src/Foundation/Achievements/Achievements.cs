@@ -1,0 +1,104 @@
+using System.Drawing;
+using System.Text.Json;
+
+namespace Benchside.Foundation;
+
+/// <summary>
+/// The player's achievements, across all of his games. They are kept on this device: seven are reached by counting,
+/// the others are unlocked by whoever sees them happen.
+/// </summary>
+public static class Achievements
+{
+    public const string
+        KEY_Welcome = "achievement_key_welcome",
+        KEY_FIRST_WIN = "achievement_key_first_win",
+        KEY_50_WINS = "achievement_key_50_wins",
+        KEY_100_WINS = "achievement_key_100_wins",
+        KEY_500_WINS = "achievement_key_500_wins",
+        KEY_LOST_BY_40 = "achievement_key_lost_by_40",
+        KEY_WIN_BY_40 = "achievement_key_win_by_40",
+        KEY_LOSER_STREAK = "achievement_key_loser_streak",
+        KEY_WINNER_STREAK = "achievement_key_winner_streak",
+        KEY_FULL_ARENA = "achievement_key_full_arena",
+        KEY_EMPTY_ARENA = "achievement_key_empty_arena",
+        KEY_STAR_IS_BORN = "achievement_key_star_is_born",
+        KEY_TRIPLE_DOUBLE = "achievement_key_triple_double",
+        KEY_ON_FIRE = "achievement_key_on_fire",
+        KEY_FRANCHISE_PLAYER = "achievement_franchise_player",
+        KEY_SCORING_MACHINE = "achievement_scoring_machine",
+        KEY_ASSISTS_DELIVERY = "achievement_assists_delivery",
+        KEY_REBOUNDER = "achievement_rebounder",
+        KEY_FIRST_STAR_MANAGER = "achievement_first_star_manager",
+        KEY_FIVE_STARS_MANAGER = "achievement_five_stars_manager",
+        KEY_COACH_OF_THE_SEASON = "achievement_coach_of_the_season",
+        KEY_FIRST_CHAMPIONSHIP = "achievement_first_championship",
+        KEY_20_CHAMPIONSHIPS = "achievement_20_championships",
+        KEY_INFINITE_PROGRESSION = "achievement_infinite_progression",
+        KEY_JUNIOR_BEARD = "achievement_junior_beard",
+        KEY_HALL_OF_FAME = "achievement_hall_of_fame",
+        KEY_AMERICAN_CARREER = "achievement_american_carreer",
+        KEY_MANAGERS_FAN = "achievement_managers_fan",
+        KEY_WIN_EUROLEAGUE = "achievement_win_euroleague",
+        KEY_WIN_NBA = "achievement_win_nba",
+        KEY_WIN_NCAA = "achievement_win_ncaa",
+        KEY_PLAYER_RECRUIT = "achievement_player_recruit";
+
+    private const string CompletedSetting = "Achievements-Completed", ProgressSetting = "Achievements-StatsProgress";
+
+    private static readonly (string Key, Stats Stat, int Max)[] achievement_progress_def =
+    [
+        (KEY_FIRST_WIN, Stats.stat_wins, 1),
+        (KEY_50_WINS, Stats.stat_wins, 50),
+        (KEY_100_WINS, Stats.stat_wins, 100),
+        (KEY_500_WINS, Stats.stat_wins, 500),
+        (KEY_FIRST_CHAMPIONSHIP, Stats.stat_titles, 1),
+        (KEY_20_CHAMPIONSHIPS, Stats.stat_titles, 20),
+        (KEY_MANAGERS_FAN, Stats.stat_new_games, 20),
+    ];
+
+    /// <summary>What is counted.</summary>
+    public enum Stats { stat_matches, stat_wins, stat_loses, stat_titles, stat_new_games }
+
+    public static bool IsAchievementUnlocked(string localAchievementID) => Read<bool>(CompletedSetting).ContainsKey(localAchievementID);
+
+    /// <returns>False when it was unlocked before, or is reached by counting.</returns>
+    public static bool UnlockAchievement(string localAchievementID)
+    {
+        if (!achievement_progress_def.Any(progress => progress.Key == localAchievementID))
+            return Complete(localAchievementID);
+        ULog.Log(ULogFilter.Achievements, "Trying to unlock directly an achivement with progress!! " + localAchievementID, Color.Red);
+        return false;
+    }
+
+    public static void IncrementStat(Stats stat, int increment)
+    {
+        var counts = Read<int>(ProgressSetting);
+        int count = counts[stat.ToString()] = counts.GetValueOrDefault(stat.ToString()) + increment;
+        StoredSettingsCustom.SetString(ProgressSetting, JsonSerializer.Serialize(counts));
+        foreach (var progress in achievement_progress_def)
+            if (progress.Stat == stat && count >= progress.Max)
+                Complete(progress.Key);
+    }
+
+    private static bool Complete(string key)
+    {
+        var completed = Read<bool>(CompletedSetting);
+        if (!completed.TryAdd(key, true))
+            return false;
+        StoredSettingsCustom.SetString(CompletedSetting, JsonSerializer.Serialize(completed));
+        ULog.Log(ULogFilter.Achievements, "Unlocked " + key);
+        return true;
+    }
+
+    private static Dictionary<string, T> Read<T>(string setting)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, T>>(StoredSettingsCustom.GetString(setting, "{}")) ?? [];
+        }
+        catch (JsonException)
+        {
+            return [];
+        }
+    }
+}

@@ -1,0 +1,88 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Benchside.Foundation;
+
+/// <summary>
+/// What the player chose for picture and sound. It lies in the stored settings as one JSON object, is read again at
+/// every scene start, and every change is stored at once.
+/// </summary>
+public sealed class Configuration_User : VarnoScriptable, IConfiguration
+{
+    private const string Key = "/PersistentConfiguration/user";
+
+    private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
+
+    private Stored values = new();
+
+    /// <summary>Quality level of the picture; -1 = never set.</summary>
+    public int GraphicQuality => values.graphicQuality;
+
+    /// <summary>Pixels; 0 = never set.</summary>
+    public int WindowWidthResolution => values.windowWidthResolution;
+
+    public int WindowHeightResolution => values.windowHeightResolution;
+
+    public bool FullScreen => values.fullScreen;
+
+    /// <summary>Salaries are shown divided by it: 1 = a year's, 12 = a month's.</summary>
+    public int SalariesYear => values.salariesYear;
+
+    /// <summary>From 0 to 1.</summary>
+    public float FxVolume => values.fxVolume;
+
+    /// <summary>From 0 to 1.</summary>
+    public float MusicVolume => values.musicVolume;
+
+    public void InitConfiguration() => Load();
+
+    public void ResetConfiguration() { }
+
+    public void SetSalariesYear(int salariesYear) => Save(values with { salariesYear = salariesYear });
+
+    public void SetGraphicQuality(int quality) => Save(values with { graphicQuality = quality });
+
+    public void SetWindowResolution(int width, int height) => Save(values with { windowWidthResolution = width, windowHeightResolution = height });
+
+    public void SetFullScreen(bool fullScreen) => Save(values with { fullScreen = fullScreen });
+
+    public void SetMusicVolume(float volume) => Save(values with { musicVolume = volume });
+
+    public void SetFxVolume(float volume) => Save(values with { fxVolume = volume });
+
+    private void Save(Stored changed)
+    {
+        values = changed;
+        StoredSettingsCustom.SetString(Key, JsonSerializer.Serialize(values, WithFields));
+    }
+
+    /// <summary>Values that the stored text lacks stay as they are.</summary>
+    private void Load()
+    {
+        string text = StoredSettingsCustom.GetString(Key, "");
+        if (string.IsNullOrWhiteSpace(text))
+            return;
+        try
+        {
+            var merged = JsonSerializer.SerializeToNode(values, WithFields)!.AsObject();
+            foreach (var (name, value) in JsonNode.Parse(text)!.AsObject())
+                merged[name] = value?.DeepClone();
+            values = merged.Deserialize<Stored>(WithFields)!;
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
+        {
+            Log.Error($"The player's configuration can't be read: {e.Message}");
+        }
+    }
+
+    private sealed record Stored
+    {
+        public int graphicQuality = -1;
+        public int windowWidthResolution;
+        public int windowHeightResolution;
+        public bool fullScreen;
+        public int salariesYear = 1;
+        public float fxVolume = 0.75f;
+        public float musicVolume = 0.75f;
+    }
+}
