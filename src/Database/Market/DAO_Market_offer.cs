@@ -38,11 +38,41 @@ public static class DAO_Market_offer
     public static CMarket_offer? GetMarketOfferFromTeamOrigin_ToBplayerOfType(long id_team_origin, long id_bplayer, N_MARKET_OFFER_TYPE type) =>
         GetMarketOffer_ToBplayer(id_bplayer).FirstOrDefault(offer => offer.id_team_origin == id_team_origin && offer.n_market_offer_type == (short)type);
 
-    public static string GetMarketOfferTypeName(N_MARKET_OFFER_TYPE marketOfferType) => throw new NotImplementedException();
+    public static string GetMarketOfferTypeName(N_MARKET_OFFER_TYPE marketOfferType) =>
+        LocaleManager.getLiteral($"_ui_market_offer_{marketOfferType}");
 
     /// <summary>
     /// What the user's talks about a renewal start from: his player's contract as it is, for two more years. In the last
     /// year of the contract a stored offer for next year is taken up again; otherwise the offer is new and in no table.
     /// </summary>
-    public static CMarket_offer GetReSignOffer(CBplayer player) => throw new NotImplementedException();
+    public static CMarket_offer GetReSignOffer(CBplayer player)
+    {
+        long id_team = player.Data.id_team;
+        var contract = player.Contract;
+        var stored = GetMarketOfferFromTeamOrigin_ToBplayerOfType(id_team, player.id, N_MARKET_OFFER_TYPE.NextYear);
+        // Talks change nothing until they end, so the fields are set without the writers.
+        var offer = stored is not null && DAO_Bplayer_contract.GetBplayerYears(player) <= 1
+            ? stored
+            : new CMarket_offer { n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer, salary = contract?.salary ?? 0, clause = contract?.clause ?? 0 };
+        offer.id_bplayer = player.id;
+        offer.id_team_origin = offer.id_team_request = id_team;
+        offer.years = 2;
+        offer.n_bplayer_role = contract?.n_bplayer_role ?? 0;
+        offer.n_market_offer_state = (short)N_MARKET_OFFER_STATE.BplayerNegotiationSent;
+        offer.offer_random = 50;
+        if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { } extras)
+        {
+            offer.cl_freedom_relegation = extras.cl_freedom_relegation;
+            offer.cl_freedom_nba_offer = extras.cl_freedom_nba_offer;
+            offer.cl_diets = extras.cl_diets;
+            offer.cl_house_car = extras.cl_house_car;
+            offer.cl_house_car_luxury = extras.cl_house_car_luxury;
+            offer.bo_win_league = extras.bo_win_league;
+            offer.bo_win_cup = extras.bo_win_cup;
+            offer.bo_win_continental = extras.bo_win_continental;
+            offer.bo_mvp_month = extras.bo_mvp_month;
+            offer.bo_mvp_season = extras.bo_mvp_season;
+        }
+        return offer;
+    }
 }

@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>A competition that a special sender covers.</summary>
 [Table("SOCIAL_SPECIAL_SENDER_COMPETITION", Static, 9)]
 public partial class CSOCIAL_SPECIAL_SENDER_COMPETITION : DaoRow
 {

@@ -6,18 +6,54 @@ public static class DAO_Social_new
     public static DaoList<CSocial_new> Fill() => DB.Social_new.Fill();
 
     /// <summary>The posts of a day, the most important first.</summary>
-    public static List<CSocial_new> GetSocialNewsFromDateSorted(DateTime date) => throw new NotImplementedException();
+    public static List<CSocial_new> GetSocialNewsFromDateSorted(DateTime date)
+    {
+        List<CSocial_new> posts = [.. DB.Social_new.WithSend_date(date)];
+        posts.Sort(OrderNewsImportance);
+        return posts;
+    }
 
     /// <summary>Every post, the newest first.</summary>
     public static List<CSocial_new> GetSocialNewsSorted() => [.. Fill().OrderByDescending(post => post.send_date)];
 
     /// <summary>Negative when <paramref name="x"/> is the more important post; 0 only for the same one.</summary>
-    public static int OrderNewsImportance(CSocial_new x, CSocial_new y) => throw new NotImplementedException();
+    public static int OrderNewsImportance(CSocial_new x, CSocial_new y) => Rank(y).CompareTo(Rank(x));
 
     /// <summary>The text key of a post; a special sender may have words of his own. Empty when that sender is gone.</summary>
-    public static string GetSocialNewLiteral(CSocial_new post) => throw new NotImplementedException();
+    public static string GetSocialNewLiteral(CSocial_new post)
+    {
+        string? stem = post.Data?.content;
+        if (post.id_social_special_sender != 0)
+        {
+            if (DAO_SOCIAL_SPECIAL_SENDER.GetSOCIAL_SPECIAL_SENDER(post.id_social_special_sender) is not { } sender)
+                return "";
+            string own = $"{stem}_{sender.photo}";
+            if (LocaleManager.existsLiteral(own))
+                return own;
+        }
+        return $"{stem}_{post.content_variation_index}";
+    }
 
     public static List<CSocial_new> GetSocialNewsNotRead() => [.. Fill().Where(post => !post.read)];
 
     public static int GetSocialNewsNotRead_Number() => Fill().Count(post => !post.read);
+
+    /// <summary>
+    /// What decides between posts, one after the other, the higher first: how important their kind is, the kind, the
+    /// club when clubs sign them, and which came earlier.
+    /// </summary>
+    private static (int importance, int kind, int club, long age) Rank(CSocial_new post)
+    {
+        var template = post.Data;
+        var kind = (N_SOCIAL_NEW_TYPE)(template?.n_social_new_type ?? 0);
+        bool isSignedByClub = template?.n_social_new_sender_type == (short)N_SOCIAL_NEW_SENDER_TYPE.Team;
+        return (DAO_SOCIAL_NEW_DATA.GetImportanceNewFromType(kind), -(int)kind, isSignedByClub ? ClubRank(post) : -1, -post.id);
+    }
+
+    /// <summary>The user's club stands above every reputation; -1 for a post about no club.</summary>
+    private static int ClubRank(CSocial_new post)
+    {
+        var club = DAO_TEAM.GetTeam(post.id_other_team) ?? DAO_TEAM.GetTeam(post.id_other_team2);
+        return club is null ? -1 : club == DAO_TEAM.GetMyTeam() ? int.MaxValue : DAO_TEAM.GetTeamReputation(club);
+    }
 }

@@ -6,5 +6,6 @@ public static class DAO_JUNIOR_RECRUITING_ACTIONS
     public static DaoList<CJUNIOR_RECRUITING_ACTIONS> Fill() => DB.JUNIOR_RECRUITING_ACTIONS.Fill();
 
     /// <summary>Null for a step that needs no data, such as None.</summary>
-    public static CJUNIOR_RECRUITING_ACTIONS? GetRecruitingActionData(N_JUNIOR_RECRUIT_ACTIONS action) => Fill().FirstOrDefault(row => row.n_junior_recruit_actions == (short)action);
+    public static CJUNIOR_RECRUITING_ACTIONS? GetRecruitingActionData(N_JUNIOR_RECRUIT_ACTIONS action) =>
+        Fill().FirstOrDefault(row => row.n_junior_recruit_actions == (short)action);
 }

@@ -6,5 +6,6 @@ public static class DAO_NCAA_RECRUITING_ACTIONS
     public static DaoList<CNCAA_RECRUITING_ACTIONS> Fill() => DB.NCAA_RECRUITING_ACTIONS.Fill();
 
     /// <summary>Null for a step that needs no data, such as None.</summary>
-    public static CNCAA_RECRUITING_ACTIONS? GetRecruitingActionData(N_NCAA_RECRUITING_ACTIONS action) => Fill().FirstOrDefault(row => row.n_ncaa_recruiting_actions == (short)action);
+    public static CNCAA_RECRUITING_ACTIONS? GetRecruitingActionData(N_NCAA_RECRUITING_ACTIONS action) =>
+        Fill().FirstOrDefault(row => row.n_ncaa_recruiting_actions == (short)action);
 }

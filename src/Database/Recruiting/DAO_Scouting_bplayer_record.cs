@@ -19,5 +19,10 @@ public static class DAO_Scouting_bplayer_record
         [.. Fill().Where(record => record.is_active_search && !record.is_discovered)];
 
     /// <summary>The time until the next prospect is revealed or, when all are, until the scout returns; "-" when nobody travels.</summary>
-    public static string GetNextBplayerDiscovery_DaysLeft() => throw new NotImplementedException();
+    public static string GetNextBplayerDiscovery_DaysLeft()
+    {
+        var next = GetBplayersFromActiveSearch_NotDiscovered().MinBy(record => record.discovery_date)?.discovery_date
+            ?? DAO_Scouting_target.GetActiveScoutingTarget()?.end_date;
+        return next is { } date ? LocaleManager.formatDaysLeft((float)(date - DAO_Save_game.GetCurrentDate()).TotalDays) : "-";
+    }
 }

@@ -13,7 +13,8 @@ public static class DAO_Team_junior_recruiting
     public static Rows<CTeam_junior_recruiting> GetAllBplayerRecruitingNegotiations(long bplayer_id) => DB.Team_junior_recruiting.WithId_bplayer(bplayer_id);
 
     /// <summary>The latest step for the player; null when there are no talks.</summary>
-    public static CTeam_junior_recruiting? GetBplayerRecruitingNegotiation(long bplayer_id) => throw new NotImplementedException();
+    public static CTeam_junior_recruiting? GetBplayerRecruitingNegotiation(long bplayer_id) =>
+        GetAllBplayerRecruitingNegotiations(bplayer_id).Reverse().MaxBy(step => step.date_last_action);
 
     /// <summary>The first step of that kind for the player, or null.</summary>
     public static CTeam_junior_recruiting? GetTeam_JuniorAction(long bplayer_id, N_JUNIOR_RECRUIT_ACTIONS action) =>
@@ -22,11 +23,23 @@ public static class DAO_Team_junior_recruiting
     public static bool HasPerformAction(long bplayer_id, N_JUNIOR_RECRUIT_ACTIONS action) => GetTeam_JuniorAction(bplayer_id, action) is not null;
 
     /// <summary>Whether a step of that kind has been taken and its days are over.</summary>
-    public static bool HasActionAlreadyDone(long bplayer_id, N_JUNIOR_RECRUIT_ACTIONS action) => throw new NotImplementedException();
+    public static bool HasActionAlreadyDone(long bplayer_id, N_JUNIOR_RECRUIT_ACTIONS action) =>
+        GetTeam_JuniorAction(bplayer_id, action) is { } step && EndOf(step) <= DAO_Save_game.GetCurrentDate();
 
     /// <summary>True only on the day on which the step ends.</summary>
-    public static bool HasActionBeenFinished(CTeam_junior_recruiting step) => throw new NotImplementedException();
+    public static bool HasActionBeenFinished(CTeam_junior_recruiting step) => EndOf(step) == DAO_Save_game.GetCurrentDate();
 
     /// <summary>What the user's club may still spend on steps; may be negative.</summary>
-    public static int GetMyTeamRemainingRecruitingPoints() => throw new NotImplementedException();
+    public static int GetMyTeamRemainingRecruitingPoints()
+    {
+        int places = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers) - DAO_Bplayer.NumPlayersFromTeam(DAO_TEAM.GetMyTeam()!.id, true);
+        return Math.Max(0, places) * 60 - Fill().Sum(step => Data(step)?.recruiting_points ?? 0);
+    }
+
+    /// <summary>Null for the opening of the talks, which is no work.</summary>
+    private static CJUNIOR_RECRUITING_ACTIONS? Data(CTeam_junior_recruiting step) =>
+        step.n_junior_recruit_actions == (short)N_JUNIOR_RECRUIT_ACTIONS.None ? null
+        : DAO_JUNIOR_RECRUITING_ACTIONS.GetRecruitingActionData((N_JUNIOR_RECRUIT_ACTIONS)step.n_junior_recruit_actions);
+
+    private static DateTime? EndOf(CTeam_junior_recruiting step) => Data(step) is { } data ? step.date_last_action.AddDays(data.time_days) : null;
 }
