@@ -125,8 +125,22 @@ public abstract class Component
             Guard(OnDestroyed);
     }
 
+    /// <summary>Tells every listener, in the order in which they came. One that fails is logged and stops no other.</summary>
+    protected void Raise(Action? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Guard(listener, listener.Method.Name);
+    }
+
+    /// <inheritdoc cref="Raise(Action?)"/>
+    protected void Raise<T>(Action<T>? listeners, T value)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Guard(() => listener(value), listener.Method.Name);
+    }
+
     /// <summary>A part that fails is logged; its neighbours and the frame go on.</summary>
-    private void Guard(Action hook, [CallerArgumentExpression(nameof(hook))] string name = "")
+    internal void Guard(Action hook, [CallerArgumentExpression(nameof(hook))] string name = "")
     {
         try
         {

@@ -1,0 +1,161 @@
+using HarfBuzzSharp;
+using SkiaSharp.HarfBuzz;
+using Buffer = HarfBuzzSharp.Buffer;
+
+namespace Benchside.Engine;
+
+/// <summary>A piece of text ready to draw, with any number of fonts inside.</summary>
+public sealed record ShapedText(SKTextBlob? Blob, float Width);
+
+/// <summary>Shipped letters first, then the system's for what they lack. What was shaped is kept.</summary>
+public static class Fonts
+{
+    /// <summary>From the middle of a capital letter to its foot, in sizes.</summary>
+    public const float MiddleOfCapitals = 0.3635f;
+
+    private const int Units = 1000;
+    private static readonly Dictionary<string, SKTypeface> Shipped = FontPackage.Read();
+    private static readonly SKTypeface[] Faces = [.. Enum.GetNames<Weight>().Select(name => Shipped["Inter-" + name])];
+    private static readonly Dictionary<(int, Weight), SKTypeface?> Fallbacks = [];
+    private static readonly Dictionary<nint, Font> Shapers = [];
+    private static readonly Dictionary<nint, SKFont> Lookups = [];
+    private static readonly Dictionary<(string, float, Weight, float), ShapedText> Cache = [];
+    // Figures of one width, so that columns of numbers line up.
+    private static readonly Feature[] Features = [Feature.Parse("tnum")];
+    private static readonly Lock Gate = new();
+    private static string _language = "en";
+
+    static Fonts() => Statics.OnReset(() => Language = "en");
+
+    /// <summary>The language of the texts: it chooses between Chinese and Japanese forms of a character.</summary>
+    public static string Language
+    {
+        get => _language;
+        set
+        {
+            lock (Gate)
+            {
+                if (_language == value)
+                    return;
+                _language = value;
+                Fallbacks.Clear();
+                Cache.Clear();
+            }
+        }
+    }
+
+    public static ShapedText Shape(string text, TextStyle style)
+    {
+        var key = (text, style.Size, style.Weight, style.Spacing);
+        lock (Gate)
+        {
+            if (Cache.TryGetValue(key, out var known))
+                return known;
+            if (Cache.Count > 30_000)
+                Cache.Clear();
+            return Cache[key] = Build(text, style);
+        }
+    }
+
+    public static float Width(string text, TextStyle style) => Shape(text, style).Width;
+
+    /// <summary>As many letters as fit, with an ellipsis at the end.</summary>
+    public static ShapedText Shorten(string text, TextStyle style, float width)
+    {
+        int fits = 0, tooMany = text.Length;
+        while (tooMany - fits > 1)
+        {
+            int middle = (fits + tooMany) / 2;
+            if (Width(Cut(text, middle), style) <= width)
+                fits = middle;
+            else
+                tooMany = middle;
+        }
+        return Shape(Cut(text, fits), style);
+    }
+
+    private static string Cut(string text, int length)
+    {
+        if (length > 0 && char.IsHighSurrogate(text[length - 1]))
+            length--;
+        return text[..length].TrimEnd() + "…";
+    }
+
+    private static ShapedText Build(string text, TextStyle style)
+    {
+        using var builder = new SKTextBlobBuilder();
+        float x = 0, unit = style.Size / Units;
+        foreach (var (face, part) in Runs(text, style.Weight))
+        {
+            using var font = new SKFont(face, style.Size)
+            {
+                Subpixel = true,
+                Edging = SKFontEdging.Antialias,
+                Hinting = SKFontHinting.None,
+                Embolden = style.Weight >= Weight.SemiBold && face.FontWeight < 600,
+            };
+            using var buffer = new Buffer();
+            buffer.AddUtf16(part);
+            buffer.GuessSegmentProperties();
+            ShaperOf(face).Shape(buffer, Features);
+            var (infos, positions) = (buffer.GlyphInfos, buffer.GlyphPositions);
+            var glyphs = new ushort[infos.Length];
+            var points = new SKPoint[infos.Length];
+            for (int i = 0; i < infos.Length; i++)
+            {
+                glyphs[i] = (ushort)infos[i].Codepoint;
+                points[i] = new SKPoint(x + positions[i].XOffset * unit, -positions[i].YOffset * unit);
+                x += positions[i].XAdvance * unit + style.Spacing;
+            }
+            if (glyphs.Length > 0)
+                builder.AddPositionedRun(glyphs, font, points);
+        }
+        return new ShapedText(builder.Build(), x);
+    }
+
+    private static Font ShaperOf(SKTypeface face)
+    {
+        if (Shapers.TryGetValue(face.Handle, out var font))
+            return font;
+        using var blob = face.OpenStream(out int index).ToHarfBuzzBlob();
+        using var shaped = new Face(blob, index);
+        font = new Font(shaped);
+        font.SetScale(Units, Units);
+        return Shapers[face.Handle] = font;
+    }
+
+    /// <summary>The text cut where its font changes.</summary>
+    private static IEnumerable<(SKTypeface, string)> Runs(string text, Weight weight)
+    {
+        SKTypeface main = Faces[(int)weight], current = main;
+        int start = 0, at = 0;
+        foreach (var letter in text.EnumerateRunes())
+        {
+            var face = Has(main, letter.Value) ? main : Fallback(letter.Value, weight) ?? main;
+            if (face != current)
+            {
+                if (at > start)
+                    yield return (current, text[start..at]);
+                (current, start) = (face, at);
+            }
+            at += letter.Utf16SequenceLength;
+        }
+        if (at > start)
+            yield return (current, text[start..at]);
+    }
+
+    private static bool Has(SKTypeface face, int letter)
+    {
+        if (!Lookups.TryGetValue(face.Handle, out var font))
+            Lookups[face.Handle] = font = new SKFont(face);
+        return font.ContainsGlyph(letter);
+    }
+
+    private static SKTypeface? Fallback(int letter, Weight weight)
+    {
+        if (Fallbacks.TryGetValue((letter, weight), out var face))
+            return face;
+        var style = new SKFontStyle(weight >= Weight.SemiBold ? 700 : 400, 5, SKFontStyleSlant.Upright);
+        return Fallbacks[(letter, weight)] = SKFontManager.Default.MatchCharacter(null, style, [_language], letter);
+    }
+}

@@ -1,0 +1,130 @@
+namespace Benchside.Engine;
+
+/// <summary>
+/// The words that screens are written in. A template begins with <c>using static Benchside.Engine.Build;</c> and
+/// composes widgets; each word answers the component, whose <c>.Object</c> is its box.
+/// <code>
+/// public static UIArena_Info Info()
+/// {
+///     var name = Text(style: "title");
+///     var seats = Text(style: "number");
+///     var build = Button("_ui_arena_build", "main");
+///     return new UIArena_Info { Text_Name = name, Text_Seats = seats, Button_Build = build }.On(
+///         Card("_ui_arena_info",
+///             name,
+///             Row(12, Icon("arena"), Text("_ui_arena_seats", "note"), Space(), seats),
+///             Space(),
+///             build.Right()));
+/// }
+/// </code>
+/// A column makes its parts as wide as itself, a row puts them in the middle of its height; cards and scrolling lists
+/// fill both. <see cref="Placing"/> has the words that change that: <c>.Grow()</c>, <c>.Right()</c>, <c>.Size(200, 40)</c>.
+/// Texts in templates are keys of the text table; what has no key there shows as it is.
+/// </summary>
+public static class Build
+{
+    static Build() => Statics.OnReset(() => Translate = null);
+
+    /// <summary>Turns a text key into the text of the player's language. Set once by whoever knows the texts.</summary>
+    public static Func<string, string>? Translate { get; set; }
+
+    private static string Say(string? key) => string.IsNullOrEmpty(key) ? "" : Translate?.Invoke(key) ?? key;
+
+    /// <summary>One line, shortened when there is no room.</summary>
+    public static Text Text(string? key = null, string style = "text", Colour? colour = null) =>
+        Place(new Text { Value = Say(key), Style = Theme.Text(style), Colour = colour });
+
+    /// <summary>As many lines as it needs.</summary>
+    public static Text Paragraph(string? key = null, string style = "body", Colour? colour = null)
+    {
+        var text = Text(key, style, colour);
+        text.Wraps = true;
+        return text;
+    }
+
+    /// <param name="width">0 = by the height and the picture's shape; both 0 = the picture's own size.</param>
+    public static Image Image(Picture? picture = null, float width = 0, float height = 0, Fit fit = Fit.Inside) =>
+        Place(new Image { Picture = picture, Fit = fit }).Size(width, height);
+
+    /// <summary>A picture of one colour from <see cref="Icons"/>; it takes the ink around it.</summary>
+    public static Image Icon(string name, float size = 20, Colour? colour = null) =>
+        Place(new Image { Picture = Icons.Get(name), Tint = colour }).Size(size, size);
+
+    /// <summary>Anything drawn by code: a gauge, a court, a shield.</summary>
+    public static Image Drawing(float width, float height, Action<Painter, SKRect> draw) =>
+        Image(Picture.Drawn(width, height, draw), width, height, Fit.Stretch);
+
+    /// <summary>"main" for the one filled button of a card, "button", "outline", "danger" or "quiet".</summary>
+    public static Button Button(string? key = null, string style = "button", string? icon = null)
+    {
+        var label = key is null ? null : Text(key, Theme.Box(style).Text);
+        var image = icon is null ? null : Icon(icon, style == "main" ? 18 : 16);
+        return ButtonOf(new Button { Label = label, Icon = image }, style, image, label);
+    }
+
+    /// <summary>A button with anything inside.</summary>
+    public static Button ButtonWith(string style, params Component?[] inside) => ButtonOf(new Button(), style, inside);
+
+    private static Button ButtonOf(Button button, string style, params Component?[] inside)
+    {
+        var box = Box(Flow.Row, null, style, inside);
+        box.Object.AlignContent = Align.Centre;
+        return box.Object.Add(button);
+    }
+
+    public static Panel Row(float gap, params Component?[] inside) => Box(Flow.Row, gap, "", inside);
+
+    public static Panel Column(float gap, params Component?[] inside) => Box(Flow.Column, gap, "", inside);
+
+    /// <summary>On top of each other, the last one in front.</summary>
+    public static Panel Stack(params Component?[] inside) => Box(Flow.Stack, 0, "", inside);
+
+    /// <summary>Side by side, going on in the next line.</summary>
+    public static Panel Wrap(float gap, params Component?[] inside) => Box(Flow.Wrap, gap, "", inside);
+
+    /// <summary>Cells of one width; <c>.Span(n)</c> covers several. Pages use 12 columns with gaps of 16.</summary>
+    public static Panel Grid(int columns, float gap, params Component?[] inside) => Box(Flow.Grid(columns), gap, "", inside);
+
+    /// <summary>The surface that groups things, with a caption unless <paramref name="key"/> is null.</summary>
+    public static Panel Card(string? key, params Component?[] inside)
+    {
+        var card = Box(Flow.Column, null, "card", key is null ? inside : [Text(key, "caption"), .. inside]);
+        card.Object.Down = Align.Stretch;
+        return card;
+    }
+
+    /// <summary>A box with any look of the theme.</summary>
+    public static Panel Box(string style, Flow flow, params Component?[] inside) => Box(flow, null, style, inside);
+
+    /// <summary>A column that scrolls when it is higher than its room.</summary>
+    public static ScrollView Scroll(float gap, params Component?[] inside)
+    {
+        var content = Column(gap, inside).Object;
+        var place = new SceneObject { Flow = new ScrollFlow(), Clips = true, Grow = 1, Down = Align.Stretch };
+        place.Add(content);
+        return place.Add(new ScrollView { Content = content });
+    }
+
+    /// <summary>Room that grows, or that has a size.</summary>
+    public static Panel Space(float size = 0)
+    {
+        var space = Box(Flow.Stack, 0, "");
+        if (size > 0)
+            return space.Size(size, size);
+        space.Object.Grow = 1;
+        return space;
+    }
+
+    private static Panel Box(Flow flow, float? gap, string style, params Component?[] inside)
+    {
+        var look = Theme.Box(style);
+        var place = new SceneObject { Flow = flow, Gap = gap ?? look.Gap, Padding = look.Padding, Height = look.Height > 0 ? look.Height : float.NaN };
+        var panel = place.Add(new Panel { Style = look });
+        foreach (var component in inside)
+            if (component is not null)
+                place.Add(component.Object);
+        return panel;
+    }
+
+    private static T Place<T>(T component) where T : Component => new SceneObject().Add(component);
+}

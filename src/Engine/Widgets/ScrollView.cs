@@ -1,0 +1,136 @@
+namespace Benchside.Engine;
+
+/// <summary>A window on a larger content. The wheel, a drag or the bar at its side moves it; a drag goes on for a while.</summary>
+public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
+{
+    private const float WheelStep = 108, Friction = 4, BarWidth = 6;
+    private float _at, _target, _speed;
+    private bool _isDragged, _dragsBar;
+
+    /// <summary>What it moves: the only child of its object.</summary>
+    public required SceneObject Content { get; init; }
+
+    /// <summary>How far its content is moved up, in units.</summary>
+    public float Scrolled => _at;
+
+    /// <summary>1 = at the top, 0 = at the end.</summary>
+    public float Position
+    {
+        get => Limit <= 0 ? 1 : 1 - _at / Limit;
+        set => ScrollTo((1 - value) * Limit);
+    }
+
+    /// <summary>Hears how far it is moved, whenever that changes.</summary>
+    public event Action<float>? Moved;
+
+    private float Limit => Math.Max(0, Content.Box.Height - Object.Box.Height);
+
+    /// <summary>Goes there at once.</summary>
+    public void ScrollTo(float at)
+    {
+        Canvas.Of(Object)?.Arrange();
+        _speed = 0;
+        _target = Math.Clamp(at, 0, Limit);
+        Move(_target);
+    }
+
+    /// <summary>Moves as little as needed to show an object inside.</summary>
+    public void Reveal(SceneObject inside)
+    {
+        var (window, box) = (Object.CanvasBox, inside.CanvasBox);
+        if (box.Top < window.Top)
+            ScrollTo(_at + box.Top - window.Top);
+        else if (box.Bottom > window.Bottom)
+            ScrollTo(_at + box.Bottom - window.Bottom);
+    }
+
+    protected override void OnArranged()
+    {
+        _target = Math.Clamp(_target, 0, Limit);
+        Move(Math.Clamp(_at, 0, Limit));
+    }
+
+    private void Move(float at)
+    {
+        Content.Offset = new(0, -at);
+        if (_at == at)
+            return;
+        _at = at;
+        Raise(Moved, at);
+    }
+
+    void IFrame.OnFrame()
+    {
+        if (_isDragged)
+            return;
+        if (Math.Abs(_speed) > 20)
+        {
+            _target = Math.Clamp(_at + _speed * Clock.RealDelta, 0, Limit);
+            _speed *= MathF.Exp(-Friction * Clock.RealDelta);
+            Move(_target);
+            return;
+        }
+        _speed = 0;
+        if (_at == _target)
+            return;
+        float next = _at + (_target - _at) * (1 - MathF.Exp(-18 * Clock.RealDelta));
+        Move(Math.Abs(next - _target) < 0.5f ? _target : next);
+    }
+
+    void IPointerWheel.OnWheel(Pointer pointer, SKPoint steps)
+    {
+        float next = Math.Clamp(_target - steps.Y * WheelStep, 0, Limit);
+        if (next == _target)
+            pointer.PassOn();
+        (_target, _speed) = (next, 0);
+    }
+
+    void IPointerDrag.OnDragBegin(Pointer pointer)
+    {
+        _isDragged = true;
+        _speed = 0;
+        var at = Object.ToCanvas().TryInvert(out var inverse) ? inverse.MapPoint(pointer.PressedAt) : default;
+        _dragsBar = at.X > Object.Box.Width - BarWidth * 2.5f;
+        if (Limit <= 0)
+            pointer.PassOn();
+    }
+
+    void IPointerDrag.OnDrag(Pointer pointer)
+    {
+        float by = _dragsBar ? pointer.Delta.Y * Content.Box.Height / Math.Max(1, Object.Box.Height) : -pointer.Delta.Y;
+        if (!_dragsBar && Clock.RealDelta > 0)
+            _speed = _speed * 0.6f + by / Clock.RealDelta * 0.4f;
+        _target = Math.Clamp(_at + by, 0, Limit);
+        Move(_target);
+    }
+
+    void IPointerDrag.OnDragEnd(Pointer pointer) => _isDragged = false;
+
+    protected internal override void OnPaintOver(Painter g, SKRect box)
+    {
+        if (Limit <= 0)
+            return;
+        float height = Math.Max(36, box.Height * box.Height / Content.Box.Height);
+        float y = box.Top + (box.Height - height) * (_at / Limit);
+        g.Fill(SKRect.Create(box.Right - BarWidth - 3, y + 3, BarWidth, height - 6), Theme.Colour("scrollbar"), BarWidth / 2);
+    }
+}
+
+/// <summary>One child, as wide as the window and as high as it needs.</summary>
+internal sealed class ScrollFlow : Flow
+{
+    protected internal override float NaturalWidth(SceneObject o) => Column.NaturalWidth(o);
+
+    protected internal override float LeastWidth(SceneObject o) => Column.LeastWidth(o);
+
+    protected internal override float HeightAt(SceneObject o, float width) => Column.HeightAt(o, width);
+
+    protected internal override float LeastHeight(SceneObject o, float width) => 0;
+
+    protected internal override void Arrange(SceneObject o, SKRect room)
+    {
+        foreach (var child in o.Children)
+            if (child.IsInFlow)
+                child.Place(SKRect.Create(room.Left, room.Top, room.Width, Math.Max(room.Height, child.HeightAt(room.Width))));
+    }
+}
