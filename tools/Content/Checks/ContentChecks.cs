@@ -2,7 +2,17 @@ namespace Benchside.Content;
 
 /// <summary>What the game finds in its data folder.</summary>
 /// <param name="Texts">The text of each key, in every language of the table.</param>
-public sealed record BuiltContent(BasketData Data, IReadOnlyDictionary<string, string[]> Texts);
+public sealed record BuiltContent(BasketData Data, IReadOnlyDictionary<string, string[]> Texts)
+{
+    public static BuiltContent Read(string folder)
+    {
+        var data = new BasketData();
+        foreach (string part in (string[])["static", "dynamic"])
+            foreach (var table in DBJsonData.Read(File.ReadAllBytes(Path.Combine(folder, "BD", $"initial_global_db_{part}.zov"))).tables!)
+                data.LoadFromJsonTable_SingleTable(table);
+        return new(data, File.ReadLines(Path.Combine(folder, "locales.txt")).Select(line => line.Split('\t')).ToDictionary(cells => cells[0], cells => cells[1..]));
+    }
+}
 
 /// <summary>One rule that the world must keep. A new rule is a new class of this kind; nothing else has to know it.</summary>
 public interface IContentCheck
