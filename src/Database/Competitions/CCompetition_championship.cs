@@ -7,5 +7,6 @@ public partial class CCompetition_championship : DaoRow
 
     public partial long id_team { get; set; }
 
+    /// <summary>Titles won.</summary>
     public partial short championships { get; set; }
 }

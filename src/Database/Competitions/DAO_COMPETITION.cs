@@ -1,22 +1,33 @@
 namespace Benchside.Database;
 
+/// <summary>Competitions by their role, with their names.</summary>
 public static partial class DAO_COMPETITION
 {
-    public static CCOMPETITION? GetCompetition(long id) => throw new NotImplementedException();
+    public static DaoList<CCOMPETITION> GetAllCompetitions() => DB.COMPETITION.Fill();
 
-    public static DaoList<CCOMPETITION> GetAllCompetitions() => throw new NotImplementedException();
+    public static CCOMPETITION? GetCompetition(long id) => DB.COMPETITION.GetId(id);
 
-    public static CCOMPETITION? GetCompetitionStage() => throw new NotImplementedException();
+    /// <summary>The one whose matches are played on a pre-season stage.</summary>
+    public static CCOMPETITION? GetCompetitionStage() => First(N_COMPETITION_TYPE.Training);
 
-    public static CCOMPETITION? GetCompetitionFriendly() => throw new NotImplementedException();
+    public static CCOMPETITION? GetCompetitionFriendly() => First(N_COMPETITION_TYPE.Friendly);
 
-    public static CCOMPETITION? GetCompetitionNonConferenceNCAA() => throw new NotImplementedException();
+    public static CCOMPETITION? GetCompetitionNonConferenceNCAA() => First(N_COMPETITION_TYPE.NonConferenceNCAA);
 
-    public static CCOMPETITION? GetCompetitionByPhoto(string? name) => throw new NotImplementedException();
+    /// <param name="name">The stem of its pictures.</param>
+    public static CCOMPETITION? GetCompetitionByPhoto(string? name) => GetAllCompetitions().FirstOrDefault(row => row.logo == name);
 
-    public static string GetCompetitionName(CCOMPETITION competition) => throw new NotImplementedException();
+    public static string GetCompetitionName(CCOMPETITION competition) => NameOf(competition, competition.name, competition.name_invented);
 
-    public static string GetCompetitionNameShort(CCOMPETITION competition) => throw new NotImplementedException();
+    public static string GetCompetitionNameShort(CCOMPETITION competition) => NameOf(competition, competition.name_short, competition.name_short_invented);
 
-    public static string GetCompetitionNameLink(CCOMPETITION competition, string uiType) => throw new NotImplementedException();
+    /// <summary>The name as a link that opens a screen or popup for the competition.</summary>
+    public static string GetCompetitionNameLink(CCOMPETITION competition, string uiType) =>
+        LocaleManager.FormatTextWithLink(uiType, GetCompetitionName(competition), competition.id);
+
+    private static string NameOf(CCOMPETITION competition, string? name, string? invented) =>
+        competition.Type == N_COMPETITION_TYPE.Friendly ? LocaleManager.getLiteral("_ui_common_friendly")
+        : (competition.invented_data ? invented : name) ?? "";
+
+    private static CCOMPETITION? First(N_COMPETITION_TYPE type) => GetAllCompetitions().FirstOrDefault(row => row.Type == type);
 }

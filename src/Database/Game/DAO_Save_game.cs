@@ -49,11 +49,15 @@ public static partial class DAO_Save_game
 
     public static DateTime GetLastSeasonDate() => GetInitialSeasonDate(GetNextSeason()).AddDays(-1);
 
-    public static DateTime GetFirstSeasonMatchLeagueDate() => throw new NotImplementedException();
+    /// <summary>The first match day of the user's league; today without a league.</summary>
+    public static DateTime GetFirstSeasonMatchLeagueDate() => MyLeague()?.Data.date ?? GetCurrentDate();
 
-    public static DateTime GetFirstPhasePlayoffLeagueDate() => throw new NotImplementedException();
+    /// <summary>The first day of its play-offs; today without a league or play-offs.</summary>
+    public static DateTime GetFirstPhasePlayoffLeagueDate() => DAO_COMPETITION.GetFirstPhasePlayoffCompetitionDate(MyLeague());
 
-    public static bool IsTodayPreseasonFirstYear() => throw new NotImplementedException();
+    /// <summary>Whether the league of the game's first season is still to begin.</summary>
+    public static bool IsTodayPreseasonFirstYear() =>
+        GetCurrentSeason() == (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Year_Initial_Season) && GetCurrentDate() < GetFirstSeasonMatchLeagueDate().Date;
 
     /// <summary>A week of the season, from Monday to the Monday after. Week 1 holds the season's first Monday.</summary>
     public static (DateTime start, DateTime end) GetWeekRange(int week_offset)
@@ -66,6 +70,9 @@ public static partial class DAO_Save_game
 
     /// <summary>Negative for dates before week 0.</summary>
     public static int GetTodaysWeek() => (int)Math.Floor((GetCurrentDate() - GetWeekRange(0).start).Days / 7f);
+
+    private static CCOMPETITION? MyLeague() =>
+        DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) : null;
 
     internal static int SeasonOf(DateTime date) => date.Month < InitialMonth ? date.Year - 1 : date.Year;
 }

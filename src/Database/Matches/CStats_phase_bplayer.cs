@@ -5,12 +5,15 @@ public partial class CStats_phase_bplayer : DaoRow
 {
     public partial long id_phase { get; set; }
 
+    /// <summary>The club for which he played; who changes clubs has a row for each.</summary>
     public partial long id_team { get; set; }
 
     public partial long id_bplayer { get; set; }
 
+    /// <summary>Not used.</summary>
     [NoWriter] public partial short season { get; set; }
 
+    /// <summary>Those in which he came on court. All that follows are totals over them.</summary>
     public partial short matches { get; set; }
 
     public partial short points { get; set; }
@@ -37,6 +40,7 @@ public partial class CStats_phase_bplayer : DaoRow
 
     public partial short turnovers { get; set; }
 
+    /// <summary>Shots of others that he blocked.</summary>
     public partial short blocks_in_favor { get; set; }
 
     public partial short fouls_commited_defensive { get; set; }
@@ -45,11 +49,38 @@ public partial class CStats_phase_bplayer : DaoRow
 
     public partial short fouls_received { get; set; }
 
+    /// <summary>His shots that others blocked.</summary>
     public partial short blocks_against { get; set; }
 
+    /// <summary>The sum of the matches' efficiency ratings.</summary>
     public partial short performance_index_rating { get; set; }
 
     public partial float minutes_played { get; set; }
 
     public partial bool junior { get; set; }
+
+    /// <summary>Adds every counter of another row, without marking this one as changed.</summary>
+    internal void Add(CStats_phase_bplayer other)
+    {
+        matches += other.matches;
+        points += other.points;
+        free_throws_attempted += other.free_throws_attempted;
+        two_point_field_goals_attempted += other.two_point_field_goals_attempted;
+        three_point_field_goals_attempted += other.three_point_field_goals_attempted;
+        free_throws_made += other.free_throws_made;
+        two_point_field_goals_made += other.two_point_field_goals_made;
+        three_point_field_goals_made += other.three_point_field_goals_made;
+        rebounds_defensive += other.rebounds_defensive;
+        rebounds_offensive += other.rebounds_offensive;
+        assists += other.assists;
+        steals += other.steals;
+        turnovers += other.turnovers;
+        blocks_in_favor += other.blocks_in_favor;
+        fouls_commited_defensive += other.fouls_commited_defensive;
+        fouls_commited_ofensive += other.fouls_commited_ofensive;
+        fouls_received += other.fouls_received;
+        blocks_against += other.blocks_against;
+        performance_index_rating += other.performance_index_rating;
+        minutes_played += other.minutes_played;
+    }
 }

@@ -1,12 +1,21 @@
 namespace Benchside.Database;
 
+/// <summary>The best that each player did in one match: in this season, and ever.</summary>
 public static partial class DAO_Stats_historic_bplayer
 {
-    public static DaoList<CStats_historic_bplayer> Fill() => throw new NotImplementedException();
+    public static DaoList<CStats_historic_bplayer> Fill() => DB.Stats_historic_bplayer.Fill();
 
-    public static List<CStats_historic_bplayer> GetHistoric_ByBplayer_All(long id_bplayer) => throw new NotImplementedException();
+    public static List<CStats_historic_bplayer> GetHistoric_ByBplayer_All(long id_bplayer) => [.. DB.Stats_historic_bplayer.WithId_bplayer(id_bplayer)];
 
-    public static CStats_historic_bplayer? GetHistoric_ByBplayer(long id_bplayer, BplayerStatType statType, bool is_all_time) => throw new NotImplementedException();
+    /// <param name="is_all_time">True for the record of his career, false for that of the season.</param>
+    public static CStats_historic_bplayer? GetHistoric_ByBplayer(long id_bplayer, BplayerStatType statType, bool is_all_time)
+    {
+        foreach (var row in DB.Stats_historic_bplayer.WithId_bplayer(id_bplayer))
+            if (row.bplayer_stat == (short)statType && row.is_all_time_record == is_all_time)
+                return row;
+        return null;
+    }
 
-    public static List<CStats_historic_bplayer> GetAllHistoric_ByAllTime(bool is_all_time) => throw new NotImplementedException();
+    /// <summary>The records of all players.</summary>
+    public static List<CStats_historic_bplayer> GetAllHistoric_ByAllTime(bool is_all_time) => [.. Fill().Where(row => row.is_all_time_record == is_all_time)];
 }

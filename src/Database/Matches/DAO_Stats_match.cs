@@ -1,22 +1,52 @@
 namespace Benchside.Database;
 
+/// <summary>The results: of each match one for the seniors and, where they play too, one for the juniors.</summary>
 public static partial class DAO_Stats_match
 {
-    public static DaoList<CStats_match> Fill() => throw new NotImplementedException();
+    public static DaoList<CStats_match> Fill() => DB.Stats_match.Fill();
 
-    public static CStats_match? GetStatsFromMatch(long id_match, bool junior) => throw new NotImplementedException();
+    /// <summary>Null before the match. The user's match has its row before it begins: ask whether it has ended.</summary>
+    public static CStats_match? GetStatsFromMatch(long id_match, bool junior)
+    {
+        foreach (var row in DB.Stats_match.WithId_match(id_match))
+            if (row.junior == junior)
+                return row;
+        return null;
+    }
 
-    public static string GetResultA_WithLink(CStats_match statsMatch, string uiType) => throw new NotImplementedException();
+    /// <summary>The home side's points as a link that opens a screen for the match.</summary>
+    public static string GetResultA_WithLink(CStats_match statsMatch, string uiType) => FormatResult_WithLink(statsMatch.id_match, statsMatch.result_a, uiType);
 
-    public static string GetResultB_WithLink(CStats_match statsMatch, string uiType) => throw new NotImplementedException();
+    /// <summary>The visitors' points as a link that opens a screen for the match.</summary>
+    public static string GetResultB_WithLink(CStats_match statsMatch, string uiType) => FormatResult_WithLink(statsMatch.id_match, statsMatch.result_b, uiType);
 
-    public static string FormatResult_WithLink(long idMatch, int result, string uiType) => throw new NotImplementedException();
+    public static string FormatResult_WithLink(long idMatch, int result, string uiType) =>
+        LocaleManager.FormatTextWithLink(uiType, LocaleManager.formatNumber(result), idMatch);
 
-    public static int GetNumMVPsFromBplayer(CBplayer bplayer, bool junior, IReadOnlyCollection<CStats_match>? stats = null) => throw new NotImplementedException();
+    /// <summary>How often the player was the best of a match of his present club.</summary>
+    /// <param name="stats">The results to look at; null for the whole season.</param>
+    public static int GetNumMVPsFromBplayer(CBplayer bplayer, bool junior, IReadOnlyCollection<CStats_match>? stats = null)
+    {
+        if (bplayer.Data is not { id_team: > 0 and var id_team })
+            return 0;
+        return (stats ?? DAO_Match.GetAllMatchesFromTeam(id_team).SelectMany(match => DB.Stats_match.WithId_match(match.id)))
+            .Count(row => row.mvp == bplayer.id && row.junior == junior
+                && DAO_Match.GetMatch(row.id_match) is { } match && (match.id_team_a == id_team || match.id_team_b == id_team));
+    }
 
-    public static List<CStats_match> GetStatsMatchFromPhase(long id_phase, bool junior) => throw new NotImplementedException();
+    /// <summary>Matches that are still to end are among them, as in the two below.</summary>
+    public static List<CStats_match> GetStatsMatchFromPhase(long id_phase, bool junior) =>
+        Of(DAO_Match.GetAllMatchesFromPhase(id_phase), junior);
 
-    public static List<CStats_match> GetStatsMatchMonthFromPhase(int month, long id_phase, bool junior) => throw new NotImplementedException();
+    public static List<CStats_match> GetStatsMatchMonthFromPhase(int month, long id_phase, bool junior) =>
+        Of(DAO_Match.GetAllMatchesMonthFromPhase(month, id_phase), junior);
 
-    public static List<CStats_match> GetStatsMatchMonthFromPhaseAndGroup(int month, long id_phase, bool junior, int group) => throw new NotImplementedException();
+    public static List<CStats_match> GetStatsMatchMonthFromPhaseAndGroup(int month, long id_phase, bool junior, int group) =>
+        Of(DAO_Match.GetAllMatchesMonthFromPhaseAndGroup(month, id_phase, group), junior);
+
+    /// <summary>Whether the seniors' result is final.</summary>
+    internal static bool HasEnded(CMatch match) => GetStatsFromMatch(match.id, false) is { ended: 1 };
+
+    private static List<CStats_match> Of(List<CMatch> matches, bool junior) =>
+        DAO_Match.RowsOf(matches, DB.Stats_match.WithId_match, row => row.junior == junior);
 }

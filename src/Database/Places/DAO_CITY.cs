@@ -1,8 +1,11 @@
+using System.Globalization;
+
 namespace Benchside.Database;
 
 public static partial class DAO_CITY
 {
-    public static CCITY? GetCITY(long id) => throw new NotImplementedException();
+    public static CCITY? GetCITY(long id) => DB.CITY.GetId(id);
 
-    public static string GetCityName(CCITY city) => throw new NotImplementedException();
+    public static string GetCityName(CCITY city) =>
+        CultureInfo.GetCultureInfo("en-US").TextInfo.ToTitleCase(LocaleManager.getLiteral(city.name) ?? "");
 }
