@@ -60,6 +60,7 @@ public sealed class TinyWorld : IDisposable
         return player;
     }
 
+    /// <param name="id">0 for one that the game does not know by its id.</param>
     public CCOMPETITION Competition(N_COMPETITION_TYPE type = N_COMPETITION_TYPE.League, long id = 0, CCOUNTRY? country = null,
         long top = 0, long lower = 0, short reputation = 0, bool playable = true)
     {
@@ -73,7 +74,7 @@ public sealed class TinyWorld : IDisposable
             id_competition_top = top,
             id_competition_lower = lower,
             reputation = reputation,
-        }, id);
+        }, id == 0 ? Math.Max(DB.COMPETITION.au, 200) + 1 : id);
         Add(DB.Competition_data, new() { id_competition = competition.id, is_playable = playable, date = new(2025, 9, 27) });
         return competition;
     }
