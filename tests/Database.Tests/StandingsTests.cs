@@ -8,12 +8,12 @@ public sealed class StandingsTests : IDisposable
 
     /// <summary>
     /// D, E and F are level, and so are G and H. Of the first three each won once against the others: F by ten points,
-    /// D by five, E by two. H beat G. The juniors had it the other way round.
+    /// D by eight, E by two. H beat G. The juniors had it the other way round.
     /// </summary>
     [Theory]
-    [InlineData(8, false, "ABCFEDHG")]
+    [InlineData(8, false, "ABCFDEHG")]
     [InlineData(7, false, "ABCDEFGH")]
-    [InlineData(8, true, "ABCEFDGH")]
+    [InlineData(8, true, "ABCEDFGH")]
     public void Clubs_with_equal_wins_are_ranked_by_their_own_matches(short played, bool junior, string order)
     {
         var phase = world.Phase(world.Competition(), teams: 8);
@@ -31,7 +31,7 @@ public sealed class StandingsTests : IDisposable
             world.Result(match, 80, (short)(80 + margin), junior: true, ended);
         }
         Play('F', 'D', 10);
-        Play('D', 'E', 5);
+        Play('D', 'E', 8);
         Play('E', 'F', 2);
         Play('H', 'G', 1);
         Play('G', 'H', 30, ended: false);

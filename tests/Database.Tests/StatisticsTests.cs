@@ -116,7 +116,7 @@ public sealed class StatisticsTests : IDisposable
         Row(b, home, 1, 7, world.Phase(world.Competition(N_COMPETITION_TYPE.Cup)));
         var season = DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(b, false)!;
         Assert.Equal((37, 3, 2, 0L), (season.points, season.matches, season.assists, season.id));
-        Assert.Equal(30, DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(c, false)?.points);
+        Assert.Equal(30, DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(c, false)!.points);
         Assert.Null(DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(bench, false));
     }
 }
