@@ -52,10 +52,31 @@ public sealed class TinyWorld : IDisposable
     }
 
     /// <summary>A player with his rows; a free agent without a club.</summary>
-    public CBplayer Player(CTEAM? team, bool junior = false, string born = "2000-01-01")
+    /// <param name="rating">What he is worth at every position.</param>
+    public CBplayer Player(CTEAM? team, bool junior = false, string born = "2000-01-01", N_BPLAYER_POSITION position = N_BPLAYER_POSITION.None, float rating = 0)
     {
-        var player = Add(DB.Bplayer, new() { surname = $"PLAYER {DB.Bplayer.Count + 1}", date_birth = DateTime.Parse(born) });
-        Add(DB.Bplayer_data, new() { id_bplayer = player.id, id_team = team?.id ?? 0, junior = junior });
+        var player = Add(DB.Bplayer, new() { surname = $"PLAYER {DB.Bplayer.Count + 1}", date_birth = DateTime.Parse(born), n_bplayer_position = (short)position });
+        Add(DB.Bplayer_data, new()
+        {
+            id_bplayer = player.id,
+            id_team = team?.id ?? 0,
+            junior = junior,
+            pass = rating,
+            dribling = rating,
+            mark = rating,
+            dunk = rating,
+            throw1 = rating,
+            throw2 = rating,
+            throw3 = rating,
+            block = rating,
+            rebound = rating,
+            steal = rating,
+            power = rating,
+            fight = rating,
+            jump = rating,
+            speed = rating,
+            resistance = rating,
+        });
         Add(DB.Bplayer_state, new() { id_bplayer = player.id });
         return player;
     }

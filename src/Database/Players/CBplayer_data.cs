@@ -66,4 +66,7 @@ public partial class CBplayer_data : DaoRow
     public partial bool junior { get; set; }
 
     public partial bool temporal_ascension { get; set; }
+
+    /// <summary>Whether he is a junior still, also when promoted for a time.</summary>
+    public bool IsAnyJunior => junior || temporal_ascension;
 }

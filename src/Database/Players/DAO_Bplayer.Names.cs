@@ -1,36 +1,55 @@
 namespace Benchside.Database;
 
-/// <summary>How a player is written, and what follows from his age and origin.</summary>
+/// <summary>How a player is written, and what follows from his age and character.</summary>
 public static partial class DAO_Bplayer
 {
     public static string GetPlayerName(CBplayer bplayer) => bplayer.name ?? "";
 
-    public static string GetPlayerSurName(CBplayer? bplayer) => throw new NotImplementedException();
+    public static string GetPlayerSurName(CBplayer? bplayer) => (bplayer is { invented_data: true } ? bplayer.surname_invented : bplayer?.surname) ?? "";
 
-    public static string GetPlayerNickName(CBplayer? bplayer) => throw new NotImplementedException();
+    public static string GetPlayerNickName(CBplayer? bplayer) => (bplayer is { invented_data: true } ? bplayer.nickname_invented : bplayer?.nickname) ?? "";
 
-    public static string GetPlayerFullName(CBplayer bplayer) => throw new NotImplementedException();
+    public static string GetPlayerFullName(CBplayer bplayer) => $"{bplayer.name} {GetPlayerSurName(bplayer)}";
 
     /// <param name="uiType">The screen that a click opens for him.</param>
-    public static string GetPlayerFullNameLink(CBplayer? bplayer, string uiType) => throw new NotImplementedException();
+    public static string GetPlayerFullNameLink(CBplayer? bplayer, string uiType) =>
+        bplayer is null ? "" : LocaleManager.FormatTextWithLink(uiType, GetPlayerFullName(bplayer), bplayer.id);
 
-    public static string GetPlayerNickNameLink(CBplayer? bplayer, string uiType) => throw new NotImplementedException();
+    public static string GetPlayerNickNameLink(CBplayer? bplayer, string uiType) =>
+        bplayer is null ? "" : LocaleManager.FormatTextWithLink(uiType, GetPlayerNickName(bplayer), bplayer.id);
 
-    public static string GetPositionName(N_BPLAYER_POSITION pos) => throw new NotImplementedException();
+    public static string GetPositionName(N_BPLAYER_POSITION pos) => LocaleManager.getLiteral($"_ui_bplayer_position_{pos}");
 
-    public static string GetPositionAcronym(N_BPLAYER_POSITION pos) => throw new NotImplementedException();
+    public static string GetPositionAcronym(N_BPLAYER_POSITION pos) => LocaleManager.getLiteral($"_ui_bplayer_positionAcronym_{pos}");
 
-    public static string GetParameterName(BplayerParamType bplayer_parameter) => throw new NotImplementedException();
+    public static string GetParameterName(BplayerParamType bplayer_parameter) => bplayer_parameter is >= BplayerParamType.point_guard and <= BplayerParamType.center
+        ? GetPositionName(bplayer_parameter - BplayerParamType.point_guard + N_BPLAYER_POSITION.PointGuard)
+        : LocaleManager.getLiteral($"_ui_bplayer_{bplayer_parameter}");
 
     /// <summary>"1.98 m".</summary>
-    public static string GetBplayerHeight(CBplayer bPlayer) => throw new NotImplementedException();
+    public static string GetBplayerHeight(CBplayer bPlayer) => LocaleManager.formatNumber(bPlayer.height / 100, 2, LocaleManager.RoundNumberType.floor) + " m";
 
-    public static int GetBplayerRetiredAge(CBplayer bPlayer) => throw new NotImplementedException();
+    /// <summary>Character and class let a player go on for some years after the first possible age.</summary>
+    public static int GetBplayerRetiredAge(CBplayer bPlayer)
+    {
+        var data = bPlayer.Data;
+        float character = (data.ambition + data.loyalty + data.temper + data.experience + data.leadership + data.resistance) / 6;
+        int margin = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Margin_RetiredAge);
+        int age = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_RetiredAge) + (int)(character * margin / 100);
+        return character <= 75 ? age : age + GetBplayerAverageWithoutCurrentState(bPlayer) switch { > 90 => 2, > 85 => 1, _ => 0 };
+    }
 
-    public static int GetSeasonsLeftBeforeRetirement(CBplayer player) => throw new NotImplementedException();
+    public static int GetSeasonsLeftBeforeRetirement(CBplayer player) => GetBplayerRetiredAge(player) - AgeNextJanuary(player);
 
-    /// <summary>Whether a junior plays his last season as one; asked only in the season's first month.</summary>
-    public static bool IsJuniorEndingAge(CBplayer player) => throw new NotImplementedException();
+    /// <summary>Whether this is a junior's last season as one. True only in the season's first month, when it is announced.</summary>
+    public static bool IsJuniorEndingAge(CBplayer player) =>
+        (DAO_Save_game.GetCurrentDate() - DAO_Save_game.GetInitialSeasonDate()).TotalDays <= 30
+        && player.Data is { junior: true } or { temporal_ascension: true }
+        && AgeNextJanuary(player) >= (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_MaxAge);
 
-    public static bool IsYoungStar(CBplayer bplayer) => throw new NotImplementedException();
+    public static bool IsYoungStar(CBplayer bplayer) =>
+        GetBplayerAgeNumeric(bplayer) <= (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_YoungStar_MaxAge)
+        && bplayer.Data.progression >= (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_YoungStar_MinProgression);
+
+    private static int AgeNextJanuary(CBplayer player) => GetBplayerAgeNumeric_OnDate(player, new DateTime(DAO_Save_game.GetCurrentDate().Year + 1, 1, 1));
 }

@@ -3,11 +3,44 @@ namespace Benchside.Database;
 /// <summary>Whether a player counts as a foreigner.</summary>
 public static partial class DAO_Bplayer
 {
+    /// <summary>Players from the first of these countries grow up in the leagues of the second.</summary>
+    private const long Neighbour = 96, NeighbourLeagues = 31;
+
     /// <param name="competition">Null for the club's league.</param>
-    public static N_BPLAYER_PLACE GetBplayerPlace(CBplayer? bplayer, CTEAM team, CCOMPETITION? competition = null) => throw new NotImplementedException();
+    public static N_BPLAYER_PLACE GetBplayerPlace(CBplayer? bplayer, CTEAM team, CCOMPETITION? competition = null)
+    {
+        if (bplayer is null || DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id))
+            return N_BPLAYER_PLACE.None;
+        competition ??= DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
+        long league = competition?.id_country ?? team.id_country;
+        // A league across borders counts from the club's own country.
+        bool isAcrossBorders = competition is not null && (DAO_COMPETITION.IsAdriaticLeague(competition.id)
+            || DAO_COMPETITION.IsBnxtLeague(competition.id) || DAO_COMPETITION.IsAustraliaLeague(competition.id));
+        long home = isAcrossBorders ? team.id_country : league;
+
+        if (DAO_COUNTRY.GetCOUNTRY(home) is not { } country)
+            return N_BPLAYER_PLACE.Foreign;
+        if (IsFrom(home))
+            return N_BPLAYER_PLACE.National;
+        if (bplayer.id_country_formation == home)
+            return N_BPLAYER_PLACE.Formation;
+        if (DAO_COUNTRY.GetCOUNTRY(league) is null)
+            return N_BPLAYER_PLACE.Foreign;
+        if (IsFrom(league))
+            return N_BPLAYER_PLACE.National;
+        if (league == NeighbourLeagues && IsFrom(Neighbour))
+            return N_BPLAYER_PLACE.Formation;
+        if (!IsEuropean(country))
+            return N_BPLAYER_PLACE.Foreign;
+        var origins = new[] { bplayer.id_country, bplayer.id_country_formation, bplayer.id_country_secondary }.Select(DAO_COUNTRY.GetCOUNTRY).OfType<CCOUNTRY>().ToList();
+        return origins.Exists(IsEuropean) ? N_BPLAYER_PLACE.EU : origins.Exists(origin => origin.isCotonou) ? N_BPLAYER_PLACE.Cotonou : N_BPLAYER_PLACE.Foreign;
+
+        bool IsFrom(long id) => bplayer.id_country == id || bplayer.id_country_secondary == id;
+        static bool IsEuropean(CCOUNTRY country) => country.isUE || country.n_continent == (short)N_CONTINENT.Europe;
+    }
 
     public static bool IsNationalPlace(CBplayer? bplayer, CTEAM team, CCOMPETITION? competition = null) =>
         GetBplayerPlace(bplayer, team, competition) is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation;
 
-    public static string GetBplayerPlaceLiteral(N_BPLAYER_PLACE place) => throw new NotImplementedException();
+    public static string GetBplayerPlaceLiteral(N_BPLAYER_PLACE place) => place == N_BPLAYER_PLACE.None ? "-" : LocaleManager.getLiteral($"_ui_place_{place}");
 }

@@ -1,33 +1,68 @@
+using System.Globalization;
+
 namespace Benchside.Database;
 
 /// <summary>Who plays for a club, and how old he is. A junior promoted for a time belongs to the seniors.</summary>
 public static partial class DAO_Bplayer
 {
     /// <summary>The seniors or the juniors of a club, in row order. Club 0 has the free agents.</summary>
-    public static CBplayer[] GetPlayersFromTeam(long id_Team, bool junior) => throw new NotImplementedException();
+    public static CBplayer[] GetPlayersFromTeam(long id_Team, bool junior) => GetPlayersFromTeam(id_Team, junior, _ => true);
 
-    public static CBplayer[] GetPlayersFromTeam(long id_Team, bool junior, Predicate<CBplayer> predicate) => throw new NotImplementedException();
+    public static CBplayer[] GetPlayersFromTeam(long id_Team, bool junior, Predicate<CBplayer> predicate)
+    {
+        var rows = DB.Bplayer_data.WithId_team(id_Team);
+        var squad = new List<CBplayer>(rows.Count);
+        foreach (var row in rows)
+        {
+            if (row.junior != junior || GetBplayer(row.id_bplayer) is not { } player || !predicate(player))
+                continue;
+            player.SetData(row);
+            squad.Add(player);
+        }
+        return [.. squad];
+    }
 
-    public static int NumPlayersFromTeam(long id_Team, bool junior) => throw new NotImplementedException();
+    public static int NumPlayersFromTeam(long id_Team, bool junior)
+    {
+        int count = 0;
+        foreach (var row in DB.Bplayer_data.WithId_team(id_Team))
+            if (row.junior == junior)
+                count++;
+        return count;
+    }
 
-    public static int GetNumPlayersFromTeams(IEnumerable<CTEAM> listTeams, bool junior) => throw new NotImplementedException();
+    public static int GetNumPlayersFromTeams(IEnumerable<CTEAM> listTeams, bool junior) => listTeams.Sum(team => NumPlayersFromTeam(team.id, junior));
 
-    public static CBplayer[] GetPlayersFromTeam_JuniorAndSenior(long id_Team) => throw new NotImplementedException();
+    public static CBplayer[] GetPlayersFromTeam_JuniorAndSenior(long id_Team) => [.. PlayersOf(DB.Bplayer_data.WithId_team(id_Team))];
 
-    public static CBplayer[] GetPlayersFromTeam_TemporalAscended(long id_Team) => throw new NotImplementedException();
+    public static CBplayer[] GetPlayersFromTeam_TemporalAscended(long id_Team) => GetPlayersFromTeam(id_Team, false, player => player.Data.temporal_ascension);
 
     /// <summary>The juniors promoted for a time, then the junior squad.</summary>
-    public static CBplayer[] GetPlayersFromTeam_JuniorsAndTemporalAscended(long id_Team) => throw new NotImplementedException();
+    public static CBplayer[] GetPlayersFromTeam_JuniorsAndTemporalAscended(long id_Team) =>
+        [.. GetPlayersFromTeam_TemporalAscended(id_Team), .. GetPlayersFromTeam(id_Team, true)];
 
-    public static Dictionary<long, CBplayer> GetPlayersFromTeam_Dictionary(long id_Team, bool junior) => throw new NotImplementedException();
+    public static Dictionary<long, CBplayer> GetPlayersFromTeam_Dictionary(long id_Team, bool junior) =>
+        GetPlayersFromTeam(id_Team, junior).DistinctBy(player => player.id).ToDictionary(player => player.id);
 
     /// <summary>Whole years.</summary>
-    public static int GetBplayerAgeNumeric_OnDate(CBplayer bPlayer, DateTime reference_date) => throw new NotImplementedException();
+    public static int GetBplayerAgeNumeric_OnDate(CBplayer bPlayer, DateTime reference_date) =>
+        reference_date.Year - bPlayer.date_birth.Year - (reference_date.DayOfYear < bPlayer.date_birth.DayOfYear ? 1 : 0);
 
     /// <summary>Whole years today; before the game has a date, on the first day of the first season.</summary>
-    public static int GetBplayerAgeNumeric(CBplayer bPlayer) => throw new NotImplementedException();
+    public static int GetBplayerAgeNumeric(CBplayer bPlayer)
+    {
+        var today = DAO_Save_game.GetCurrentDate();
+        return GetBplayerAgeNumeric_OnDate(bPlayer, today == default ? DAO_Save_game.GetfirstSeasonDate() : today);
+    }
 
-    public static string GetBplayerAge(CBplayer bPlayer) => throw new NotImplementedException();
+    public static string GetBplayerAge(CBplayer bPlayer) => LocaleManager.formatNumber(GetBplayerAgeNumeric(bPlayer), 0, LocaleManager.RoundNumberType.floor);
 
-    public static string GetBplayerBirthDate(CBplayer bPlayer) => throw new NotImplementedException();
+    public static string GetBplayerBirthDate(CBplayer bPlayer)
+    {
+        // The text table calls traditional Chinese "tw", which is another language to the system.
+        string code = LocaleManager.currentLanguage is "tw" ? "zh-TW" : LocaleManager.currentLanguage;
+        return bPlayer.date_birth.ToString("d", CultureInfo.GetCultureInfo(code));
+    }
+
+    private static IEnumerable<CBplayer> PlayersOf(IEnumerable<CBplayer_data> rows) => rows.Select(row => GetBplayer(row.id_bplayer)).OfType<CBplayer>();
 }

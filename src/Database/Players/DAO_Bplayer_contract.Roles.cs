@@ -5,32 +5,88 @@ namespace Benchside.Database;
 /// <summary>The part that each player has in his squad, from the star to the last resort.</summary>
 public static partial class DAO_Bplayer_contract
 {
+    /// <summary>The seniors of a club by their place in its ranking; whoever comes later is a last resort.</summary>
+    private static readonly N_BPLAYER_ROLE[] RolesByPlace =
+    [
+        N_BPLAYER_ROLE.Star, N_BPLAYER_ROLE.Referent, N_BPLAYER_ROLE.Referent, N_BPLAYER_ROLE.Starter, N_BPLAYER_ROLE.Starter,
+        N_BPLAYER_ROLE.SixthMan, N_BPLAYER_ROLE.Bench, N_BPLAYER_ROLE.Bench, N_BPLAYER_ROLE.Bench, N_BPLAYER_ROLE.Bench,
+    ];
+
     /// <param name="bPlayersAverages">His club's seniors by rating; null to have them rated here.</param>
-    public static N_BPLAYER_ROLE GenerateRoleContract(CBplayer bPlayer, CBplayerAverage[]? bPlayersAverages) => throw new NotImplementedException();
+    public static N_BPLAYER_ROLE GenerateRoleContract(CBplayer bPlayer, CBplayerAverage[]? bPlayersAverages)
+    {
+        if (bPlayer.Data.IsAnyJunior)
+            return N_BPLAYER_ROLE.LastResort;
+        CBplayerAverage[] ranking = [.. bPlayersAverages ?? RankingOf(bPlayer.Data.id_team)];
+        var starters = GetStartersBplayersFromArray(ranking, false);
+        // The five starters rank first, whatever their ratings; who stood there takes the place that each leaves.
+        for (int place = 0; place < Math.Min(5, ranking.Length); place++)
+            if (Array.FindIndex(ranking, place, starters.Contains) is var at && at > place)
+                (ranking[place], ranking[at]) = (ranking[at], ranking[place]);
+        return RoleAt(Array.FindIndex(ranking, rated => rated.bPlayer.id == bPlayer.id));
+    }
 
     /// <summary>None without a contract. A contract that has no role yet gets it here, so this writes.</summary>
-    public static N_BPLAYER_ROLE GetBplayerRole(CBplayer? bPlayer) => throw new NotImplementedException();
+    public static N_BPLAYER_ROLE GetBplayerRole(CBplayer? bPlayer)
+    {
+        if (bPlayer?.Contract is not { } contract)
+            return N_BPLAYER_ROLE.None;
+        if (contract.n_bplayer_role <= 0)
+            contract.UpdateN_bplayer_role((short)GenerateRoleContract(bPlayer, null));
+        return (N_BPLAYER_ROLE)contract.n_bplayer_role;
+    }
 
-    public static string GetBplayerRoleName(N_BPLAYER_ROLE role, bool isJunior) => throw new NotImplementedException();
+    public static string GetBplayerRoleName(N_BPLAYER_ROLE role, bool isJunior) => LocaleManager.getLiteral(RoleKey(role, isJunior));
 
-    public static string GetBplayerRoleDescription(N_BPLAYER_ROLE role, bool isJunior) => throw new NotImplementedException();
+    public static string GetBplayerRoleDescription(N_BPLAYER_ROLE role, bool isJunior) => LocaleManager.getLiteral(RoleKey(role, isJunior) + "_description");
 
-    public static string GetBplayerRoleName(CBplayer bplayer) => throw new NotImplementedException();
+    public static string GetBplayerRoleName(CBplayer bplayer) => GetBplayerRoleName(GetBplayerRole(bplayer), bplayer.Data.IsAnyJunior);
 
-    public static string GetBplayerRoleDescription(CBplayer bplayer) => throw new NotImplementedException();
+    public static string GetBplayerRoleDescription(CBplayer bplayer) => GetBplayerRoleDescription(GetBplayerRole(bplayer), bplayer.Data.IsAnyJunior);
 
-    /// <summary>How many steps the first role stands above the second; negative when below.</summary>
-    public static int GetRoleDistance(N_BPLAYER_ROLE role1, N_BPLAYER_ROLE role2) => throw new NotImplementedException();
+    /// <summary>How many steps the first role stands above the second; negative when below. No role is the lowest.</summary>
+    public static int GetRoleDistance(N_BPLAYER_ROLE role1, N_BPLAYER_ROLE role2)
+    {
+        if (role2 is < N_BPLAYER_ROLE.Star or > N_BPLAYER_ROLE.LastResort)
+            return -5;
+        return role2 - (role1 is >= N_BPLAYER_ROLE.Star and <= N_BPLAYER_ROLE.Bench ? role1 : N_BPLAYER_ROLE.LastResort);
+    }
 
     public static bool IsRoleBetterOrEqualThan(N_BPLAYER_ROLE role1, N_BPLAYER_ROLE role2) => GetRoleDistance(role1, role2) >= 0;
 
-    /// <summary>The role that he would have at that club.</summary>
-    public static N_BPLAYER_ROLE GetPossibleRoleTransfer(CBplayer bPlayer, long id_team_compare) => throw new NotImplementedException();
+    /// <summary>The role that he would have at that club, by his rating alone.</summary>
+    public static N_BPLAYER_ROLE GetPossibleRoleTransfer(CBplayer bPlayer, long id_team_compare)
+    {
+        if (bPlayer.Data.IsAnyJunior)
+            return N_BPLAYER_ROLE.LastResort;
+        var ranking = RankingOf(id_team_compare);
+        float average = GetBplayerAverageWithoutCurrentState(bPlayer);
+        int place = Array.FindIndex(ranking, rated => rated.bPlayer.id == bPlayer.id || rated.average <= average);
+        return RoleAt(place < 0 ? ranking.Length - 1 : place);
+    }
 
     /// <summary>Contracts without a role yet are in no list.</summary>
-    public static List<CBplayer_contract> GetBPlayersFromTeamByRole(long id_team, N_BPLAYER_ROLE role, bool isJunior) => throw new NotImplementedException();
+    public static List<CBplayer_contract> GetBPlayersFromTeamByRole(long id_team, N_BPLAYER_ROLE role, bool isJunior) =>
+        [.. GetPlayersFromTeam(id_team, isJunior).Select(player => player.Contract).OfType<CBplayer_contract>().Where(contract => contract.n_bplayer_role == (short)role)];
 
-    public static int GetMaxPlayersPerRole(N_BPLAYER_ROLE role) => throw new NotImplementedException();
+    public static int GetMaxPlayersPerRole(N_BPLAYER_ROLE role) => role switch
+    {
+        N_BPLAYER_ROLE.Star or N_BPLAYER_ROLE.SixthMan => 1,
+        N_BPLAYER_ROLE.Referent or N_BPLAYER_ROLE.Starter => 2,
+        _ => int.MaxValue,
+    };
 
-    public static N_BPLAYER_ROLE GetUpperBplayerRole(N_BPLAYER_ROLE role) => throw new NotImplementedException();
+    /// <summary>The next better role.</summary>
+    public static N_BPLAYER_ROLE GetUpperBplayerRole(N_BPLAYER_ROLE role) => role switch
+    {
+        N_BPLAYER_ROLE.Star => N_BPLAYER_ROLE.Star,
+        >= N_BPLAYER_ROLE.Referent and <= N_BPLAYER_ROLE.Bench => role - 1,
+        _ => N_BPLAYER_ROLE.Bench,
+    };
+
+    private static CBplayerAverage[] RankingOf(long id_team) => GetPlayersFromTeamOrderedByAverageType(id_team, BplayerAverageType.withoutCurrentState, true, false);
+
+    private static N_BPLAYER_ROLE RoleAt(int place) => RolesByPlace.ElementAtOrDefault(place) is var role and not N_BPLAYER_ROLE.None ? role : N_BPLAYER_ROLE.LastResort;
+
+    private static string RoleKey(N_BPLAYER_ROLE role, bool isJunior) => isJunior ? "_ui_role_junior" : $"_ui_role_{role}";
 }

@@ -8,25 +8,45 @@ public static partial class DAO_Bplayer_contract
     public static CBplayer_contract? GetBplayer_contract(long id_bplayer_contract) => DB.Bplayer_contract.GetId(id_bplayer_contract);
 
     /// <summary>A club's player who has none gets one here, so this writes; null for who has no club.</summary>
-    public static CBplayer_contract? GetBplayer_contractFromIdPlayer(long id_bplayer) => throw new NotImplementedException();
+    public static CBplayer_contract? GetBplayer_contractFromIdPlayer(long id_bplayer) =>
+        DB.Bplayer_contract.WithId_bplayer(id_bplayer).First ?? GenerateBplayerContract(id_bplayer, null, true);
 
     /// <summary>What it costs to send the player away today. He must have a contract.</summary>
-    public static long GetCancellationFee(CBplayer bplayer) => throw new NotImplementedException();
+    public static long GetCancellationFee(CBplayer bplayer)
+    {
+        var contract = bplayer.Contract!;
+        int days = (contract.end_date - DAO_Save_game.GetCurrentDate()).Days;
+        float fee = days / 365f * contract.salary * (DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_Dismiss_Penalty_Percentage) / 100);
+        return Math.Max(10_000, (long)MathF.Round(fee));
+    }
 
     /// <summary>Seasons left, this one included; 0 without a contract.</summary>
-    public static int GetBplayerYears(CBplayer? bplayer) => throw new NotImplementedException();
+    public static int GetBplayerYears(CBplayer? bplayer)
+    {
+        var today = DAO_Save_game.GetCurrentDate();
+        return bplayer?.Contract is { } contract ? contract.end_date.Year - today.Year + (today.Month < 7 ? 1 : 0) : 0;
+    }
 
     /// <param name="SalariesYear">1 for the salary of a season, 12 for that of a month.</param>
-    public static string GetBplayerSalary(CBplayer? bplayer, int SalariesYear) => throw new NotImplementedException();
+    public static string GetBplayerSalary(CBplayer? bplayer, int SalariesYear) => bplayer?.Contract is not { } contract ? "-"
+        : LocaleManager.formatMoney(SalariesYear == 0 ? 0 : contract.salary / SalariesYear);
 
-    public static string GetBplayerClause(CBplayer? bplayer) => throw new NotImplementedException();
+    public static string GetBplayerClause(CBplayer? bplayer) => bplayer?.Contract is { } contract ? LocaleManager.formatMoney(contract.clause) : "-";
 
     /// <summary>Whether another club could have the player for far less than he is worth.</summary>
-    public static bool IsClauseMuchLowerThanValue(CBplayer bplayer) => throw new NotImplementedException();
+    public static bool IsClauseMuchLowerThanValue(CBplayer bplayer) =>
+        bplayer.Contract is { } contract && contract.clause * 1.5f < GenerateClauseContract(bplayer, GenerateSalaryContract(bplayer));
 
     /// <summary>The seasons for which he signs with a new club.</summary>
-    public static int GetPossibleYearsTransfer(CBplayer bplayer) => throw new NotImplementedException();
+    public static int GetPossibleYearsTransfer(CBplayer bplayer)
+    {
+        int age = DAO_Bplayer.GetBplayerAgeNumeric(bplayer);
+        return age >= RetiredAge ? 1 : age >= 26 ? 2 : 3;
+    }
 
-    /// <summary>Whether the contract is in its last two years, and the player at home.</summary>
-    public static bool CanResign(CBplayer_contract bplayerContract) => throw new NotImplementedException();
+    /// <summary>Whether the contract is in its last two years, and the player not on loan.</summary>
+    public static bool CanResign(CBplayer_contract bplayerContract) =>
+        (bplayerContract.end_date - DAO_Save_game.GetCurrentDate()).TotalDays <= 730 && !DAO_Bplayer_loan.IsBplayerLoaned(bplayerContract.id_bplayer);
+
+    private static int RetiredAge => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_RetiredAge);
 }

@@ -9,30 +9,47 @@ public static class DAO_Bplayer_contract_extras
 
     public static List<CBplayer_contract_extras> GetAllPlayersWithFirstRefusal() => [.. Fill().Where(row => row.cl_right_first_refusal)];
 
-    public static bool Wants_Clause_FreedomRelegation(CBplayer bplayer, CTEAM teamToCheck, N_BPLAYER_ROLE roletocheck) => throw new NotImplementedException();
+    public static bool Wants_Clause_FreedomRelegation(CBplayer bplayer, CTEAM teamToCheck, N_BPLAYER_ROLE roletocheck) => IsAdult(bplayer)
+        && DAO_COMPETITION.GetCompetitionByTeamAndType(teamToCheck.id, N_COMPETITION_TYPE.League, false) is { id_competition_top: 0 }
+        && roletocheck is not (N_BPLAYER_ROLE.Bench or N_BPLAYER_ROLE.LastResort);
 
-    public static bool Wants_Clause_FreedomNBAOffer(CBplayer bplayer) => throw new NotImplementedException();
+    public static bool Wants_Clause_FreedomNBAOffer(CBplayer bplayer) => IsAdult(bplayer) && DAO_Bplayer.GetBplayerAgeNumeric(bplayer) <= 22 && bplayer.Data.progression > 50;
 
-    public static bool Wants_Clause_Diets(CBplayer bplayer) => throw new NotImplementedException();
+    public static bool Wants_Clause_Diets(CBplayer bplayer) => IsAdult(bplayer) && Average(bplayer) < AskHouse;
 
-    public static bool Wants_Clause_HouseCar(CBplayer bplayer) => throw new NotImplementedException();
+    public static bool Wants_Clause_HouseCar(CBplayer bplayer) => IsAdult(bplayer) && Average(bplayer) >= AskHouse && Average(bplayer) < AskLuxury;
 
-    public static bool Wants_Clause_HouseCarLuxury(CBplayer bplayer) => throw new NotImplementedException();
+    public static bool Wants_Clause_HouseCarLuxury(CBplayer bplayer) => IsAdult(bplayer) && Average(bplayer) >= AskLuxury;
 
     /// <summary>A coin decides, at every call anew.</summary>
-    public static bool Wants_Clause_FirstRefusal(CBplayer bplayer) => throw new NotImplementedException();
+    public static bool Wants_Clause_FirstRefusal(CBplayer bplayer) => IsAdult(bplayer) && Randoms.For(nameof(DAO_Bplayer_contract_extras)).Next(2) == 0;
 
-    public static bool Wants_Bonus_WinLeague(CBplayer bplayer, CTEAM teamToCheck) => throw new NotImplementedException();
+    public static bool Wants_Bonus_WinLeague(CBplayer bplayer, CTEAM teamToCheck) =>
+        IsAdult(bplayer) && Goal(teamToCheck) is TeamGoal.playoff or TeamGoal.semifinal or TeamGoal.title;
 
-    public static bool Wants_Bonus_WinCup(CBplayer bplayer, CTEAM teamToCheck) => throw new NotImplementedException();
+    public static bool Wants_Bonus_WinCup(CBplayer bplayer, CTEAM teamToCheck) =>
+        IsAdult(bplayer) && Goal(teamToCheck) is TeamGoal.quiet_zone or TeamGoal.playoff or TeamGoal.semifinal or TeamGoal.title;
 
-    public static bool Wants_Bonus_WinContinental(CBplayer bplayer, CTEAM teamToCheck) => throw new NotImplementedException();
+    public static bool Wants_Bonus_WinContinental(CBplayer bplayer, CTEAM teamToCheck) =>
+        IsAdult(bplayer) && Goal(teamToCheck) is TeamGoal.semifinal or TeamGoal.title;
 
-    public static bool Wants_Bonus_WinConference(CBplayer bplayer, CTEAM teamToCheck) => throw new NotImplementedException();
+    public static bool Wants_Bonus_WinConference(CBplayer bplayer, CTEAM teamToCheck) => Wants_Bonus_WinContinental(bplayer, teamToCheck);
 
-    public static bool Wants_Bonus_MVPMonth(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) => throw new NotImplementedException();
+    public static bool Wants_Bonus_MVPMonth(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) =>
+        IsAdult(bplayer) && roletocheck is N_BPLAYER_ROLE.Star or N_BPLAYER_ROLE.Referent or N_BPLAYER_ROLE.Starter;
 
-    public static bool Wants_Bonus_MVPSeason(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) => throw new NotImplementedException();
+    public static bool Wants_Bonus_MVPSeason(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) => IsAdult(bplayer) && roletocheck == N_BPLAYER_ROLE.Star;
 
-    public static bool Wants_Bonus_AllStars(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) => throw new NotImplementedException();
+    public static bool Wants_Bonus_AllStars(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) =>
+        IsAdult(bplayer) && roletocheck is N_BPLAYER_ROLE.Star or N_BPLAYER_ROLE.Referent;
+
+    private static int AskHouse => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_Extras_MinAverage_AskHouse);
+
+    private static int AskLuxury => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_Extras_MinAverage_AskLuxury);
+
+    private static bool IsAdult(CBplayer player) => !player.Data.IsAnyJunior;
+
+    private static float Average(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player);
+
+    private static TeamGoal Goal(CTEAM team) => DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true);
 }

@@ -10,8 +10,23 @@ public static class DAO_Bplayer_contract_nba
     public static CBplayer_contract_nba? GetContract_Nba_From_Bplayer(long id_bplayer) => DB.Bplayer_contract_nba.WithId_bplayer(id_bplayer).First;
 
     /// <param name="pick">From 1, through both rounds.</param>
-    public static long GetRookieSalary(int pick) => throw new NotImplementedException();
+    public static long GetRookieSalary(int pick)
+    {
+        var scale = DAO_BALANCE.NBA.rookie_salaries;
+        return pick <= scale.Count ? scale[pick - 1] : (long)MathF.Round((float)scale.Count / pick * scale[^1]);
+    }
 
     /// <summary>This season's salary and the next four; 0 where the contract has ended. He must have a contract.</summary>
-    public static long[] GetPlayerSalariesByYears(CBplayer? bplayer) => throw new NotImplementedException();
+    public static long[] GetPlayerSalariesByYears(CBplayer? bplayer)
+    {
+        long[] salaries = new long[5];
+        if (bplayer is null)
+            return salaries;
+        var contract = bplayer.Contract!;
+        int seasons = DAO_Global.GetSeasonFromDate(contract.end_date) - DAO_Save_game.GetCurrentSeason() + 1;
+        bool isVariable = GetContract_Nba_From_Bplayer(bplayer.id) is { is_salary_variable: true };
+        for (int i = 0; i < Math.Min(seasons, salaries.Length); i++)
+            salaries[i] = isVariable ? (long)MathF.Round(MathF.Pow(1.05f, i) * contract.salary) : contract.salary;
+        return salaries;
+    }
 }

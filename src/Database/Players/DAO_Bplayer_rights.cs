@@ -9,5 +9,6 @@ public static class DAO_Bplayer_rights
     public static CBplayer_rights? GetRightsFromBplayer(long id_bplayer) => DB.Bplayer_rights.WithId_bplayer(id_bplayer).First;
 
     /// <summary>The players whom no other NBA club may sign.</summary>
-    public static List<CBplayer> GetBplayersWithNbaRightsFromTeam(long id_team) => throw new NotImplementedException();
+    public static List<CBplayer> GetBplayersWithNbaRightsFromTeam(long id_team) =>
+        [.. DB.Bplayer_rights.WithId_team_nba(id_team).Select(row => DAO_Bplayer.GetBplayer(row.id_bplayer)).OfType<CBplayer>()];
 }

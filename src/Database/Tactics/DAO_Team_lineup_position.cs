@@ -6,11 +6,16 @@ public static class DAO_Team_lineup_position
     public static DaoList<CTeam_lineup_position> Fill() => DB.Team_lineup_position.Fill();
 
     /// <summary>All slots, by number.</summary>
-    public static List<CTeam_lineup_position> GetLineupFromTeam(long id_team) => throw new NotImplementedException();
+    public static List<CTeam_lineup_position> GetLineupFromTeam(long id_team) => [.. DB.Team_lineup_position.WithId_team(id_team).OrderBy(slot => slot.num_position)];
 
     /// <summary>The slots of the match squad, by number, also the empty ones.</summary>
-    public static List<CTeam_lineup_position> GetMeetingFromTeam(long id_team) => throw new NotImplementedException();
+    public static List<CTeam_lineup_position> GetMeetingFromTeam(long id_team) =>
+        [.. DB.Team_lineup_position.WithId_team(id_team).Where(slot => slot.aligned).OrderBy(slot => slot.num_position)];
 
     /// <summary>The player's slot at his present club; null when he has none.</summary>
-    public static CTeam_lineup_position? GetLineupFromBplayer(CBplayer bplayer) => throw new NotImplementedException();
+    public static CTeam_lineup_position? GetLineupFromBplayer(CBplayer bplayer)
+    {
+        long id_team = bplayer.Data.id_team;
+        return DB.Team_lineup_position.WithId_bplayer(bplayer.id).FirstOrDefault(slot => slot.id_team == id_team);
+    }
 }

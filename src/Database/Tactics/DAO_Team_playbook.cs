@@ -11,5 +11,7 @@ public static class DAO_Team_playbook
 
     /// <summary>The play of that name for a position and a pace; a playbook has no two of them.</summary>
     public static CTeam_playbook? GetTeamPlaybookByTeamTacticAndAttackAndPositionAndPossession(
-        long id_team_tactic_playbook, string? id_attack, N_BPLAYER_POSITION position, N_TACTICS_ATTACK_POSSESSION possession) => throw new NotImplementedException();
+        long id_team_tactic_playbook, string? id_attack, N_BPLAYER_POSITION position, N_TACTICS_ATTACK_POSSESSION possession) =>
+        GetAllTeamPlaybookByTeamTactic(id_team_tactic_playbook).FirstOrDefault(play =>
+            play.id_attack == id_attack && play.n_bplayer_position == (short)position && play.n_attack_possession == (short)possession);
 }

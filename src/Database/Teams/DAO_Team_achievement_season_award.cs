@@ -7,5 +7,6 @@ public static class DAO_Team_achievement_season_award
     public static Rows<CTeam_achievement_season_award> GetSeasonAwardsByTeam(long id_team) => DB.Team_achievement_season_award.WithId_team(id_team);
 
     /// <param name="season">As the row has it: "2025-2026".</param>
-    public static CTeam_achievement_season_award? GetSeasonAwardByTeamAndSeason(long id_team, long id_competition, string? season) => throw new NotImplementedException();
+    public static CTeam_achievement_season_award? GetSeasonAwardByTeamAndSeason(long id_team, long id_competition, string? season) =>
+        GetSeasonAwardsByTeam(id_team).FirstOrDefault(award => award.id_competition == id_competition && award.season == season);
 }
