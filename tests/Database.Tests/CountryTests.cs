@@ -29,7 +29,7 @@ public sealed class CountryTests : IDisposable
         Assert.Equal([a, b], DAO_COUNTRY.GetCountriesNationalities());
         Assert.Equal([a], DAO_COUNTRY.GetCountriesByContinent(N_CONTINENT.Europe, true));
         Assert.Equal([grouped, a], DAO_COUNTRY.GetCountriesByContinent(N_CONTINENT.Europe, false));
-        Assert.Equal(("-", "_location_a", "_ui_common_northamerica"),
+        Assert.Equal(("-", "_location_a", LocaleManager.getLiteral("_ui_common_northamerica")),
             (DAO_COUNTRY.GetCountryName(null), DAO_COUNTRY.GetCountryName(a), DAO_COUNTRY.GetContinentName(N_CONTINENT.NorthAmerica)));
     }
 

@@ -52,7 +52,7 @@ public sealed class StatisticsTests : IDisposable
         Assert.Null(DAO_Stats_match_bplayer.GetBestBplayerStatsByStatTypeAndPosition(rows, Score, N_BPLAYER_POSITION.Forward));
         Assert.Null(DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType([], Score));
         Assert.Equal((20, 0, 0, 0, 0), DAO_Stats_match_bplayer.GetBPlayersStatsSummationFromList(rows, a.id));
-        Assert.Equal("_ui_common_three_points_made", DAO_Stats_match_bplayer.GetStatName(Three_Points_Made));
+        Assert.Equal(LocaleManager.getLiteral("_ui_common_three_points_made"), DAO_Stats_match_bplayer.GetStatName(Three_Points_Made));
     }
 
     [Fact]
