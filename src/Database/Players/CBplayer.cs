@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>Who a player is. Where he plays and how well stands in <see cref="Data"/>.</summary>
 [Table("bplayer", Dynamic, 26, Deletes = One)]
 public partial class CBplayer : DaoRow
 {
@@ -7,36 +8,47 @@ public partial class CBplayer : DaoRow
 
     public partial string? surname { get; set; }
 
+    /// <summary>The short name, as match texts call him.</summary>
     public partial string? nickname { get; set; }
 
     [NoWriter] public partial string? surname_invented { get; set; }
 
     [NoWriter] public partial string? nickname_invented { get; set; }
 
+    /// <summary>Shows the invented surname and nickname in place of the real ones.</summary>
     [NoWriter] public partial bool invented_data { get; set; }
 
+    /// <summary><see cref="N_BPLAYER_POSITION"/>; never None.</summary>
     public partial short n_bplayer_position { get; set; }
 
     public partial DateTime date_birth { get; set; }
 
+    /// <summary>The number that he wears again when he goes back to the juniors.</summary>
     public partial short dorsal_junior { get; set; }
 
+    /// <summary>The first number to be tried when he needs one.</summary>
     public partial short dorsal_favorite { get; set; }
 
     public partial short dorsal_favorite_national { get; set; }
 
+    /// <summary>In centimetres.</summary>
     public partial float height { get; set; }
 
+    /// <summary>In kilograms.</summary>
     public partial float wieght { get; set; }
 
+    /// <summary>The name of his picture file, without ending, by which mod packs replace it. Empty: his looks choose a portrait.</summary>
     [NoWriter] public partial string? photo { get; set; }
 
+    /// <summary>Where he learned to play, which may make him a national of a league.</summary>
     public partial long id_country_formation { get; set; }
 
+    /// <summary>His second nationality; 0 for none.</summary>
     [NoWriter] public partial long id_country_secondary { get; set; }
 
     public partial long id_country { get; set; }
 
+    /// <summary><see cref="N_BPLAYER_SKIN_COLOR"/>, and so on for the other looks.</summary>
     public partial short n_bplayer_skin_color { get; set; }
 
     public partial short n_bplayer_hair_color { get; set; }

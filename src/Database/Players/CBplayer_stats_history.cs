@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>A season of a player, written when it ended. The numbers are per match, for his club of that day.</summary>
 [Table("bplayer_stats_history", Dynamic, 23)]
 public partial class CBplayer_stats_history : DaoRow
 {
@@ -7,8 +8,10 @@ public partial class CBplayer_stats_history : DaoRow
 
     public partial long id_team { get; set; }
 
+    /// <summary>The day of writing.</summary>
     public partial DateTime season { get; set; }
 
+    /// <summary>His rating on that day.</summary>
     public partial float average { get; set; }
 
     public partial float points { get; set; }
@@ -21,6 +24,7 @@ public partial class CBplayer_stats_history : DaoRow
 
     public partial float blocks { get; set; }
 
+    /// <summary>His efficiency.</summary>
     public partial float rating { get; set; }
 
     public partial int age { get; set; }

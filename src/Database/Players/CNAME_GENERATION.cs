@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>A first name and a surname of a country. They are drawn apart and belong to nobody.</summary>
 [Table("NAME_GENERATION", Static, 3)]
 public partial class CNAME_GENERATION : DaoRow
 {

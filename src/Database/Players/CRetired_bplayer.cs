@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>A player as he was on the day he retired. His names are those that were shown.</summary>
 [Table("retired_bplayer", Dynamic, 29)]
 public partial class CRetired_bplayer : DaoRow
 {
@@ -13,6 +14,7 @@ public partial class CRetired_bplayer : DaoRow
 
     public partial string? photo { get; set; }
 
+    /// <summary>The id that he had as a player.</summary>
     public partial long id_bplayer_original { get; set; }
 
     public partial string? nickname { get; set; }

@@ -13,10 +13,10 @@ public static partial class DAO_Bplayer
 
     /// <param name="uiType">The screen that a click opens for him.</param>
     public static string GetPlayerFullNameLink(CBplayer? bplayer, string uiType) =>
-        bplayer is null ? "" : LocaleManager.FormatTextWithLink(uiType, GetPlayerFullName(bplayer), bplayer.id);
+        bplayer is null ? "" : LocaleManager.FormatTextWithLink(uiType, RichText.Escape(GetPlayerFullName(bplayer)), bplayer.id);
 
     public static string GetPlayerNickNameLink(CBplayer? bplayer, string uiType) =>
-        bplayer is null ? "" : LocaleManager.FormatTextWithLink(uiType, GetPlayerNickName(bplayer), bplayer.id);
+        bplayer is null ? "" : LocaleManager.FormatTextWithLink(uiType, RichText.Escape(GetPlayerNickName(bplayer)), bplayer.id);
 
     public static string GetPositionName(N_BPLAYER_POSITION pos) => LocaleManager.getLiteral($"_ui_bplayer_position_{pos}");
 

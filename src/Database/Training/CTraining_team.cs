@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>What a squad of the user's club works on, in per cent; the sum may stay below 100.</summary>
 [Table("training_team", Dynamic, 34)]
 public partial class CTraining_team : DaoRow
 {
