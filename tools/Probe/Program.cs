@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Benchside.Probe;
 
 /// <summary>Drives the real program without a window. Ends with 0 only when all is well.</summary>
@@ -5,7 +7,13 @@ internal static class Program
 {
     private static int Main(string[] arguments)
     {
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
+        var commands = Command.All.ToList();
+        if (commands.Find(command => command.Name == arguments.FirstOrDefault()) is { } chosen)
+            return chosen.Run(new Arguments(arguments.Skip(1))) ? 0 : 1;
         Console.Error.WriteLine("usage: probe COMMAND [--json]");
-        return arguments.Length == 0 ? 2 : 1;
+        foreach (var command in commands)
+            Console.Error.WriteLine($"  {command.Name} {command.Usage}");
+        return 2;
     }
 }

@@ -14,6 +14,9 @@ public readonly record struct Colour(byte Red, byte Green, byte Blue, byte Alpha
 
     public static implicit operator Colour(string nameOrHex) => Theme.Colour(nameOrHex);
 
+    /// <summary>No name, no colour: <c>text.Colour = isLate ? "bad" : null</c>.</summary>
+    public static implicit operator Colour?(string? nameOrHex) => nameOrHex is null ? default(Colour?) : Theme.Colour(nameOrHex);
+
     public static implicit operator Colour(SKColor c) => new(c.Red, c.Green, c.Blue, c.Alpha);
 
     public static implicit operator SKColor(Colour c) => new(c.Red, c.Green, c.Blue, c.Alpha);

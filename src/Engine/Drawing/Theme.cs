@@ -123,8 +123,20 @@ public static class Theme
             Pressed = quiet with { Fill = Colours["row"] },
             Disabled = quiet with { Ink = muted.WithAlpha(0.5f) },
         };
-        var row = new BoxStyle { Padding = (12, 0), Gap = 12, Height = 36, Text = "table", Radius = 6 };
+        // A list may have its scroll bar above the right end.
+        var row = new BoxStyle { Padding = (12, 0, 20, 0), Gap = 12, Height = 36, Text = "table", Radius = 6 };
         row = row with { Hover = row with { Fill = Colours["hover"] }, On = row with { Fill = accent.WithAlpha(0.16f) } };
+        var field = new BoxStyle { Fill = Colours["page"], Border = Colours["line"], Radius = 10, Height = 42, Padding = (14, 0), Gap = 10, Text = "button" };
+        field = field with
+        {
+            Hover = field with { Border = Colours["scrollbar"] },
+            On = field with { Border = accent },
+            Disabled = field with { Fill = Colours["card"], Ink = muted },
+        };
+        var tab = new BoxStyle { Radius = 9, Height = 36, Padding = (18, 0), Gap = 8, Text = "button", Ink = Colours["soft"] };
+        tab = tab with { Hover = tab with { Fill = Colours["hover"], Ink = Colours["text"] }, On = tab with { Fill = accent, Ink = white }, Disabled = tab with { Ink = muted.WithAlpha(0.5f) } };
+        var choice = button with { Fill = Colours["row"], Height = 0, Padding = (16, 12), Disabled = button with { Ink = muted } };
+        choice = choice with { Hover = choice with { Fill = Colours["hover"] }, Pressed = null, On = choice with { Fill = accent.WithAlpha(0.14f), Border = accent } };
         return new()
         {
             [""] = new(),
@@ -133,9 +145,17 @@ public static class Theme
             ["inset"] = new() { Fill = Colours["row"], Radius = 10, Padding = (14, 10), Gap = 10 },
             ["popup"] = new() { Fill = Colours["card"], Border = Colours["scrollbar"], Radius = 16, Padding = 28, Gap = 18, Shadow = 40 },
             ["tooltip"] = new() { Fill = Engine.Colour.Parse("#2b3853"), Radius = 8, Padding = (14, 9), Shadow = 14 },
-            ["bar"] = new() { Fill = Colours["card"], Radius = 12, Padding = 4, Gap = 3 },
+            ["bar"] = new() { Fill = white.WithAlpha(0.05f), Radius = 12, Padding = 4, Gap = 3 },
             ["shade"] = new() { Fill = Colours["black"].WithAlpha(0.6f) },
             ["row"] = row,
+            ["head"] = new() { Padding = row.Padding, Gap = 12, Height = 40, Text = "head", Fill = Colours["raised"], Radius = 8 },
+            ["option"] = row with { Text = "button", On = row with { Fill = Colours["hover"], Ink = accent } },
+            ["menu"] = new() { Fill = Colours["raised"], Border = Colours["scrollbar"], Radius = 12, Padding = 6, Shadow = 24 },
+            ["toggle"] = new() { Gap = 12, Height = 32, Disabled = new() { Ink = muted.WithAlpha(0.6f) } },
+            ["field"] = field,
+            ["tab"] = tab,
+            ["choice"] = choice,
+            ["chip"] = new() { Fill = Colours["raised"], Radius = 7, Padding = (10, 3) },
             ["button"] = button,
             ["main"] = main,
             ["outline"] = outline,

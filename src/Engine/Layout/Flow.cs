@@ -18,6 +18,12 @@ public abstract class Flow
     /// <summary>Cells of one width; rows are as high as their highest cell, those with a growing cell share what is left.</summary>
     public static Flow Grid(int columns) => new GridFlow(columns);
 
+    /// <summary>
+    /// The columns of a table, shared by its head and its rows: a width for each, 0 for one that takes what is left,
+    /// -2 for one that takes two shares of it.
+    /// </summary>
+    public static Flow Columns(params float[] widths) => new ColumnsFlow(widths);
+
     protected internal abstract float NaturalWidth(SceneObject o);
 
     protected internal abstract float LeastWidth(SceneObject o);

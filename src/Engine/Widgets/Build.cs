@@ -72,6 +72,129 @@ public static class Build
         return box.Object.Add(button);
     }
 
+    /// <summary>A line with a handle.</summary>
+    public static Slider Slider(float min, float max, float value = 0, bool isWhole = false) => SliderOf(min, max, value, isWhole, SliderLook.Handle);
+
+    /// <summary>A value that is only shown: <see cref="SliderLook"/> has its forms.</summary>
+    public static Slider Bar(float max = 100, float value = 0, SliderLook look = SliderLook.Bar, Colour? colour = null)
+    {
+        var bar = SliderOf(0, max, value, false, look);
+        bar.Colour = colour;
+        return bar;
+    }
+
+    public static Slider Stars(float value = 0, int count = 5) => Bar(count, value, SliderLook.Stars);
+
+    private static Slider SliderOf(float min, float max, float value, bool isWhole, SliderLook look)
+    {
+        var slider = new Slider { Look = look, IsWhole = isWhole };
+        slider.SetRange(min, max);
+        slider.SetQuietly(value);
+        return Place(slider);
+    }
+
+    /// <summary>A switch with its text before it, or alone.</summary>
+    public static Toggle Switch(string? key = null, bool isOn = false) => Marked(key, MarkShape.Switch, isOn);
+
+    public static Toggle Check(string? key = null, bool isOn = false) => Marked(key, MarkShape.Check, isOn);
+
+    /// <summary>One of several; give them all the same group.</summary>
+    public static Toggle Radio(string? key, ToggleGroup group, bool isOn = false) => Marked(key, MarkShape.Radio, isOn).In(group);
+
+    private static Toggle Marked(string? key, MarkShape shape, bool isOn)
+    {
+        var label = key is null ? null : Text(key);
+        var mark = Place(new ToggleMark(shape));
+        Panel box = shape == MarkShape.Switch ? Box(Flow.Row, null, "toggle", label, key is null ? null : Space(), mark) : Box(Flow.Row, null, "toggle", mark, label);
+        return Start(box.Object.Add(new Toggle { Label = label }), isOn);
+    }
+
+    /// <summary>A toggle that looks like a button: "tab" in a bar of tabs, "button", "outline" or "choice".</summary>
+    public static Toggle Tab(string? key, ToggleGroup? group = null, bool isOn = false, string style = "tab", string? icon = null)
+    {
+        var label = key is null ? null : Text(key, Theme.Box(style).Text);
+        return ToggleOf(new Toggle { Label = label }, group, isOn, style, icon is null ? null : Icon(icon, 16), label);
+    }
+
+    /// <summary>A toggle with anything inside.</summary>
+    public static Toggle ToggleWith(string style, ToggleGroup? group, params Component?[] inside) => ToggleOf(new Toggle(), group, false, style, inside);
+
+    private static Toggle ToggleOf(Toggle toggle, ToggleGroup? group, bool isOn, string style, params Component?[] inside)
+    {
+        var box = Box(Flow.Row, null, style, inside);
+        box.Object.AlignContent = Align.Centre;
+        box.Object.Add(toggle);
+        toggle.Group = group;
+        return Start(toggle, isOn);
+    }
+
+    private static Toggle Start(Toggle toggle, bool isOn)
+    {
+        toggle.SetQuietly(isOn);
+        return toggle;
+    }
+
+    public static Toggle In(this Toggle toggle, ToggleGroup group)
+    {
+        toggle.Group = group;
+        return toggle;
+    }
+
+    /// <summary>A strip of tabs, of which one is on.</summary>
+    public static Panel Tabs(params Toggle[] tabs) => Box(Flow.Row, null, "bar", tabs);
+
+    /// <param name="hint">Shown while it is empty.</param>
+    public static TextField Field(string? hint = null, string? icon = null)
+    {
+        var look = Theme.Box("field");
+        var place = new SceneObject { Height = look.Height, Padding = look.Padding, Flow = Flow.Stack };
+        place.Add(new Panel { Style = look });
+        if (icon is not null)
+        {
+            place.Padding = look.Padding with { Left = 40 };
+            place.Add(Icon(icon, 16, "muted").Pinned(left: 14).Object);
+        }
+        return place.Add(new TextField { Hint = Say(hint) });
+    }
+
+    public static DropDown DropDown(params string[] options)
+    {
+        var label = Text(null, "button");
+        var box = Box(Flow.Row, null, "field", label.Grow(), Icon("down", 14, "muted"));
+        return box.Object.Add(new DropDown { Label = label, Options = options });
+    }
+
+    public static Chart Chart(bool isLine = false, params Series[] series) => Place(new Chart { IsLine = isLine, Series = series });
+
+    public static Spark Spark(params float[] values) => Place(new Spark { Values = values });
+
+    /// <summary>A long list that scrolls; see <see cref="ScrollList{TItem, TRow}"/>.</summary>
+    public static ScrollList<TItem, TRow> List<TItem, TRow>(Template<TRow> row, Action<TRow, TItem> fill, float rowHeight = 36, float gap = 0) where TRow : Component
+    {
+        ScrollList<TItem, TRow> list = null!;
+        var content = new SceneObject { Flow = new ListFlow(() => list) };
+        var view = ScrollOf(content);
+        return list = view.Object.Add(new ScrollList<TItem, TRow>(row, fill, rowHeight, gap) { View = view });
+    }
+
+    /// <summary>A small coloured label: a position, a grade, a state.</summary>
+    public static Panel Chip(Text text, Colour? fill = null)
+    {
+        text.Style = Theme.Text("chip");
+        text.Align = Align.Centre;
+        var chip = Box(Flow.Stack, null, "chip", text).Left();
+        chip.Fill = fill;
+        return chip;
+    }
+
+    /// <summary>A thin line between parts.</summary>
+    public static Panel Line()
+    {
+        var line = Box(Flow.Stack, 0, "").Size(0, 1);
+        line.Fill = "line";
+        return line;
+    }
+
     public static Panel Row(float gap, params Component?[] inside) => Box(Flow.Row, gap, "", inside);
 
     public static Panel Column(float gap, params Component?[] inside) => Box(Flow.Column, gap, "", inside);
@@ -99,7 +222,11 @@ public static class Build
     /// <summary>A column that scrolls when it is higher than its room.</summary>
     public static ScrollView Scroll(float gap, params Component?[] inside)
     {
-        var content = Column(gap, inside).Object;
+        return ScrollOf(Column(gap, inside).Object);
+    }
+
+    private static ScrollView ScrollOf(SceneObject content)
+    {
         var place = new SceneObject { Flow = new ScrollFlow(), Clips = true, Grow = 1, Down = Align.Stretch };
         place.Add(content);
         return place.Add(new ScrollView { Content = content });

@@ -1,7 +1,7 @@
 namespace Benchside.Engine;
 
 /// <summary>Something to press. It shows its state through the panel on the same object.</summary>
-public abstract class Control : Component, IPointerMove, IPointerPress, IFocus
+public abstract class Control : Widget, IPointerMove, IPointerPress, IFocus
 {
     private bool _isInteractable = true;
 
@@ -15,11 +15,9 @@ public abstract class Control : Component, IPointerMove, IPointerPress, IFocus
                 return;
             _isInteractable = value;
             Show(PanelState.Disabled, !value);
-            OnInteractableChanged();
+            Redraw();
         }
     }
-
-    protected virtual void OnInteractableChanged() { }
 
     bool IFocus.CanFocus => IsInteractable;
 

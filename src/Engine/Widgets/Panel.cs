@@ -10,7 +10,7 @@ public sealed class Panel : Widget
 
     public BoxStyle Style { get => _style; set => SetLook(ref _style, value); }
 
-    /// <summary>Replaces the fill of its style, in every state; null = as the style says.</summary>
+    /// <summary>Replaces the fill of its style, in every state; null = as the style says. Texts on it stay readable.</summary>
     public Colour? Fill { get => _fill; set => SetLook(ref _fill, value); }
 
     public Colour? Border { get => _border; set => SetLook(ref _border, value); }
@@ -45,10 +45,28 @@ public sealed class Panel : Widget
             g.Fill(box, _fill ?? look.Fill, look.Radius);
         if (look.Ink.Alpha > 0)
             g.Ink = look.Ink;
+        else if (_fill is { Alpha: > 200 } fill && Math.Abs(fill.Brightness - g.Ink.Brightness) < 0.35f)
+            g.Ink = fill.Brightness > 0.5f ? "dark" : "text";
     }
 
-    protected internal override void OnPaintOver(Painter g, SKRect box) => g.Outline(box, _border ?? Look.Border, Look.Radius);
+    protected internal override void OnPaintOver(Painter g, SKRect box)
+    {
+        if ((_state & PanelState.Target) != 0)
+            g.Outline(box, "link", Look.Radius, 2);
+        else
+            g.Outline(box, _border ?? Look.Border, Look.Radius);
+    }
 }
 
 [Flags]
-public enum PanelState { None = 0, Hover = 1, Pressed = 2, On = 4, Disabled = 8 }
+public enum PanelState
+{
+    None = 0,
+    Hover = 1,
+    Pressed = 2,
+    On = 4,
+    Disabled = 8,
+
+    /// <summary>Something that fits hangs above it.</summary>
+    Target = 16,
+}

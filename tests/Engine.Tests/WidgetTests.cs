@@ -1,0 +1,224 @@
+using SkiaSharp;
+using static Benchside.Engine.Build;
+
+namespace Benchside.Engine.Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    private readonly TestGame game = new();
+    private readonly List<string> heard = [];
+
+    public void Dispose() => game.Dispose();
+
+    private Canvas Show(params Component[] parts)
+    {
+        var canvas = game.Stage.Root.Add(new SceneObject("canvas")).Add(new Canvas(800, 600));
+        canvas.Object.Add(Column(10, parts).Object);
+        canvas.Arrange();
+        return canvas;
+    }
+
+    private string Heard()
+    {
+        string text = string.Join(", ", heard);
+        heard.Clear();
+        return text;
+    }
+
+    [Fact]
+    public void Of_a_group_one_is_on_and_the_old_one_tells_first()
+    {
+        var group = new ToggleGroup();
+        var toggles = new[] { "a", "b", "c" }.Select(name =>
+        {
+            var toggle = Tab(name, group, name == "a");
+            toggle.Changed += isOn => heard.Add($"{name} {isOn}");
+            return toggle;
+        }).ToArray();
+        var canvas = Show(toggles);
+        canvas.Click(toggles[1].Object);
+        Assert.Equal("a False, b True", Heard());
+        canvas.Click(toggles[1].Object);
+        Assert.Equal("", Heard());
+        toggles[2].SetQuietly(true);
+        Assert.Equal("", Heard());
+        Assert.Same(toggles[2], group.Active);
+        group.AllowsAllOff = true;
+        canvas.Click(toggles[2].Object);
+        Assert.Equal("c False", Heard());
+        toggles[0].IsInteractable = false;
+        canvas.Click(toggles[0].Object);
+        Assert.Null(group.Active);
+    }
+
+    [Fact]
+    public void A_slider_tells_its_drag_and_is_no_click()
+    {
+        var slider = Slider(1, 5, 2, isWhole: true).Size(200);
+        slider.Changed += value => heard.Add($"{value}");
+        slider.DragStarted += value => heard.Add($"from {value}");
+        slider.DragEnded += value => heard.Add($"to {value}");
+        var row = Row(0, slider);
+        row.Object.Add(new Button()).Clicked += () => heard.Add("clicked");
+        var canvas = Show(row);
+        var box = slider.Object.CanvasBox;
+        canvas.PointerMove(box.MidX, box.MidY);
+        canvas.PointerDown();
+        canvas.PointerMove(box.Right + 300, box.MidY);
+        canvas.PointerUp();
+        Assert.Equal("3, from 3, 5, to 5", Heard());
+        slider.SetRange(10, 20);
+        Assert.Equal(10, slider.Value);
+        slider.SetQuietly(float.NaN);
+        Assert.Equal((10, ""), (slider.Value, Heard()));
+        slider.Value = float.PositiveInfinity;
+        slider.Value = 12.4f;
+        Assert.Equal("12", Heard());
+    }
+
+    public static TheoryData<string, string> Typing => new()
+    {
+        { "one two|Home Delete Delete", "e two" },
+        { "one two|^Backspace", "one " },
+        { "one|^A ^C End ^V ^V", "oneoneone" },
+        { "one|Left +Left ^X", "oe" },
+        { "e\u0301a👍🏽|Left Backspace", "e\u0301👍🏽" },
+        { "e\u0301a👍🏽|Backspace Backspace Backspace", "" },
+        { "one|Left Left !-", "o-ne" },
+    };
+
+    [Theory, MemberData(nameof(Typing))]
+    public void Keys_edit_a_text(string typed, string expected)
+    {
+        var field = Field();
+        var canvas = Show(field);
+        canvas.Click(field.Object);
+        var parts = typed.Split('|');
+        canvas.TextInput(parts[0]);
+        foreach (string key in parts[1].Split(' '))
+            if (key[0] == '!')
+                canvas.TextInput(key[1..]);
+            else
+                canvas.KeyDown(Enum.Parse<Key>(key.TrimStart('^', '+')), key[0] == '^' ? Modifiers.Control : key[0] == '+' ? Modifiers.Shift : Modifiers.None);
+        Assert.Equal(expected, field.Value);
+    }
+
+    [Fact]
+    public void A_field_tells_each_change_and_once_that_the_player_is_done()
+    {
+        var field = Field();
+        field.MaxLength = 4;
+        field.Accepts = char.IsDigit;
+        field.Changed += value => heard.Add(value);
+        field.Ended += value => heard.Add($"done {value}");
+        var canvas = Show(field, Button("elsewhere"));
+        field.SetQuietly("7");
+        canvas.KeyDown(Key.Tab);
+        canvas.KeyDown(Key.End);
+        canvas.TextInput("a1b2");
+        canvas.Composing("34", 2);
+        Assert.Equal("712", field.Value);
+        canvas.TextInput("345");
+        canvas.KeyDown(Key.Tab);
+        Assert.Equal("712, 7123, done 7123", Heard());
+    }
+
+    [Fact]
+    public void A_drop_down_opens_above_all_and_takes_one_choice()
+    {
+        var choice = DropDown("one", "two", "three");
+        choice.Changed += index => heard.Add($"{index}");
+        var canvas = Show(choice, Button("behind").Size(0, 300));
+        canvas.Click(choice.Object);
+        canvas.Click(canvas.Object.Find("Menu")!.All<Text>().Single(text => text.Value == "two").Object);
+        Assert.Equal(("two", "1"), (choice.Value, Heard()));
+        Assert.Null(canvas.Object.Find("Menu"));
+        canvas.KeyDown(Key.Enter);
+        canvas.KeyDown(Key.Down);
+        canvas.KeyDown(Key.Enter);
+        Assert.Equal("2", Heard());
+        canvas.Click(choice.Object);
+        canvas.Click(780, 590);
+        Assert.Null(canvas.Object.Find("Menu"));
+        Assert.Equal("", Heard());
+    }
+
+    private sealed class Line : Component
+    {
+        public required Text Label { get; init; }
+    }
+
+    [Fact]
+    public void A_long_list_has_rows_only_for_what_is_in_view()
+    {
+        int built = 0;
+        var template = new Template<Line>("line", () =>
+        {
+            built++;
+            var label = Text();
+            return new Line { Label = label }.On(Box("row", Flow.Row, label));
+        });
+        var list = List<int, Line>(template, (row, item) => row.Label.Value = $"item {item}", rowHeight: 40);
+        list.Items = [.. Enumerable.Range(0, 1000)];
+        var canvas = Show(list);
+        Assert.Equal(Enumerable.Range(0, 16), list.Rows.Keys);
+        list.Reveal(500);
+        canvas.Arrange();
+        Assert.Equal("item 500", list.Rows[500].Label.Value);
+        Assert.Equal(600, list.Rows[500].Object.CanvasBox.Bottom);
+        list.View.Position = 0;
+        Assert.Equal(999, list.Rows.Keys.Max());
+        Assert.InRange(built, 16, 17);
+        list.Items = [1, 2];
+        canvas.Arrange();
+        Assert.Equal((2, 0f), (list.View.Content.Children.Count(row => row.Active), list.View.Scrolled));
+    }
+
+    [Fact]
+    public void What_is_carried_lands_where_it_fits()
+    {
+        var player = Button("player");
+        player.Object.Add(new Draggable());
+        player.Clicked += () => heard.Add("clicked");
+        var (shut, open) = (Box("inset", Flow.Column).Size(0, 50), Box("inset", Flow.Column).Size(0, 50));
+        shut.Object.Add(new DropTarget { Accepts = _ => false }).Dropped += _ => heard.Add("shut");
+        open.Object.Add(new DropTarget()).Dropped += o => heard.Add(o == player.Object ? "open" : "wrong");
+        var canvas = Show(player, shut, open);
+        foreach (var target in new[] { shut, open })
+        {
+            var (from, to) = (player.Object.CanvasBox, target.Object.CanvasBox);
+            canvas.PointerMove(from.MidX, from.MidY);
+            canvas.PointerDown();
+            canvas.PointerMove(to.MidX, to.MidY);
+            canvas.PointerMove(to.MidX + 1, to.MidY);
+            canvas.PointerUp();
+        }
+        canvas.Click(player.Object);
+        Assert.Equal("open, clicked", Heard());
+    }
+
+    private sealed class Broken : Widget
+    {
+        protected override void OnPaint(Painter g, SKRect box)
+        {
+            g.Canvas.Save();
+            throw new InvalidOperationException("on purpose");
+        }
+    }
+
+    [Fact]
+    public void A_widget_that_fails_leaves_a_gap_and_the_same_picture_comes_again()
+    {
+        var canvas = Show(Button("one", "main", "play"), Text("Şahin <b>Kovač</b>"));
+        byte[] Png()
+        {
+            using var picture = canvas.Picture();
+            return picture.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        }
+        byte[] before = Png();
+        canvas.Object.Children[0].Add(new Broken());
+        Assert.Equal(before, Png());
+        Assert.Equal(before, Png());
+        Assert.Single(game.Lines, line => line.Contains("on purpose"));
+    }
+}
