@@ -88,6 +88,7 @@ public sealed class MessageTests : IDisposable
         var sorted = DAO_Social_new.GetSocialNewsFromDateSorted(new(2026, 1, 10));
 
         Assert.Equal(Ids(expected), Ids(sorted));
+        Assert.Equal([9, 8, 7, 6, 5, 4, 3, 2, 1, 10, 11], Ids(DAO_Social_new.GetSocialNewsSorted()));
         for (int i = 0; i < expected.Length; i++)
             for (int j = 0; j < expected.Length; j++)
                 Assert.Equal(i.CompareTo(j), Math.Sign(DAO_Social_new.OrderNewsImportance(expected[i], expected[j])));

@@ -81,6 +81,19 @@ public sealed class TinyWorld : IDisposable
         return player;
     }
 
+    /// <param name="home">The club whose ground it is.</param>
+    public CARENA Arena(int seats, CTEAM? home = null)
+    {
+        var arena = Add(DB.ARENA, new() { name = $"Arena {DB.ARENA.Count + 1}" });
+        Add(DB.Arena_data, new() { id_arena = arena.id, stands_capacity = seats });
+        home?.id_arena = arena.id;
+        return arena;
+    }
+
+    /// <param name="team">Null for one who looks for work.</param>
+    public CEmployee Employee(CTEAM? team, N_EMPLOYEE_TYPE type, short category = 3, int salary = 0) =>
+        Add(DB.Employee, new() { id_team = team?.id ?? 0, n_employee_type = (short)type, category = category, salary = salary });
+
     public CCOMPETITION Competition(N_COMPETITION_TYPE type = N_COMPETITION_TYPE.League, long id = 0, CCOUNTRY? country = null,
         long top = 0, long lower = 0, short reputation = 0, bool playable = true)
     {

@@ -14,7 +14,7 @@ public static class DAO_Social_new
     }
 
     /// <summary>Every post, the newest first.</summary>
-    public static List<CSocial_new> GetSocialNewsSorted() => [.. Fill().OrderByDescending(post => post.send_date)];
+    public static List<CSocial_new> GetSocialNewsSorted() => [.. Fill().OrderByDescending(post => post.send_date).ThenByDescending(post => post.id)];
 
     /// <summary>Negative when <paramref name="x"/> is the more important post; 0 only for the same one.</summary>
     public static int OrderNewsImportance(CSocial_new x, CSocial_new y) => Rank(y).CompareTo(Rank(x));

@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>Each skill is an <see cref="N_BONUS_LEVEL"/>.</summary>
 [Table("employee_financial_manager", Dynamic, 71)]
 public partial class CEmployee_financial_manager : DaoRow
 {

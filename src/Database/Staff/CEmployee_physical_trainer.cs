@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>Each skill is an <see cref="N_BONUS_LEVEL"/>.</summary>
 [Table("employee_physical_trainer", Dynamic, 9)]
 public partial class CEmployee_physical_trainer : DaoRow
 {

@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>Each skill is an <see cref="N_BONUS_LEVEL"/>.</summary>
 [Table("employee_team_physician", Dynamic, 19)]
 public partial class CEmployee_team_physician : DaoRow
 {

@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>Each skill is an <see cref="N_BONUS_LEVEL"/>.</summary>
 [Table("employee_u18coach", Dynamic, 2)]
 public partial class CEmployee_u18coach : DaoRow
 {

@@ -43,7 +43,7 @@ public static class DAO_Team_tactic
     /// <summary>The text key for where the attack looks for its points.</summary>
     public static string GetInnerGameName(CTeam_tactic tactic) => tactic.innerGame switch
     {
-        < 50 => "_ui_tactics_interior",
+        > 50 => "_ui_tactics_interior",
         50 => "_ui_tactics_balanced",
         _ => "_ui_tactics_exterior",
     };

@@ -1,5 +1,6 @@
 namespace Benchside.Database;
 
+/// <summary>How a club did in a competition that is over.</summary>
 [Table("team_achievement_season_award", Dynamic, 76)]
 public partial class CTeam_achievement_season_award : DaoRow
 {
@@ -7,6 +8,7 @@ public partial class CTeam_achievement_season_award : DaoRow
 
     public partial long id_competition { get; set; }
 
+    /// <summary>"2025-2026".</summary>
     public partial string? season { get; set; }
 
     public partial short games_played { get; set; }
@@ -15,5 +17,6 @@ public partial class CTeam_achievement_season_award : DaoRow
 
     public partial short loses { get; set; }
 
+    /// <summary>A finished text, in the language of the day on which it was written.</summary>
     public partial string? final_standing { get; set; }
 }

@@ -1,0 +1,159 @@
+using static Benchside.Simulator.CEnums;
+using static Benchside.Simulator.SIMULATOR_LINKER;
+
+namespace Benchside.Simulator;
+
+/// <summary>Reads all that a match needs from the database. After that it is played without.</summary>
+internal static class MatchSetup
+{
+    /// <param name="userIsTeamB">The user travels: the home side then plays a little above itself, on the hardest level more.</param>
+    public static CInputMatch Senior(CMatch match, bool userIsTeamB)
+    {
+        var input = Start(match);
+        float homeBonus = !userIsTeamB ? 0 : DAO_Save_game.GetGameDifficulty() == N_GAME_DIFFICULTY.HARD ? 3 : 1;
+        InsertPlayers(DAO_Bplayer.GetLineupMeetingForMatch(match.id_team_a), input.m_localTeam, homeBonus);
+        InsertPlayers(DAO_Bplayer.GetLineupMeetingForMatch(match.id_team_b), input.m_visitingTeam, 0);
+        foreach (bool isLocal in (bool[])[true, false])
+        {
+            long team = input.getTeam(isLocal).lID;
+            InsertQuarters(input, isLocal,
+                [.. DAO_Team_quarter.GetQuartersFromTeam(team).Select(row => (long[])[row.id_bplayer_1, row.id_bplayer_2, row.id_bplayer_3, row.id_bplayer_4, row.id_bplayer_5])],
+                DAO_Team_quarter_change.GetMatchChangesFromTeam(team).Select(row => ((int)row.quarter, row.position, (float)row.minute, row.id_bplayer_in)));
+            FillTactics(input.getTactics(isLocal), team);
+        }
+        return input;
+    }
+
+    /// <summary>The juniors play by the rules of the fixture that they go with.</summary>
+    public static CInputMatch Junior(CMatch match, MatchTeam_Junior juniorsA, MatchTeam_Junior juniorsB)
+    {
+        var input = Start(match);
+        foreach (var (isLocal, juniors) in ((bool, MatchTeam_Junior)[])[(true, juniorsA), (false, juniorsB)])
+        {
+            InsertPlayers(juniors.bplayers, input.getTeam(isLocal), 0);
+            InsertQuarters(input, isLocal,
+                [.. juniors.quarters.Select(row => row is null ? null : (long[])[row.id_bplayer_1, row.id_bplayer_2, row.id_bplayer_3, row.id_bplayer_4, row.id_bplayer_5])],
+                juniors.changes.Select(row => (row.quarter, row.position, (float)row.minute, row.id_bplayer_in)));
+            FillTactics(input.getTactics(isLocal), juniors.tactics);
+        }
+        return input;
+    }
+
+    private static CInputMatch Start(CMatch match)
+    {
+        var competition = DAO_COMPETITION.GetCompetition(match.id_competition);
+        var input = new CInputMatch(DAO_COMPETITION.GetMatch_TotalQuarters(competition)) { id_match = match.id };
+        input.setParams(competition is null ? DAO_Save_game.GetRulesType() : (N_RULE_TYPE)competition.n_rule_type, DAO_SIMULATOR_CONFIG.Fill());
+        (input.m_localTeam.lID, input.m_localTeam.sNombre) = (match.id_team_a, DAO_TEAM.GetTeamName(match.id_team_a));
+        (input.m_visitingTeam.lID, input.m_visitingTeam.sNombre) = (match.id_team_b, DAO_TEAM.GetTeamName(match.id_team_b));
+        return input;
+    }
+
+    /// <param name="extraAverage">What is added to every skill; the place, energy and morale stay.</param>
+    private static void InsertPlayers(IEnumerable<CBplayer> players, clsEquipo team, float extraAverage)
+    {
+        foreach (var player in players)
+        {
+            var data = player.Data;
+            float Skill(float value) => value + extraAverage;
+            var inserted = new clsJugador
+            {
+                lID = player.id,
+                wsApodo = DAO_Bplayer.GetPlayerNickName(player),
+                iAltura = (int)player.height,
+                nPosicion = (enPosicion)player.n_bplayer_position,
+                iInitialLineupPosition = DAO_Team_lineup_position.GetLineupFromBplayer(player)?.num_position ?? 99,
+                dEnergia = player.State.physical_state,
+                dMoral = DAO_Bplayer.GetBplayerMorale(player),
+                dForma = Skill(data.adaptation),
+                dExperiencia = Skill(data.experience),
+                dAmbicion = Skill(data.ambition),
+                dTemperamento = Skill(data.temper),
+                dLiderazgo = Skill(data.leadership),
+                dLucha = Skill(data.fight),
+                dPotencia = Skill(data.power),
+                dSalto = Skill(data.jump),
+                dVelocidad = Skill(data.speed),
+                dResistencia = Skill(data.resistance),
+                dPase = Skill(data.pass),
+                dDribling = Skill(data.dribling),
+                dMarcaje = Skill(data.mark),
+                dMates = Skill(data.dunk),
+                dTiros1 = Skill(data.throw1),
+                dTiros2 = Skill(data.throw2),
+                dTiros3 = Skill(data.throw3),
+                dTapones = Skill(data.block),
+                dRebotes = Skill(data.rebound),
+                dRecuperaciones = Skill(data.steal),
+                dPowerupTiros1 = Skill(data.throw1),
+                dPowerupTiros2 = Skill(data.throw2),
+                dPowerupTiros3 = Skill(data.throw3),
+                dPowerupTiros2Penetracion = Skill(data.throw2),
+                dPowerupMate = Skill(data.dunk),
+                dPowerupAsistencia = Skill(data.pass),
+                dPowerupRebote = Skill(data.rebound),
+                dPowerupRobo = Skill(data.steal),
+                dPowerupDefensa = Skill(data.mark),
+                dPowerupDribling = Skill(data.dribling),
+                dPowerupTecnica = Skill(data.dribling),
+                dPowerupTapon = Skill(data.block),
+            };
+            inserted.SetBase(data.point_guard);
+            inserted.SetEscolta(data.shooting_guard);
+            inserted.SetAlero(data.forward);
+            inserted.SetAlaPivot(data.power_forward);
+            inserted.SetPivot(data.center);
+            team.Insert(inserted);
+        }
+    }
+
+    /// <param name="fives">The five of each period in the order of their places; the one behind the last period is for overtime.</param>
+    private static void InsertQuarters(
+        CInputMatch input, bool isLocal, long[]?[] fives, IEnumerable<(int Quarter, short Position, float Minute, long In)> changes)
+    {
+        int periods = input.numQuartersMatch + 1;
+        for (int i = 0; i < Math.Min(fives.Length, periods); i++)
+            foreach (var (place, id) in (fives[i] ?? []).Index().Where(player => player.Item > 0))
+                input.getInitialPlayersByQuarter(isLocal, i + 1).Add(new(enPosicion.enPosBase + place, id));
+        foreach (var (quarter, position, minute, player) in changes)
+            if (quarter >= 1 && quarter <= periods)
+                input.getPendingChangesByQuarter(isLocal, quarter).Add(new((enPosicion)position, minute, player));
+    }
+
+    /// <summary>The club's active tactic and playbook; both are made before any match.</summary>
+    public static void FillTactics(CInputMatch.TTactics tactics, long id_team)
+    {
+        var active = DAO_Team_tactic.GetActiveTacticByTeam(id_team) ?? throw new SimulatorException($"Club {id_team} has no active tactic");
+        var playbook = DAO_Team_tactic_playbook.GetActiveTeamTacticPlaybook(id_team) ?? throw new SimulatorException($"Club {id_team} has no active playbook");
+        tactics.aggressiveness = ConvertEnumAggressiveness((N_TACTICS_AGGRESSIVENESS)active.n_tactics_aggressiveness);
+        tactics.offensiveTactic = ConvertEnumOffensive((N_TACTICS_OFFENSIVE)active.n_tactics_offensive);
+        tactics.defensiveTactic = ConvertEnumDefensive((N_TACTICS_DEFENSIVE)active.n_tactics_defensive);
+        tactics.defensivePressure = ConvertEnumDefensivePressure((N_TACTICS_DEFENSIVE_PRESSURE)active.n_tactics_defensive_pressure);
+        tactics.zoneType = ConvertEnumDefensiveZoneType((N_TACTICS_DEFENSIVE_ZONE_TYPE)active.n_tactics_defensive_zone_type);
+        tactics.playFor = active.id_bplayer_play_for;
+        tactics.innerGame = active.innerGame;
+        tactics.pointGuardGets = ConvertEnumPosition((N_BPLAYER_POSITION)active.n_bplayer_position_point_guard_gets);
+        tactics.shootingGuardGets = ConvertEnumPosition((N_BPLAYER_POSITION)active.n_bplayer_position_shooting_guard_gets);
+        tactics.smallForwardGets = ConvertEnumPosition((N_BPLAYER_POSITION)active.n_bplayer_position_forward_gets);
+        tactics.powerForwardGets = ConvertEnumPosition((N_BPLAYER_POSITION)active.n_bplayer_position_power_forward_gets);
+        tactics.centreGets = ConvertEnumPosition((N_BPLAYER_POSITION)active.n_bplayer_position_center_gets);
+        tactics.positionDefenseTo = ConvertEnumPosition((N_BPLAYER_POSITION)active.n_bplayer_position_defense_to);
+        tactics.percentagePositionDefenseTo = active.defense_to_percentage;
+        tactics.probabilityThrow3 = Preference(N_TACTICS_ATTACK_TYPE.ThreePointThrow);
+        tactics.probabilityThrow2 = Preference(N_TACTICS_ATTACK_TYPE.TwoPointThrow);
+        tactics.probabilityPenetration = Preference(N_TACTICS_ATTACK_TYPE.Penetration);
+
+        float Preference(N_TACTICS_ATTACK_TYPE type) => DAO_Team_playbook_priority.GetTeam_playbook_probability_by_TacticAttackType(playbook.id, type);
+    }
+
+    /// <summary>Juniors play at the normal pace, for nobody, and everyone marks his opposite number.</summary>
+    private static void FillTactics(CInputMatch.TTactics tactics, MatchTactics_Junior juniors)
+    {
+        tactics.aggressiveness = enNivelAgresividad.enNANormal;
+        tactics.defensiveTactic = ConvertEnumDefensive(juniors.n_tactics_defensive);
+        tactics.defensivePressure = ConvertEnumDefensivePressure(juniors.n_tactics_defensive_pressure);
+        tactics.zoneType = ConvertEnumDefensiveZoneType(juniors.n_tactics_defensive_zone_type);
+        tactics.innerGame = juniors.innerGame;
+        tactics.percentagePositionDefenseTo = 20;
+    }
+}

@@ -1,0 +1,149 @@
+using static Benchside.Simulator.CEnums;
+using static Benchside.Simulator.CEnums.ETypeTacticChange;
+
+namespace Benchside.Simulator;
+
+public sealed partial class CPlayMatch
+{
+    private const float BackForTheEndSeconds = 150;
+
+    /// <summary>Made when somebody first asks for them: only a match that is watched does.</summary>
+    private List<THighlightRule>? h_generalHighlightRules;
+    private THighlightRule? h_faultsLimitRule;
+
+    /// <summary>The last attack gave a player of the user's side a foul too many for this part of the match.</summary>
+    private bool _isInFoulTrouble;
+
+    /// <summary>Every match begins with all its rules, whatever the user answered in the one before.</summary>
+    private void SetUpHighlights()
+    {
+        h_generalHighlightRules = null;
+        h_faultsLimitRule = null;
+        _isInFoulTrouble = bHasTriggeredKeysituationThisStep = false;
+    }
+
+    /// <summary>The key moment to offer now; null for none. At most one for each attack.</summary>
+    public THighlightRule? CheckHighlightRules()
+    {
+        if (!m_showComments || bHasTriggeredKeysituationThisStep || m_currentQuarterSeconds <= 0 || UserTeam is not { } team)
+            return null;
+        h_generalHighlightRules ??= THighlightRule.GenerateAndGet_AutoRules();
+        h_faultsLimitRule ??= THighlightRule.GenerateAndGet_FaultLimitRule();
+        var found = h_generalHighlightRules.Find(rule => CheckHighlightRule(rule, team));
+        if (found is null && _isInFoulTrouble && CheckHighlightRule(h_faultsLimitRule, team))
+            found = h_faultsLimitRule;
+        bHasTriggeredKeysituationThisStep = found is not null;
+        return found;
+    }
+
+    private bool CheckHighlightRule(THighlightRule rule, clsEquipo team) =>
+        !rule.alreadyTriggered && rule.conditions.TrueForAll(condition => Holds(condition.period, team) && Holds(condition.currentResult, team));
+
+    private bool Holds(EPeriod period, clsEquipo team)
+    {
+        int quarters = INPUT_MATCH.numQuartersMatch, third = quarters == 2 ? 2 : 3;
+        return period switch
+        {
+            EPeriod.QUARTER_1 => m_currentQuarter == 1,
+            EPeriod.QUARTER_2 => m_currentQuarter == quarters / 2,
+            EPeriod.QUARTER_3 => m_currentQuarter == third,
+            EPeriod.QUARTER_4 => m_currentQuarter == quarters,
+            EPeriod.EXTRA_TIME => m_currentQuarter > quarters,
+            EPeriod.LAST_MINUTE => m_currentQuarterSeconds <= 60,
+            EPeriod.OWN_LAST_POSSESSION => m_currentQuarterSeconds <= INPUT_MATCH.m_chronometerMaxSeconds && team == m_attackerTeam,
+            EPeriod.RIVAL_LAST_POSSESSION => m_currentQuarterSeconds <= INPUT_MATCH.m_chronometerMaxSeconds && team == m_defenderTeam,
+            EPeriod.FIRST_HALF => m_currentQuarter < third,
+            EPeriod.FIRST_3_QUARTERS => m_currentQuarter < quarters,
+            EPeriod.LAST_QUARTER_AND_EXTRA => m_currentQuarter >= quarters,
+            _ => true,
+        };
+    }
+
+    private bool Holds(ECurrentResult result, clsEquipo team)
+    {
+        int lead = getAdvantageOfTeam(team);
+        return result switch
+        {
+            ECurrentResult.WIN_MORE_THAN_25 => lead > 25,
+            ECurrentResult.WIN_11_TO_25 => lead is >= 11 and <= 25,
+            ECurrentResult.WIN_7_TO_10 => lead is >= 7 and <= 10,
+            ECurrentResult.WIN_4_TO_6 => lead is >= 4 and <= 6,
+            ECurrentResult.WIN_3 => lead == 3,
+            ECurrentResult.WIN_1 => lead == 1,
+            ECurrentResult.EQUAL_OR_WIN_2 => lead is >= 0 and <= 2,
+            ECurrentResult.EQUAL => lead == 0,
+            ECurrentResult.LOSE_1_TO_2 => lead is >= -2 and <= -1,
+            ECurrentResult.LOSE_3 => lead == -3,
+            ECurrentResult.LOSE_4_TO_6 => lead is >= -6 and <= -4,
+            ECurrentResult.LOSE_7_TO_10 => lead is >= -10 and <= -7,
+            ECurrentResult.LOSE_11_TO_25 => lead is >= -25 and <= -11,
+            ECurrentResult.LOSE_MORE_THAN_25 => lead < -25,
+            ECurrentResult.LESS_DIFF_THAN_5 => lead is >= -5 and <= 5,
+            _ => true,
+        };
+    }
+
+    /// <param name="option">What the user chose; null when he let the moment pass.</param>
+    public void ApplyHighlightResolution(THighlightRule rule, THighlightRule.THighlightOption? option)
+    {
+        rule.alreadyTriggered = true;
+        if (UserTeam is not { } team || option is null)
+            return;
+        var before = (m_queryPlayer, m_outPlayer);
+        (m_queryPlayer, m_outPlayer) = (team.GetJugador(option.selectedChangeToApply), lastplayer_makingFault);
+        foreach (var change in option.changes)
+        {
+            int value = change.type != DEFENSIVE_TACTIC ? change.value
+                : option.hasToSelect_DefensivePressure ? (int)option.selectedChangeToApply + 1
+                : (int)option.selectedChangeToApply + 5;
+            if (ApplyTacticChange(team, change.type, value, option.selectedChangeToApply))
+                insertLineOfAppliedTacticChange(team, change.type, value);
+            // The last possession comes back in every period, and another player may be in trouble.
+            if (change.type == SUBSTITUTUION || rule.HasCondition(EPeriod.OWN_LAST_POSSESSION) || rule.HasCondition(EPeriod.RIVAL_LAST_POSSESSION))
+                rule.alreadyTriggered = false;
+        }
+        (m_queryPlayer, m_outPlayer) = before;
+    }
+
+    /// <param name="pick">The id of the player whom the change is about.</param>
+    /// <returns>True for a change that is told.</returns>
+    private bool ApplyTacticChange(clsEquipo team, ETypeTacticChange type, int value, long pick)
+    {
+        switch (type)
+        {
+            case PLAY_FOR:
+                if (team.nEquipoPartido.nJugarPara == pick)
+                    return false;
+                team.nEquipoPartido.nJugarPara = pick;
+                return true;
+            case SHOUT_ANGRY:
+                team.GetJugador(pick)?.IndividualAction_Gritar();
+                return true;
+            case CHEER_POSITIVE:
+                team.GetJugador(pick)?.IndividualOrder_Cheer();
+                return true;
+            case DEAD_TIME:
+                if (PendingDeadTimes(team) > 0)
+                    requestDeadTime(team == Home);
+                return true;
+            case SUBSTITUTUION:
+                SubstituteFouler(team, pick);
+                return false;
+            default:
+                if (ActionOf(type) is not (var action and not EIndividualActions.NONE))
+                    return SetTactic(team, type, value);
+                makeIndividualAction(team, team.nEquipoPartido.EstaJugador(team.GetJugador(pick)), action);
+                return false;
+        }
+    }
+
+    /// <summary>Late in the match he comes back for the last two minutes.</summary>
+    private void SubstituteFouler(clsEquipo team, long pick)
+    {
+        if (lastplayer_makingFault is not { } fouler || team.nEquipoPartido.EstaJugador(fouler) is not (var place and not enPosicion.enPosFallo))
+            return;
+        pushPendingPlayerChange(team, place, pick);
+        if (m_currentQuarter >= INPUT_MATCH.numQuartersMatch && m_currentQuarterSeconds >= BackForTheEndSeconds)
+            INPUT_MATCH.getPendingChangesByQuarter(team == Home, m_currentQuarter).Add(new(place, QuarterSeconds(m_currentQuarter) / 60 - 2, fouler.lID));
+    }
+}

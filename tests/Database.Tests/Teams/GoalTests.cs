@@ -1,0 +1,139 @@
+using static Benchside.Database.DAO_TEAM;
+
+namespace Benchside.Database.Tests;
+
+/// <summary>Reputation, and the goals that follow from it.</summary>
+public sealed class GoalTests : IDisposable
+{
+    private readonly TinyWorld world = new();
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(-5, 0, Reputation.unknown, Reputation.unknown, 0)]
+    [InlineData(50, 50, Reputation.unknown, Reputation.unknown, 0)]
+    [InlineData(59, 59, Reputation.unknown, Reputation.unknown, 0.20f)]
+    [InlineData(69, 69, Reputation.local, Reputation.unknown, 0.50f)]
+    [InlineData(73, 73, Reputation.national, Reputation.local, 0.70f)]
+    [InlineData(74, 74, Reputation.continental, Reputation.national, 0.7333f)]
+    [InlineData(80, 80, Reputation.worldwide, Reputation.continental, 0.8667f)]
+    [InlineData(120, 99, Reputation.worldwide, Reputation.continental, 0.9933f)]
+    public void Reputation_has_bands_and_stars(short stored, int reputation, Reputation band, Reputation lower, float stars)
+    {
+        var team = world.Team(stored);
+        Assert.Equal((reputation, band, lower), (GetTeamReputation(team), GetTeamReputationEnum(team), GetLowerTeamReputationEnum(team)));
+        Assert.Equal(stars, GetStarsTeamReputation(team), 0.0001f);
+    }
+
+    [Theory, InlineData(70, 71, 70), InlineData(72, 71, 72), InlineData(90, 40, 65)]
+    public void A_college_shares_the_name_of_its_conference(float conference, short own, int reputation)
+    {
+        var college = world.Team(own);
+        world.Enter(world.Phase(world.Competition(id: 114)), college);
+        var row = world.Add(DB.NCAA_CONFERENCE, new() { reputation = conference });
+        world.Add(DB.Team_data_ncaa, new() { id_team = college.id, id_ncaa_conference = row.id });
+        Assert.Equal(reputation, GetTeamReputation(college));
+        Assert.Equal(15, GetTeamMaxScholarships(college.id));
+    }
+
+    [Fact]
+    public void Friends_are_of_the_same_rank_and_have_a_team()
+    {
+        world.Balance(N_BALANCE_KEY.Team_MinMeetPlayers, 1);
+        CTEAM[] teams = [.. new short[] { 65, 40, 62, 69, 70, 0, 68 }.Select(reputation => world.Team(reputation))];
+        foreach (var team in teams[..^1])
+            world.Player(team);
+        world.Player(teams[^1], junior: true);
+        Assert.Equal([teams[3], teams[2], teams[1]], GetTeamsWithCloseReputation(teams[0], false));
+        Assert.Equal([teams[0], teams[2], teams[3]], GetTeamsByReputation(Reputation.local, false));
+        Assert.Contains("[Game] Equipo Club 7 id 7 sin un mínimo de 1 jugadores", world.Lines);
+        Assert.Empty(GetTeamsWithCloseReputation(teams[5], false));
+    }
+
+    /// <summary>A league of 18 clubs, the best known first and leading, with a play-off of 8; two clubs go down.</summary>
+    private CTEAM[] League(long id = 7, long top = 0, short playoff = 8, int played = 1)
+    {
+        var league = world.Competition(id: id, top: top);
+        league.num_descendants = 2;
+        var regular = world.Phase(league, teams: 18);
+        if (playoff > 0)
+            world.Phase(league, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.PlayOff, teams: playoff);
+        CTEAM[] teams = [.. Enumerable.Range(0, 18).Select(i => world.Team((short)(90 - i)))];
+        for (short i = 0; i < teams.Length; i++)
+            world.Enter(regular, teams[i], ranking: (short)(i + 1)).played = (short)played;
+        return teams;
+    }
+
+    private static string Runs<T>(IEnumerable<T> values) where T : notnull => string.Join(" ", values
+        .Aggregate(new List<(T value, int count)>(), (runs, value) =>
+        {
+            if (runs.Count > 0 && runs[^1].value.Equals(value))
+                runs[^1] = (value, runs[^1].count + 1);
+            else
+                runs.Add((value, 1));
+            return runs;
+        })
+        .Select(run => $"{run.count} {run.value}"));
+
+    [Theory]
+    [InlineData(7, 8, "2 title 2 semifinal 6 playoff 6 quiet_zone 2 permanence")]
+    [InlineData(108, 8, "2 title 2 semifinal 8 playoff 4 quiet_zone 2 permanence")]
+    [InlineData(7, 0, "18 permanence")]
+    public void The_board_expects_what_the_name_promises(long id, short playoff, string goals)
+    {
+        var teams = League(id, playoff: playoff);
+        Assert.Equal(goals, Runs(teams.Select(team => GetTeamLeagueGoalByReputation(team.id, false))));
+        Assert.Equal(TeamGoal.permanence, GetTeamLeagueGoalByReputation(world.Team().id, false));
+    }
+
+    [Theory]
+    [InlineData(TeamGoal.permanence, TeamGoal.quiet_zone, TeamGoal.qualify, TeamGoal.none, 5)]
+    [InlineData(TeamGoal.semifinal, TeamGoal.title, TeamGoal.qualify, TeamGoal.title, 2)]
+    [InlineData(TeamGoal.title, TeamGoal.title, TeamGoal.title, TeamGoal.none, 1)]
+    [InlineData(TeamGoal.none, TeamGoal.none, TeamGoal.qualify, TeamGoal.none, 6)]
+    [InlineData(TeamGoal.top16, TeamGoal.top16, TeamGoal.qualify, TeamGoal.none, 0)]
+    public void The_other_goals_follow_from_the_league_goal(TeamGoal league, TeamGoal next, TeamGoal cup, TeamGoal nextCup, int place)
+    {
+        var team = world.Team();
+        world.MyTeam = team;
+        world.Save.n_season_goal_league = (short)league;
+        Assert.Equal((league, next, cup, nextCup, place), (GetTeamLeagueGoalByReputation(team.id, true), GetTeamLeagueNextGoalByReputation(team.id),
+            GetTeamCupGoalByReputation(team.id), GetTeamCupNextGoalByReputation(team.id), GetGoalPositionLeague(league)));
+    }
+
+    /// <param name="last">The last place that meets each goal.</param>
+    [Theory]
+    [InlineData(0, 8, "16 14 8 8 8 0", "2 title 2 semifinal 4 playoff 6 quiet_zone 2 permanence 2 none")]
+    [InlineData(1, 8, "16 14 9 9 9 0", "2 title 2 semifinal 5 playoff 5 quiet_zone 2 permanence 2 none")]
+    [InlineData(0, 0, "16 14 0 0 0 0", "2 title 2 semifinal 10 quiet_zone 2 permanence 2 none")]
+    public void The_table_tells_whether_a_goal_is_met(long top, short playoff, string last, string reached)
+    {
+        var teams = League(top: top, playoff: playoff);
+        Assert.Equal(last, string.Join(" ", Enum.GetValues<TeamGoal>().Where(goal => goal is >= TeamGoal.permanence and <= TeamGoal.final_four)
+            .Select(goal => teams.Count(team => IsTeamCompletingLeagueGoal(team, goal)))));
+        Assert.Equal(reached, Runs(teams.Select(team => GetCurrentTeamLeagueGoal(team, TeamGoal.qualify))));
+    }
+
+    [Fact]
+    public void Before_the_first_match_every_goal_is_met()
+    {
+        var last = League(played: 0)[^1];
+        Assert.Equal((true, TeamGoal.title), (IsTeamCompletingLeagueGoal(last, TeamGoal.title), GetCurrentTeamLeagueGoal(last, TeamGoal.title)));
+        Assert.False(IsTeamCompletingLeagueGoal(world.Team(), TeamGoal.permanence));
+    }
+
+    [Fact]
+    public void Continental_goals_follow_the_name_and_the_groups()
+    {
+        var cup = world.Competition(N_COMPETITION_TYPE.ContinentalSecondary);
+        var groups = world.Phase(cup, N_COMPETITION_PHASE_TYPE.Groups, teams: 20, groups: 2);
+        world.Phase(cup, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.PlayOff, teams: 8);
+        CTEAM[] teams = [.. Enumerable.Range(0, 20).Select(i => world.Team((short)(90 - i)))];
+        for (int i = 0; i < teams.Length; i++)
+            world.Enter(groups, teams[i], (short)(i % 2 + 1), (short)(i / 2 + 1)).played = 1;
+        Assert.Equal("2 title 6 playoff 8 top16 4 quiet_zone", Runs(teams.Select(team => GetTeamContinentalSecondaryGoalByReputation(team.id))));
+        int Met(TeamGoal goal) => teams.Count(team => IsTeamCompletingContinentalSecondaryGoal(team, goal));
+        Assert.Equal((8, 16, 20, 0), (Met(TeamGoal.title), Met(TeamGoal.top16), Met(TeamGoal.quiet_zone), Met(TeamGoal.semifinal)));
+        Assert.Equal(TeamGoal.quiet_zone, GetTeamContinentalPrimaryGoalByReputation(teams[0].id));
+    }
+}
