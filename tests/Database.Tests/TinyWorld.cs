@@ -94,6 +94,7 @@ public sealed class TinyWorld : IDisposable
     public CEmployee Employee(CTEAM? team, N_EMPLOYEE_TYPE type, short category = 3, int salary = 0) =>
         Add(DB.Employee, new() { id_team = team?.id ?? 0, n_employee_type = (short)type, category = category, salary = salary });
 
+    /// <param name="id">0 for one that the game does not know by its id.</param>
     public CCOMPETITION Competition(N_COMPETITION_TYPE type = N_COMPETITION_TYPE.League, long id = 0, CCOUNTRY? country = null,
         long top = 0, long lower = 0, short reputation = 0, bool playable = true)
     {
@@ -107,7 +108,7 @@ public sealed class TinyWorld : IDisposable
             id_competition_top = top,
             id_competition_lower = lower,
             reputation = reputation,
-        }, id);
+        }, id == 0 ? Math.Max(DB.COMPETITION.au, 200) + 1 : id);
         Add(DB.Competition_data, new() { id_competition = competition.id, is_playable = playable, date = new(2025, 9, 27) });
         return competition;
     }

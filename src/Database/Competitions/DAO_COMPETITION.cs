@@ -23,7 +23,7 @@ public static partial class DAO_COMPETITION
 
     /// <summary>The name as a link that opens a screen or popup for the competition.</summary>
     public static string GetCompetitionNameLink(CCOMPETITION competition, string uiType) =>
-        LocaleManager.FormatTextWithLink(uiType, GetCompetitionName(competition), competition.id);
+        LocaleManager.FormatTextWithLink(uiType, RichText.Escape(GetCompetitionName(competition)), competition.id);
 
     private static string NameOf(CCOMPETITION competition, string? name, string? invented) =>
         competition.Type == N_COMPETITION_TYPE.Friendly ? LocaleManager.getLiteral("_ui_common_friendly")
