@@ -4,7 +4,7 @@ public static class DAO_ARENA
 {
     public static CARENA? GetARENA(long id_arena) => DB.ARENA.GetId(id_arena);
 
-    /// <summary>Where the match is played, and the club that is at home there; null for a host on neutral ground.</summary>
+    /// <summary>Where the match is played, and the club whose home that is; nobody's in a camp before the season.</summary>
     public static (CARENA? arena, CTEAM? host) GetArenaMatch(CMatch? match)
     {
         if (match is null)

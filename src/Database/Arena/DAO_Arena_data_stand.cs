@@ -100,7 +100,7 @@ public static class DAO_Arena_data_stand
         stand is { in_construction: true } ? Math.Max(0, (stand.date_construction_end - DAO_Save_game.GetCurrentDate()).Days) : 0;
 
     /// <summary>Until the last of the ring's blocks of that type leaves it.</summary>
-    public static int GetArenaRingStandtype_ConstructionRemainingTime(long id_arena, short ring, N_ARENA_STAND_TYPE standType) =>
+    public static int GetArenaRingStandtype_ConstructionRemainingTime(long id_arena, int ring, N_ARENA_STAND_TYPE standType) =>
         Of(id_arena, ring, standType).Select(GetArenaStand_ConstructionRemainingTime).DefaultIfEmpty().Max();
 
     public static int GetCostBuildStand(int ring, N_ARENA_STAND_TYPE standType, int numItems) =>

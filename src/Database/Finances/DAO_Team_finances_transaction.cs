@@ -14,13 +14,13 @@ public static class DAO_Team_finances_transaction
         [.. Within(init_date, end_date).Where(row => row.n_transaction_type == (short)transactionType)];
 
     public static List<CTeam_finances_transaction> GetFinancesTransactionsFromTeamTimeTypeAndSubtype(
-        DateTime init_date, DateTime end_date, N_FINANCES_TRANSACTION_TYPE transactionType, short subtype) =>
+        DateTime init_date, DateTime end_date, N_FINANCES_TRANSACTION_TYPE transactionType, int subtype) =>
         [.. Within(init_date, end_date).Where(row => row.n_transaction_type == (short)transactionType && row.detailed_type == subtype)];
 
     public static List<CTeam_finances_transaction> GetFinancesTransactionsFromTeamAndType(N_FINANCES_TRANSACTION_TYPE type) =>
         [.. Fill().Where(row => row.n_transaction_type == (short)type)];
 
-    public static List<CTeam_finances_transaction> GetFinancesTransactionsFromTeamTypeAndSubtype(N_FINANCES_TRANSACTION_TYPE type, short detailed_type) =>
+    public static List<CTeam_finances_transaction> GetFinancesTransactionsFromTeamTypeAndSubtype(N_FINANCES_TRANSACTION_TYPE type, int detailed_type) =>
         [.. Fill().Where(row => row.n_transaction_type == (short)type && row.detailed_type == detailed_type)];
 
     public static long GetTotalIncomesTimeRange(DateTime init, DateTime end) => Within(init, end).Sum(Income);

@@ -15,11 +15,11 @@ public static class DAO_STAGE
     }
 
     /// <param name="duration">Days.</param>
-    public static int GetStagePrice(CSTAGE stage, short duration) =>
+    public static int GetStagePrice(CSTAGE stage, int duration) =>
         DAO_TEAM.GetTeam(stage.id_team) is { } host ? DAO_TEAM.GetTeamReputation(host) * duration * (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Stage_daily_price) : 0;
 
     /// <summary>What the players gain in form and trust, from 1 to 20.</summary>
-    public static int GetStageBonus(CSTAGE stage, short duration)
+    public static int GetStageBonus(CSTAGE stage, int duration)
     {
         int divisor = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Stage_daily_bonus_div);
         return Math.Clamp(divisor == 0 ? 0 : GetStagePrice(stage, duration) / divisor / 2, 1, 20);

@@ -55,7 +55,7 @@ public static partial class DAO_TEAM
 
     public static List<CTEAM> GetTeamsByReputation(Reputation reputation, bool isNationalTeam) => GetTeamsOfBands(isNationalTeam, null, reputation);
 
-    public static N_ACADEMY_LEVEL GetTeamAcademyLevelByReputation(short reputation) => reputation switch
+    public static N_ACADEMY_LEVEL GetTeamAcademyLevelByReputation(int reputation) => reputation switch
     {
         >= 80 => N_ACADEMY_LEVEL.Good,
         >= 70 => N_ACADEMY_LEVEL.Normal,

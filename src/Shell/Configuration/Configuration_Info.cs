@@ -1,0 +1,3 @@
+namespace Benchside.Shell;
+
+public sealed class Configuration_Info : Configuration_Base;

@@ -1,0 +1,52 @@
+namespace Benchside.Shell;
+
+// What the player chose in a filter or a list; whoever shows the results listens.
+
+public sealed record GameEvent_UI_ChangeCompetition(CCOMPETITION newCompetition, int group) : IGameEvent;
+
+public sealed record GameEvent_UI_ChangeNCAAConference(CNCAA_CONFERENCE newConference) : IGameEvent;
+
+public sealed record GameEvent_UI_ChangeCompetitionPhase(CCompetition_phase newPhase, int group) : IGameEvent;
+
+public sealed record GameEvent_UI_ChangeTeam(CTEAM newTeam) : IGameEvent;
+
+public sealed record GameEvent_UI_ChangePosition(N_BPLAYER_POSITION newPosition) : IGameEvent;
+
+public sealed record GameEvent_UI_ChangeSeason(int newSeason) : IGameEvent;
+
+/// <param name="index_interval_average">Which span of ratings of the list.</param>
+public sealed record GameEvent_UI_Change_Transfers_Filters(N_TRANSFERS_MARKET_TYPE market_type, int index_interval_average,
+    N_BPLAYER_POSITION position) : IGameEvent;
+
+public sealed record GameEvent_Select_isJunior(bool isJunior) : IGameEvent;
+
+public sealed record GameEvent_Select_Player_Place(N_BPLAYER_PLACE player_place) : IGameEvent;
+
+public sealed record GameEvent_Select_Interval_Age(int minAge, int maxAge) : IGameEvent;
+
+public sealed record GameEvent_Select_Interval_Average(int minAverage, int maxAverage) : IGameEvent;
+
+public sealed record GameEvent_Select_Player_Parameter(BplayerParamType player_parameter) : IGameEvent;
+
+public sealed record GameEvent_Select_Interval_Attribute(int minAttribute, int maxAttribute) : IGameEvent;
+
+public sealed record GameEvent_Selected_Country(CCOUNTRY? country) : IGameEvent;
+
+/// <param name="stage">Null when the pre-season stage was removed.</param>
+public sealed record GameEvent_Selected_Stage(CSTAGE? stage) : IGameEvent;
+
+/// <param name="idTeam">0 = free agents, -1 = none.</param>
+public sealed record GameEvent_TeamSelected(long idTeam) : IGameEvent;
+
+public sealed record GameEvent_UI_CreateGameSelectPlayableLeague(long idCompetition, bool playable) : IGameEvent;
+
+/// <param name="trueMVPfalseCoach">Which awards the honours screen shows.</param>
+public sealed record GameEvent_UI_AchievementTypeChanged(bool trueMVPfalseCoach) : IGameEvent;
+
+/// <summary>The finance screens show another week.</summary>
+public sealed record GameEvent_Week_Changed(int week) : IGameEvent;
+
+/// <param name="isSeasonMode">True for the whole season, false for a week.</param>
+public sealed record GameEvent_SeasonMode_Changed(bool isSeasonMode) : IGameEvent;
+
+public sealed record GameEvent_WorldMap_Country_Selected(CCOUNTRY country) : IGameEvent;

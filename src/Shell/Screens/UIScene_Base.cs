@@ -1,0 +1,24 @@
+namespace Benchside.Shell;
+
+/// <summary>Base of the frames that stand around the screens of a scene. There is one for each scene.</summary>
+public abstract class UIScene_Base : UIScreen_Base
+{
+    [GetDependency] protected readonly Module_UI moduleUI = null!;
+    [GetDependency] protected readonly Module_Popups modulePopups = null!;
+
+    /// <summary>The edges that the frame keeps for itself; screens take the room inside.</summary>
+    public Edges ScreenMargins { get; init; }
+
+    /// <summary>The first screen of the scene.</summary>
+    public UI_TYPE InitialScreen { get; init; }
+
+    public virtual void ShowInitialScreen(UIData? uidata) =>
+        EventManager.TriggerEvent(new GameEvent_ShowUI(InitialScreen, uidata, LoadingScreen.HideLoading));
+
+    /// <summary>The overlay goes after the callback.</summary>
+    public virtual void ShowInitialScreen(Action? Callback) => EventManager.TriggerEvent(new GameEvent_ShowUI(InitialScreen, null, () =>
+    {
+        Callback?.Invoke();
+        LoadingScreen.HideLoading();
+    }));
+}

@@ -1,0 +1,48 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Shell;
+
+/// <summary>What the shell itself shows, and the outer form of every screen and popup.</summary>
+public static class ShellTemplates
+{
+    /// <summary>A screen: its parts below each other, and the curtain that opens and closes it.</summary>
+    public static Panel Screen(params Component?[] inside) => Stack(
+        Box("page", Flow.Column, inside),
+        Box("page", Flow.Stack).Tagged(AnimationByScript_Screen.Tag_Courtine).Hidden());
+
+    /// <summary>A popup: a window with its parts below each other, over the darkened page.</summary>
+    public static Panel Popup(float width, params Component?[] inside) => Stack(
+        Box("shade", Flow.Stack).Tagged(AnimationByScript_Popup.Tag_BackPanel),
+        Box("popup", Flow.Column, inside).Size(width).Centred().Tagged(AnimationByScript_Popup.Tag_Content));
+
+    /// <summary>A long text takes several lines.</summary>
+    internal static UITooltip Tooltip()
+    {
+        var text = Paragraph();
+        var panel = Box("tooltip", Flow.Column, text).MaxSize(Canvas.DesignWidth / 3).Pinned(0, 0).Hidden();
+        panel.Object.IsDeaf = true;
+        return new UITooltip { Text_tooltip = text }.On(panel);
+    }
+
+    internal static LoadingScreen Loading()
+    {
+        const float width = 560;
+        var platform = global::Benchside.Shell.Loader.GetPlatformMode();
+        var tip = Paragraph().Aligned(Align.Centre).Size(width);
+        tip.Style = tip.Style with { Size = platform == PLATFORM_MODE.MOBILE ? 26 : 18 };
+        var tips = new LoadingScreen_Tips(platform) { Text_Tip = tip }.On(Column(0, tip).Hidden());
+        var bar = Stack().Left();
+        bar.Fill = "accent";
+        var track = Stack(bar).Size(width, 6).Middle();
+        track.Fill = "raised";
+        var panel = Box("page", Flow.Column,
+            Space(),
+            Text(AppInfo.Name, "display").Middle(),
+            Space(24),
+            track,
+            Space(24),
+            Column(0, tips).Size(width, 120).Middle(),
+            Space()).Hidden();
+        return new LoadingScreen { loadingPanel = panel.Object, loadingBar = bar.Object, loadingTips = tips }.On(Stack(panel).Named("Loading"));
+    }
+}

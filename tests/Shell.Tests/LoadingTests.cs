@@ -1,0 +1,38 @@
+namespace Benchside.Shell.Tests;
+
+public sealed class LoadingTests
+{
+    [Theory, InlineData(PLATFORM_MODE.PC, 19), InlineData(PLATFORM_MODE.MOBILE, 18)]
+    public void The_overlay_fills_by_time_and_shows_each_tip_before_any_again(PLATFORM_MODE mode, int tips)
+    {
+        using var game = new TestGame();
+        AppInfo.DataFolder = game.Folder;
+        string[] keys = ["18_pc", "19_pc", "20_mobile", .. Enumerable.Range(1, 17).Select(number => $"{number:00}")];
+        File.WriteAllText(Path.Combine(game.Folder, "locales.txt"), "key\ten\n\n" + string.Concat(keys.Select(key => $"_ui_loading_tip_{key}\ttip {key}\n")));
+        var shell = new TestShell(game, mode);
+        shell.Start();
+        var overlay = shell.Canvas.Object.Children[^1].Get<LoadingScreen>()!;
+        float Bar() => MathF.Round(overlay.loadingBar.Width / overlay.loadingBar.Parent!.Width, 2);
+
+        LoadingScreen.ShowLoading();
+        game.Step(10, 1);
+        LoadingScreen.ShowLoading();
+        Assert.Equal(0.25f, Bar());
+        game.Step(80, 1);
+        Assert.Equal(0.95f, Bar());
+        LoadingScreen.HideLoading();
+        game.Step(2, 0.1);
+        Assert.True(LoadingScreen.IsOpen());
+        game.Step(4, 0.1);
+        Assert.False(LoadingScreen.IsOpen());
+
+        var seen = new List<string?>();
+        for (int i = 0; i < tips * 2; i++)
+        {
+            overlay.loadingTips.ShowNextHint();
+            seen.Add(overlay.loadingTips.Text_Tip.Value);
+        }
+        // The scene's start and the showing above have taken two.
+        Assert.Equal(tips, seen.Skip(tips - 2).Take(tips).Distinct().Count());
+    }
+}
