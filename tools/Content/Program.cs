@@ -17,6 +17,7 @@ internal static class Program
         new MakePlayers(),
         new MakeStaff(),
         new MakeFixtures(),
+        new MakeMeetings(),
     ];
 
     private static int Main(string[] arguments)
@@ -31,6 +32,11 @@ internal static class Program
         try
         {
             var world = Compile(arguments.Length > 1 ? arguments[1] : FindSources());
+            var faults = ContentChecks.Run(new BuiltContent(world.Data, world.Texts));
+            foreach (string fault in faults)
+                Console.Error.WriteLine("content: error : " + fault);
+            if (faults.Count > 0)
+                return 1;
             DataFolder.Write(world, arguments[0]);
             Console.WriteLine($"The world is built: {world.Data.TEAM.Count} clubs, {world.Data.Bplayer.Count} players, {world.Data.Match.Count} matches, {watch.ElapsedMilliseconds} ms");
             return 0;

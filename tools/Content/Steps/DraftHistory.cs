@@ -49,12 +49,7 @@ public sealed class DraftHistory(World world)
 
     private CBplayer_data Data(CBplayer player) => world.Data.Bplayer_data.GetId(player.id)!;
 
-    /// <summary>His best attributes are near enough to tell who was picked early.</summary>
-    private double Rating(CBplayer player)
-    {
-        var data = Data(player);
-        return (data.throw2 + Math.Max(data.throw3, data.dunk) + Math.Max(data.steal, data.rebound)) / 3;
-    }
+    private double Rating(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(Data(player), (N_BPLAYER_POSITION)player.n_bplayer_position);
 
     private int Age(CBplayer player) => (int)((new DateTime(world.FirstSeason, 7, 1) - player.date_birth).TotalDays / 365.25);
 }

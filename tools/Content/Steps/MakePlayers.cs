@@ -109,7 +109,7 @@ public sealed class MakePlayers : IContentStep
     {
         while (true)
         {
-            short shirt = (short)(random.Chance(62) ? random.Next(4, 16) : random.Chance(82) ? random.Next(0, 46) : random.Next(46, 100));
+            short shirt = (short)(random.Chance(66) ? random.Next(4, 16) : random.Chance(88) ? random.Next(0, 36) : random.Next(36, 100));
             if (taken.Add(shirt))
                 return shirt;
         }

@@ -1,3 +1,5 @@
+using static Benchside.Database.BplayerParamType;
+
 namespace Benchside.Content;
 
 /// <summary>What is decided about a player before he is made.</summary>
@@ -11,37 +13,32 @@ public sealed class PlayerMaker(World world)
     /// <summary>Nobody shares his full name with anybody.</summary>
     private readonly HashSet<string> _fullNames = [];
 
-    private static readonly string[] Game =
-        ["speed", "resistance", "steal", "throw1", "throw2", "throw3", "pass", "dribling", "mark", "power", "jump", "rebound", "dunk", "fight", "block"];
-
-    /// <summary>The six that make three quarters of the rating.</summary>
-    private static readonly string[][] Main =
+    private static readonly BplayerParamType[] Game =
     [
-        [],
-        ["speed", "steal", "throw2", "pass", "dribling", "throw3"],
-        ["speed", "mark", "throw2", "throw3", "dribling", "steal"],
-        ["power", "rebound", "throw2", "throw3", "dribling", "mark"],
-        ["power", "rebound", "dunk", "throw2", "throw3", "fight"],
-        ["power", "rebound", "block", "dunk", "throw2", "fight"],
+        speed, resistance, recuperation, throw1, throw2, throw3, pass, dribling, mark, power, jump, rebound, dunk, fight, block,
     ];
 
-    /// <summary>How the other nine lean by position: a guard blocks little, a center seldom dribbles.</summary>
-    private static readonly Dictionary<string, int[]> Lean = new()
+    /// <summary>The attributes that count most, by position.</summary>
+    private static readonly BplayerParamType[][] Main =
+        [[], DAO_Bplayer.PointGuardParams, DAO_Bplayer.ShootingGuardParams, DAO_Bplayer.ForwardParams, DAO_Bplayer.PowerForwardParams, DAO_Bplayer.CenterParams];
+
+    /// <summary>How the others lean by position: a guard blocks little, a center seldom dribbles.</summary>
+    private static readonly Dictionary<BplayerParamType, int[]> Lean = new()
     {
-        ["speed"] = [0, 0, 0, 4, -4, -12],
-        ["resistance"] = [0, 6, 6, 4, 2, 0],
-        ["steal"] = [0, 0, 0, 0, -6, -10],
-        ["throw1"] = [0, 9, 9, 6, 2, -4],
-        ["throw3"] = [0, 0, 0, 0, 0, -16],
-        ["pass"] = [0, 0, 3, -1, -5, -6],
-        ["dribling"] = [0, 0, 0, 0, -8, -16],
-        ["mark"] = [0, 2, 0, 0, 2, 0],
-        ["power"] = [0, -8, -4, 0, 0, 0],
-        ["jump"] = [0, 2, 4, 6, 6, 4],
-        ["rebound"] = [0, -14, -9, 0, 0, 0],
-        ["dunk"] = [0, -12, -3, 5, 0, 0],
-        ["fight"] = [0, -2, -2, 2, 0, 0],
-        ["block"] = [0, -18, -13, -4, 3, 0],
+        [speed] = [0, 0, 0, 4, -4, -12],
+        [resistance] = [0, 6, 6, 4, 2, 0],
+        [recuperation] = [0, 0, 0, 0, -6, -10],
+        [throw1] = [0, 9, 9, 6, 2, -4],
+        [throw3] = [0, 0, 0, 0, 0, -16],
+        [pass] = [0, 0, 3, -1, -5, -6],
+        [dribling] = [0, 0, 0, 0, -8, -16],
+        [mark] = [0, 2, 0, 0, 2, 0],
+        [power] = [0, -8, -4, 0, 0, 0],
+        [jump] = [0, 2, 4, 6, 6, 4],
+        [rebound] = [0, -14, -9, 0, 0, 0],
+        [dunk] = [0, -12, -3, 5, 0, 0],
+        [fight] = [0, -2, -2, 2, 0, 0],
+        [block] = [0, -18, -13, -4, 3, 0],
     };
 
     /// <summary>Height in centimetres: mean and spread by position.</summary>
@@ -57,15 +54,15 @@ public sealed class PlayerMaker(World world)
         {
             id = plan.Id,
             name = name,
-            surname = surname.ToUpperInvariant(),
-            nickname = surname.ToUpperInvariant(),
+            surname = surname.ToUpper(),
+            nickname = surname.ToUpper(),
             n_bplayer_position = (short)plan.Position,
             date_birth = start.AddYears(-plan.Age).AddDays(-random.Next(365)),
             dorsal_junior = -1,
             dorsal_favorite = plan.Shirt,
             dorsal_favorite_national = (short)random.Next(4, 16),
             height = height,
-            wieght = (float)Math.Round(84 + (height - 187) * 1.15 + Normal(random) * 4.5),
+            wieght = (float)Math.Round(height * height / 10_000.0 * Math.Clamp(23.9 + Normal(random) * 1.1 + (int)plan.Position * 0.3, 21.8, 28)),
             photo = "",
             id_country = plan.Country,
             id_country_formation = plan.Country,
@@ -121,19 +118,18 @@ public sealed class PlayerMaker(World world)
 
     private static CBplayer_data Attributes(PlayerPlan plan, RandomSource random)
     {
-        string[] main = Main[(int)plan.Position];
-        // Above 93 the others must come along, or the main ones would pass the scale.
+        var main = Main[(int)plan.Position];
+        // Above 90 the others must come along, or the main ones would pass the scale.
         double below = plan.Rating > 90 ? 12 - (plan.Rating - 90) * 1.2 : 12;
         var values = Game.ToDictionary(key => key, key => main.Contains(key)
             ? plan.Rating + 2 + Normal(random) * 5
             : plan.Rating - below + (Lean.TryGetValue(key, out int[]? lean) ? lean[(int)plan.Position] : 0) + Normal(random) * 6);
         // A gift of his own: something he does far better than his team-mates.
         values[random.Pick(Game)] += random.Next(4, 10);
-        Settle(values, main, plan.Rating);
 
         double experience = Math.Clamp((plan.Age - 17) * 4.3 + Normal(random) * 5, 5, 96);
         float Mental(double mean, double spread) => (float)Math.Round(Math.Clamp(mean + Normal(random) * spread, 12, 96));
-        return new CBplayer_data
+        var data = new CBplayer_data
         {
             id = plan.Id,
             id_bplayer = plan.Id,
@@ -146,52 +142,58 @@ public sealed class PlayerMaker(World world)
             leadership = Mental(34 + experience * 0.4, 14),
             experience = (float)Math.Round(experience),
             progression = Talent(plan, random),
-            speed = (float)values["speed"],
-            resistance = (float)values["resistance"],
-            steal = (float)values["steal"],
-            throw1 = (float)values["throw1"],
-            throw2 = (float)values["throw2"],
-            throw3 = (float)values["throw3"],
-            pass = (float)values["pass"],
-            dribling = (float)values["dribling"],
-            mark = (float)values["mark"],
-            power = (float)values["power"],
-            jump = (float)values["jump"],
-            rebound = (float)values["rebound"],
-            dunk = (float)values["dunk"],
-            fight = (float)values["fight"],
-            block = (float)values["block"],
             point_guard = Aptitude(plan.Position, N_BPLAYER_POSITION.PointGuard, random),
             shooting_guard = Aptitude(plan.Position, N_BPLAYER_POSITION.ShootingGuard, random),
             forward = Aptitude(plan.Position, N_BPLAYER_POSITION.Forward, random),
             power_forward = Aptitude(plan.Position, N_BPLAYER_POSITION.PowerForward, random),
             center = Aptitude(plan.Position, N_BPLAYER_POSITION.Center, random),
         };
+        Settle(data, values, plan);
+        return data;
     }
 
-    /// <summary>Moves the main attributes together until all of them, in whole numbers, give the rating.</summary>
-    private static void Settle(Dictionary<string, double> values, string[] main, double rating)
+    /// <summary>Moves the main attributes until all of them, in whole numbers, give the rating.</summary>
+    private static void Settle(CBplayer_data data, Dictionary<BplayerParamType, double> values, PlayerPlan plan)
     {
-        foreach (string key in Game)
+        var main = Main[(int)plan.Position];
+        foreach (var key in Game)
             values[key] = Math.Round(Math.Clamp(values[key], 8, 99));
         for (int round = 0; round < 60; round++)
         {
-            double missing = rating - (main.Average(key => values[key]) * 0.75 + Game.Average(key => values[key]) * 0.25);
+            Write(data, values);
+            double missing = plan.Rating - DAO_Bplayer.GetBplayerAverageWithoutCurrentState(data, plan.Position);
             if (Math.Abs(missing) < 0.09)
                 return;
             // One step of one of them is worth about a seventh of a point: all move while much is missing, then the outliers.
-            foreach (string key in Math.Abs(missing) > 0.85 ? main : [missing > 0 ? main.MinBy(key => values[key])! : main.MaxBy(key => values[key])!])
+            BplayerParamType[] moved = Math.Abs(missing) > 0.85 ? main : [missing > 0 ? main.MinBy(key => values[key]) : main.MaxBy(key => values[key])];
+            foreach (var key in moved)
                 values[key] = Math.Clamp(values[key] + Math.Sign(missing), 8, 99);
         }
     }
 
-    /// <summary>Room to grow. Few are called a star before they can vote.</summary>
+    private static void Write(CBplayer_data data, Dictionary<BplayerParamType, double> values)
+    {
+        data.speed = (float)values[speed];
+        data.resistance = (float)values[resistance];
+        data.steal = (float)values[recuperation];
+        data.throw1 = (float)values[throw1];
+        data.throw2 = (float)values[throw2];
+        data.throw3 = (float)values[throw3];
+        data.pass = (float)values[pass];
+        data.dribling = (float)values[dribling];
+        data.mark = (float)values[mark];
+        data.power = (float)values[power];
+        data.jump = (float)values[jump];
+        data.rebound = (float)values[rebound];
+        data.dunk = (float)values[dunk];
+        data.fight = (float)values[fight];
+        data.block = (float)values[block];
+    }
+
+    /// <summary>Room to grow: the better a player is already, the more is thought of him.</summary>
     private static float Talent(PlayerPlan plan, RandomSource random)
     {
-        double talent = 56 + (plan.Rating - 70) * 0.5 + Normal(random) * 13;
-        int starLine = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_YoungStar_MinProgression);
-        if (talent >= starLine && !random.Chance(40))
-            talent = starLine - random.Next(1, 9);
+        double talent = 58 + (plan.Rating - 70) * 0.6 + Normal(random) * 13;
         return (float)Math.Round(Math.Clamp(talent, 15, 97));
     }
 
