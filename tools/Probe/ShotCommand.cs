@@ -25,8 +25,8 @@ internal sealed class ShotCommand : Command
             return false;
         }
         canvas.Object.Add(shown.Object);
-        // Bars and fades take up to two seconds to settle.
-        for (int i = 0; i < 120; i++)
+        // Bars and fades take up to two seconds to settle; "--first" shows what the player sees first.
+        for (int i = arguments.Has("first") ? 119 : 0; i < 120; i++)
             stage.Frame(1 / 60.0);
         canvas.Save(arguments.Get("out"), scale);
         return errors == 0;

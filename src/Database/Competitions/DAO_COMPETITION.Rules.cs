@@ -3,7 +3,7 @@ namespace Benchside.Database;
 /// <summary>What the catalogue alone decides: who is who, divisions, the length of a match, quotas.</summary>
 public static partial class DAO_COMPETITION
 {
-    private const long Nba = 1, Ncaa = 114, AllStars = 86, SecondDivisionWithNeutralFinals = 5;
+    private const long Nba = 1, Ncaa = 114, AllStars = 86;
 
     public static CCOMPETITION? GetNBA() => GetCompetition(Nba);
 
@@ -15,7 +15,7 @@ public static partial class DAO_COMPETITION
 
     public static bool IsACBLeague(long id) => id == 2;
 
-    public static bool IsLebOroLeague(long id) => id == SecondDivisionWithNeutralFinals;
+    public static bool IsLebOroLeague(long id) => id == 5;
 
     public static bool IsLegaLeague(long id) => id == 8;
 

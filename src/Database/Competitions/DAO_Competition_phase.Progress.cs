@@ -31,11 +31,12 @@ public static partial class DAO_Competition_phase
         switch (competition_phase.Type)
         {
             case N_COMPETITION_PHASE_TYPE.League or N_COMPETITION_PHASE_TYPE.Groups:
+                // Asked every day. From the end, since what keeps a phase open is mostly its last match.
                 var matches = DAO_Match.GetAllMatchesFromPhase(competition_phase.id);
-                if (matches.TrueForAll(DAO_Stats_match.HasEnded))
+                if (matches.FindLast(match => !DAO_Stats_match.HasEnded(match)) is null)
                     return true;
                 var now = DAO_Save_game.GetCurrentDate();
-                if (!matches.TrueForAll(match => checkLastRound ? match.date < now : match.date <= now))
+                if (matches.FindLast(match => checkLastRound ? match.date >= now : match.date > now) is not null)
                     return false;
                 ULog.Log(ULogFilter.Generation, $" Phase id {competition_phase.id} competition {DAO_COMPETITION.GetCompetition(competition_phase.id_competition)?.name}"
                     + " :: AllDates matches Phase League/Group Smaller than currentDate but no allMatches ended! -> PhaseFinished forced");

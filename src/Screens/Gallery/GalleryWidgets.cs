@@ -30,7 +30,7 @@ internal static class GalleryWidgets
         greyed.IsInteractable = false;
         var (radio, tabs, choice) = (new ToggleGroup(), new ToggleGroup(), new ToggleGroup { AllowsAllOff = true });
         return Card("Toggles",
-            Grid(2, 40, Switch("Travel allowance", true), Switch("First refusal"), greyed, Row(24, Check("Free agents", true), Check("Juniors"))).With(o => o.Gap = 12),
+            Row(40, Column(8, Switch("Travel allowance", true), greyed).Grow(), Column(8, Switch("First refusal"), Row(24, Check("Free agents", true), Check("Juniors"))).Grow()),
             Row(20, Radio("Home", radio, true), Radio("Away", radio), Radio("Both", radio)),
             Tabs(Tab("All", tabs, true), Tab("Guards", tabs), Tab("Forwards", tabs), Tab("Centres", tabs)).Left(),
             Row(12,

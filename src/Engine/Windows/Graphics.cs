@@ -1,0 +1,89 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Benchside.Engine;
+
+/// <summary>
+/// What the window is painted by: the graphics card through OpenGL, or the processor where there is none. 3D scenes
+/// share the same context.
+/// </summary>
+public sealed unsafe class Graphics : IDisposable
+{
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _context;
+    private SKSurface? _surface;
+
+    internal Graphics(SDL_Window* window, SDL_GLContextState* context)
+    {
+        _window = window;
+        _context = context;
+        if (context is null)
+            return;
+        SDL_GL_SetSwapInterval(1);
+        // Some drivers hand out stubs for EGL's names, and Skia would call them.
+        Gpu = GRContext.CreateGl(GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name)));
+        Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    /// <summary>Null while the processor paints.</summary>
+    public static GL? Gl { get; private set; }
+
+    public GRContext? Gpu { get; }
+
+    public string Name => Gl?.GetStringS(StringName.Renderer) ?? "processor";
+
+    public int Width { get; private set; }
+
+    public int Height { get; private set; }
+
+    /// <summary>Takes the window's size; true when it changed.</summary>
+    internal bool Resize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        if (_surface is not null && (width, height) == (Width, Height))
+            return false;
+        (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+        _surface?.Dispose();
+        _surface = Gpu is null ? Software() : Hardware();
+        return true;
+    }
+
+    private SKSurface Hardware()
+    {
+        using var target = new GRBackendRenderTarget(Width, Height, 0, 8, new GRGlFramebufferInfo(0, (uint)SizedInternalFormat.Rgba8));
+        return SKSurface.Create(Gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+
+    private SKSurface Software()
+    {
+        var pixels = SDL_GetWindowSurface(_window);
+        if (pixels is null)
+            throw new InvalidOperationException($"The window can't be painted: {SDL_GetError()}");
+        return SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
+    }
+
+    internal void Paint(Canvas canvas, float scale)
+    {
+        var surface = _surface!;
+        canvas.Draw(surface.Canvas, scale, Gpu);
+        surface.Flush();
+        if (Gpu is null)
+        {
+            SDL_UpdateWindowSurface(_window);
+            return;
+        }
+        Gpu.Submit(false);
+        SDL_GL_SwapWindow(_window);
+    }
+
+    public void Dispose()
+    {
+        _surface?.Dispose();
+        Gpu?.Dispose();
+        Gl = null;
+        if (_context is not null)
+            SDL_GL_DestroyContext(_context);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Diagnostics;
+using System.Text.Json;
+
+namespace Benchside.Probe;
+
+/// <summary>Times what the player waits for. Each <see cref="Measurement"/> adds its values.</summary>
+internal sealed class BenchCommand : Command
+{
+    public override string Usage => "[--json]";
+
+    public override bool Run(Arguments arguments)
+    {
+        var values = new Dictionary<string, double>();
+        foreach (var type in typeof(Measurement).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Measurement))).OrderBy(type => type.Name))
+            ((Measurement)Activator.CreateInstance(type)!).Run(values);
+        foreach (var (name, value) in values)
+            Console.WriteLine($"{name,-16} {value:0.00}");
+        if (arguments.Has("json"))
+            Console.WriteLine(JsonSerializer.Serialize(values.ToDictionary(value => value.Key, value => Math.Round(value.Value, 3))));
+        return true;
+    }
+}
+
+/// <summary>A part of <c>probe bench</c>, found by its class.</summary>
+internal abstract class Measurement
+{
+    /// <summary>Adds its values under their names.</summary>
+    public abstract void Run(Dictionary<string, double> values);
+
+    /// <summary>Milliseconds for one call, the mean of many after some to warm up.</summary>
+    protected static double Mean(int times, Action<int> action)
+    {
+        for (int i = 0; i < times; i++)
+            action(i);
+        long start = Stopwatch.GetTimestamp();
+        for (int i = 0; i < times; i++)
+            action(i);
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / times;
+    }
+}
