@@ -12,6 +12,7 @@ internal sealed class TestShell
     public TestShell(TestGame game, PLATFORM_MODE mode = PLATFORM_MODE.PC)
     {
         this.game = game;
+        AppInfo.DataFolder = game.Folder;
         Loader.SetPlatformMode(mode);
         DB.SetCurrentDB(new BasketData());
         Canvas = game.Stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
