@@ -94,6 +94,9 @@ public sealed class PlayerListTests : IDisposable
         Assert.Equal("José <b>", RichText.Plain(GetPlayerFullNameLink(player, "Player")).Replace("\u200B", ""));
     }
 
+    [Theory, InlineData(198.9f, "1.98 m"), InlineData(209, "2.09 m"), InlineData(200, "2.00 m")]
+    public void Heights_are_shown_in_metres(float height, string text) => Assert.Equal(text, GetBplayerHeight(new() { height = height }));
+
     [Fact]
     public void A_squad_has_its_notable_players()
     {
