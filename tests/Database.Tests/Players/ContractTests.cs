@@ -159,7 +159,7 @@ public sealed class ContractTests : IDisposable
         Assert.Equal([contract], GetBPlayersFromTeamByRole(team.id, N_BPLAYER_ROLE.SixthMan, false));
         squad[0].Data.temporal_ascension = true;
         Assert.Equal(N_BPLAYER_ROLE.LastResort, GenerateRoleContract(squad[0], null));
-        Assert.Equal("_ui_role_junior_description", GetBplayerRoleDescription(squad[0]));
+        Assert.Equal(LocaleManager.getLiteral("_ui_role_junior_description"), GetBplayerRoleDescription(squad[0]));
     }
 
     [Theory]

@@ -49,7 +49,7 @@ public sealed class OriginTests : IDisposable
         (player.id_country, player.id_country_secondary, player.id_country_formation) = (country, second, formation);
         Assert.Equal(place, GetBplayerPlace(player, team));
         Assert.Equal(place is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation, IsNationalPlace(player, team, competition));
-        Assert.Equal(place == N_BPLAYER_PLACE.None ? "-" : $"_ui_place_{place}", GetBplayerPlaceLiteral(place));
+        Assert.Equal(place == N_BPLAYER_PLACE.None ? "-" : LocaleManager.getLiteral($"_ui_place_{place}"), GetBplayerPlaceLiteral(place));
     }
 
     [Fact]
