@@ -18,6 +18,7 @@ internal static class Program
         new MakeStaff(),
         new MakeFixtures(),
         new MakeMeetings(),
+        new MakePast(),
     ];
 
     private static int Main(string[] arguments)
