@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Benchside.Content;
 
 namespace Benchside.Probe;
@@ -11,8 +10,8 @@ internal sealed class MatchCommand : Command
 {
     public override string Usage => "--rules fiba|nba|ncaa [--count 1000] [--seed 1] [--home ID --away ID] [--text] [--data FOLDER] [--json]";
 
-    /// <summary>Matches until the program runs at its full speed.</summary>
-    private const int WarmUp = 300;
+    /// <summary>Matches until the program runs at its full speed; whole match days.</summary>
+    private const int WarmUp = 5 * MatchDay, MatchDay = 100;
 
     public override bool Run(Arguments arguments)
     {
@@ -40,29 +39,26 @@ internal sealed class MatchCommand : Command
             return new MatchTeller().Tell(Pair(1));
 
         int count = arguments.Number("count", 1000);
-        if (!Play([.. Enumerable.Range(-WarmUp, WarmUp).Select(id => new AutoMatch(Pair(id)))], out _))
-            return false;
-        AutoMatch[] matches = [.. Enumerable.Range(1, count).Select(id => new AutoMatch(Pair(id)))];
-        if (!Play(matches, out double milliseconds))
-            return false;
         var averages = new MatchAverages(DAO_COMPETITION.GetMatch_TotalMinutes(league));
-        foreach (var match in matches)
-            averages.Add(match.Result!);
+        var time = TimeSpan.Zero;
+        for (int first = 1 - WarmUp; first <= count; first += MatchDay)
+        {
+            // As on a match day: all are set up, and then all are played.
+            AutoMatch[] matches = [.. Enumerable.Range(first, Math.Min(MatchDay, count - first + 1)).Select(id => new AutoMatch(Pair(id)))];
+            var before = Environment.CpuUsage.TotalTime;
+            if (!matches.All(match => match.Play()))
+                return false;
+            if (first < 1)
+                continue;
+            time += Environment.CpuUsage.TotalTime - before;
+            foreach (var match in matches)
+                averages.Add(match.Result!);
+        }
         var report = averages.Report();
-        report["msPerMatch"] = milliseconds / count;
+        // Of one core, whatever else the machine does meanwhile.
+        report["msPerMatch"] = time.TotalMilliseconds / count;
         report.Print(arguments);
         return true;
-    }
-
-    /// <param name="milliseconds">Of one core, whatever else the machine does meanwhile.</param>
-    private static bool Play(AutoMatch[] matches, out double milliseconds)
-    {
-        using var process = Process.GetCurrentProcess();
-        var before = process.TotalProcessorTime;
-        bool isWell = matches.All(match => match.Play());
-        process.Refresh();
-        milliseconds = (process.TotalProcessorTime - before).TotalMilliseconds;
-        return isWell;
     }
 }
 
