@@ -1,17 +1,22 @@
-using System.Globalization;
-
 namespace Benchside.Game;
 
 internal static class Program
 {
-    /// <param name="arguments">"--software" paints without the graphics card.</param>
+    /// <param name="arguments">
+    /// "--mode mobile" starts with the phone's look, "--seed N" repeats a run's chance, "--data" and "--user" name other
+    /// folders, "--software" paints without the graphics card.
+    /// </param>
     private static void Main(string[] arguments)
     {
-        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
+        string? Value(string name) => Array.IndexOf(arguments, name) is >= 0 and var at ? arguments.ElementAtOrDefault(at + 1) : null;
+        AppInfo.DataFolder = Value("--data") ?? AppInfo.DataFolder;
+        AppInfo.UserFolder = Value("--user") ?? AppInfo.UserFolder;
+        Randoms.Begin(long.TryParse(Value("--seed"), out long seed) ? seed : Clock.Device.Ticks);
+
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
-        canvas.Object.Add(Gallery.Screen().Object);
         using var window = new GameWindow(AppInfo.Name, stage, canvas, usesProcessor: arguments.Contains("--software"));
+        GameScenes.Begin(canvas.Object, Value("--mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC);
         window.Run();
     }
 }

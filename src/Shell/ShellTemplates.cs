@@ -24,25 +24,23 @@ public static class ShellTemplates
         return new UITooltip { Text_tooltip = text }.On(panel);
     }
 
+    /// <summary>The game's name alone, while it starts.</summary>
+    public static Panel Splash() => Box("page", Flow.Stack, Brand());
+
+    private static Panel Brand() => Column(12, Icon("ball", 96, "accent").Middle(), Text(AppInfo.Name, "display").Middle()).Centred();
+
     internal static LoadingScreen Loading()
     {
         const float width = 560;
-        var platform = global::Benchside.Shell.Loader.GetPlatformMode();
-        var tip = Paragraph().Aligned(Align.Centre).Size(width);
+        var platform = Loader.GetPlatformMode();
+        var tip = Paragraph().Aligned(Align.Centre);
         tip.Style = tip.Style with { Size = platform == PLATFORM_MODE.MOBILE ? 26 : 18 };
-        var tips = new LoadingScreen_Tips(platform) { Text_Tip = tip }.On(Column(0, tip).Hidden());
+        var tips = new LoadingScreen_Tips(platform) { Text_Tip = tip }.On(Column(0, tip).Size(width).Pinned(top: 700).Hidden());
         var bar = Stack().Left();
         bar.Fill = "accent";
-        var track = Stack(bar).Size(width, 6).Middle();
+        var track = Stack(bar).Size(width, 6).Pinned(top: 660);
         track.Fill = "raised";
-        var panel = Box("page", Flow.Column,
-            Space(),
-            Text(AppInfo.Name, "display").Middle(),
-            Space(24),
-            track,
-            Space(24),
-            Column(0, tips).Size(width, 120).Middle(),
-            Space()).Hidden();
+        var panel = Box("page", Flow.Stack, Brand(), track, tips).Hidden();
         return new LoadingScreen { loadingPanel = panel.Object, loadingBar = bar.Object, loadingTips = tips }.On(Stack(panel).Named("Loading"));
     }
 }

@@ -6,7 +6,6 @@ public sealed class LoadingTests
     public void The_overlay_fills_by_time_and_shows_each_tip_before_any_again(PLATFORM_MODE mode, int tips)
     {
         using var game = new TestGame();
-        AppInfo.DataFolder = game.Folder;
         string[] keys = ["18_pc", "19_pc", "20_mobile", .. Enumerable.Range(1, 17).Select(number => $"{number:00}")];
         File.WriteAllText(Path.Combine(game.Folder, "locales.txt"), "key\ten\n\n" + string.Concat(keys.Select(key => $"_ui_loading_tip_{key}\ttip {key}\n")));
         var shell = new TestShell(game, mode);

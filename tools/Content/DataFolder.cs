@@ -15,6 +15,13 @@ public static class DataFolder
         texts.Append("key\t").AppendJoin('\t', world.Read("texts.tsv").Columns.Skip(1)).Append('\n');
         foreach (var (key, languages) in world.Texts)
             texts.Append(key).Append('\t').AppendJoin('\t', languages).Append('\n');
+        foreach (var (name, text) in world.Files)
+        {
+            string path = Path.Combine(folder, name);
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllText(path, text);
+        }
+        // The last file: a build that was broken off is done again.
         File.WriteAllText(Path.Combine(folder, "locales.txt"), texts.ToString());
     }
 

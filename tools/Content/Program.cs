@@ -18,6 +18,9 @@ internal static class Program
         new MakeStaff(),
         new MakeFixtures(),
         new MakeMeetings(),
+        new MakePast(),
+        new MakeMessages(),
+        new MakeSimulator(),
     ];
 
     private static int Main(string[] arguments)
@@ -32,7 +35,7 @@ internal static class Program
         try
         {
             var world = Compile(arguments.Length > 1 ? arguments[1] : FindSources());
-            var faults = ContentChecks.Run(new BuiltContent(world.Data, world.Texts));
+            var faults = ContentChecks.Run(new BuiltContent(world.Data, world.Texts, world.Files));
             foreach (string fault in faults)
                 Console.Error.WriteLine("content: error : " + fault);
             if (faults.Count > 0)

@@ -28,6 +28,9 @@ public sealed class World
     /// <summary>The texts by key, one for each language of the table.</summary>
     public SortedDictionary<string, string[]> Texts { get; } = new(StringComparer.Ordinal);
 
+    /// <summary>Other files of the data folder, by their path in it.</summary>
+    public SortedDictionary<string, string> Files { get; } = new(StringComparer.Ordinal);
+
     public NamePools Names { get; }
 
     public Calendar Calendar { get; }

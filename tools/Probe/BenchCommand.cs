@@ -27,14 +27,19 @@ internal abstract class Measurement
     /// <summary>Adds its values under their names.</summary>
     public abstract void Run(Dictionary<string, double> values);
 
-    /// <summary>Milliseconds for one call, the mean of many after some to warm up.</summary>
-    protected static double Mean(int times, Action<int> action)
+    /// <summary>Milliseconds for one call: the middle of many, after some to warm up, so that other programs disturb it little.</summary>
+    protected static double Middle(int times, Action<int> action)
     {
         for (int i = 0; i < times; i++)
             action(i);
-        long start = Stopwatch.GetTimestamp();
+        var took = new double[times];
         for (int i = 0; i < times; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
             action(i);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / times;
+            took[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+        Array.Sort(took);
+        return took[times / 2];
     }
 }

@@ -18,7 +18,7 @@ internal sealed class FrameMeasurement : Measurement
         canvas.Object.Add(Gallery.Screen("table").Object);
         canvas.PointerMove(900, 600);
         SKPicture? last = null;
-        values["frameMs"] = Mean(Frames, i =>
+        values["frameMs"] = Middle(Frames, i =>
         {
             canvas.Wheel(i / 50 % 2 == 0 ? -0.4f : 0.4f);
             stage.Frame(1 / 60.0);
@@ -28,7 +28,7 @@ internal sealed class FrameMeasurement : Measurement
             last = recorder.EndRecording();
         });
         using var surface = SKSurface.Create(new SKImageInfo(1920, 1080, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        values["rasterMs"] = Mean(Frames / 5, _ => surface.Canvas.DrawPicture(last));
+        values["rasterMs"] = Middle(Frames / 5, _ => surface.Canvas.DrawPicture(last));
         last?.Dispose();
     }
 

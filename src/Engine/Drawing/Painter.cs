@@ -11,6 +11,9 @@ public sealed class Painter : IDisposable
     private readonly SKPaint _paint = new() { IsAntialias = true };
     private readonly Dictionary<(float, Colour, Colour), SKShader> _gradients = [];
     private Colour _colour = Colour.Black;
+
+    internal Backdrops Backdrops { get; } = new();
+
     private float _stroke;
 
     public SKCanvas Canvas { get; private set; } = null!;
@@ -30,15 +33,32 @@ public sealed class Painter : IDisposable
     /// <summary>Off while something turns or grows: it would jump from pixel to pixel.</summary>
     internal bool Snaps { get; set; } = true;
 
+    /// <summary>Set by what is still moving: the canvas draws again in the next frame.</summary>
+    internal bool WantsMore { get; private set; }
+
+    /// <summary>The way of a short change, from 0 to 1. Until it is done the canvas goes on drawing.</summary>
+    /// <param name="since">Real time of its beginning.</param>
+    public float Progress(double since, float seconds)
+    {
+        double t = (Clock.RealTime - since) / seconds;
+        if (t >= 1)
+            return 1;
+        WantsMore = true;
+        float left = 1 - (float)Math.Max(0, t);
+        return 1 - left * left;
+    }
+
     internal void Begin(SKCanvas canvas, float scale, SKRect visible, GRContext? gpu)
     {
         (Canvas, PixelScale, Visible, Gpu, Snaps, Ink) = (canvas, scale, visible, gpu, true, Theme.Colour("text"));
+        WantsMore = false;
     }
 
     public void Dispose()
     {
         foreach (var shader in _gradients.Values)
             shader.Dispose();
+        Backdrops.Dispose();
         _paint.Dispose();
     }
 
@@ -75,11 +95,13 @@ public sealed class Painter : IDisposable
             shader = SKShader.CreateLinearGradient(default, across ? new(length, 0) : new(0, length), [from, to], SKShaderTileMode.Clamp);
         var paint = Paint(Colour.White);
         paint.Shader = shader;
+        paint.IsDither = true;
         Canvas.Save();
         Canvas.Translate(r.Left, r.Top);
         Rounded(SKRect.Create(r.Size), radius, paint);
         Canvas.Restore();
         paint.Shader = null;
+        paint.IsDither = false;
         if (_gradients.Count > 500)
             ForgetGradients();
     }
@@ -94,11 +116,15 @@ public sealed class Painter : IDisposable
     /// <summary>A round light that fades to its edge.</summary>
     public void Glow(SKPoint centre, float radius, Colour colour)
     {
-        using var shader = SKShader.CreateRadialGradient(centre, radius, [colour, colour with { Alpha = 0 }], SKShaderTileMode.Clamp);
+        // It fades as light does: much in the middle, little far out.
+        Colour[] steps = [colour, colour.WithAlpha(colour.Alpha / 255f * 0.55f), colour.WithAlpha(colour.Alpha / 255f * 0.18f), colour with { Alpha = 0 }];
+        using var shader = SKShader.CreateRadialGradient(centre, radius, Array.ConvertAll(steps, step => (SKColor)step), [0, 0.3f, 0.65f, 1], SKShaderTileMode.Clamp);
         var paint = Paint(Colour.White);
         paint.Shader = shader;
+        paint.IsDither = true;
         Canvas.DrawRect(SKRect.Create(centre.X - radius, centre.Y - radius, radius * 2, radius * 2), paint);
         paint.Shader = null;
+        paint.IsDither = false;
     }
 
     /// <summary>A soft shadow below a box.</summary>

@@ -23,6 +23,9 @@ public sealed record BoxStyle
 
     public Colour Border { get; init; }
 
+    /// <summary>A light that falls in from the upper right; clear = none.</summary>
+    public Colour Glow { get; init; }
+
     public float Radius { get; init; }
 
     /// <summary>Colour of the texts and icons inside that have none of their own; clear = unchanged.</summary>

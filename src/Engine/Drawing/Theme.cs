@@ -140,7 +140,7 @@ public static class Theme
         return new()
         {
             [""] = new(),
-            ["page"] = new() { Fill = Colours["page"], Padding = 24, Gap = 16 },
+            ["page"] = new() { Fill = Colours["page"], Glow = accent.WithAlpha(0.17f), Padding = 24, Gap = 16 },
             ["card"] = new() { Fill = Colours["card"], Border = Colours["line"], Radius = 14, Padding = 20, Gap = 12 },
             ["inset"] = new() { Fill = Colours["row"], Radius = 10, Padding = (14, 10), Gap = 10 },
             ["popup"] = new() { Fill = Colours["card"], Border = Colours["scrollbar"], Radius = 16, Padding = 28, Gap = 18, Shadow = 40 },

@@ -184,7 +184,7 @@ internal sealed class RowFlow : Flow
         float free = room.Width - o.Gap * Math.Max(0, count - 1);
         for (int i = 0; i < count; i++)
             free -= widths[i] = sizes[i].Size;
-        float x = Along(o.AlignContent, room.Left, Math.Max(0, free), 0);
+        float x = Along(o.AlignContent, room.Left, o.AlignContent == Align.Centre ? free : Math.Max(0, free), 0);
         int at = 0;
         foreach (var child in o.Children)
         {
@@ -269,7 +269,7 @@ internal sealed class ColumnFlow : Flow
             return;
         float free = room.Height - natural - o.Gap * (count - 1);
         float[]? heights = grows || free < -0.01f ? Heights(o, room, count) : null;
-        float y = heights is null ? Along(o.AlignContent, room.Top, Math.Max(0, free), 0) : room.Top;
+        float y = heights is null ? Along(o.AlignContent, room.Top, o.AlignContent == Align.Centre ? free : Math.Max(0, free), 0) : room.Top;
         int at = 0;
         foreach (var child in o.Children)
         {

@@ -54,12 +54,15 @@ public static class Build
     public static Image Drawing(float width, float height, Action<Painter, SKRect> draw) =>
         Image(Picture.Drawn(width, height, draw), width, height, Fit.Stretch);
 
-    /// <summary>"main" for the one filled button of a card, "button", "outline", "danger" or "quiet".</summary>
+    /// <summary>Without a text it is a square with its icon.</summary>
+    /// <param name="style">"main" for the one filled button of a card, "button", "outline", "danger" or "quiet".</param>
     public static Button Button(string? key = null, string style = "button", string? icon = null)
     {
         var label = key is null ? null : Text(key, Theme.Box(style).Text);
         var image = icon is null ? null : Icon(icon, style == "main" ? 18 : 16);
-        return ButtonOf(new Button { Label = label, Icon = image }, style, image, label);
+        var button = ButtonOf(new Button { Label = label, Icon = image }, style, image, label);
+        // An icon alone makes a square.
+        return label is null ? button.Pad(0).Size(button.Object.Height) : button;
     }
 
     /// <summary>A button with anything inside.</summary>
@@ -225,11 +228,14 @@ public static class Build
         return ScrollOf(Column(gap, inside).Object);
     }
 
-    private static ScrollView ScrollOf(SceneObject content)
+    /// <summary>A row that scrolls to the side when it is wider than its room.</summary>
+    public static ScrollView ScrollAcross(float gap, params Component?[] inside) => ScrollOf(Row(gap, inside).Object, isAcross: true);
+
+    private static ScrollView ScrollOf(SceneObject content, bool isAcross = false)
     {
-        var place = new SceneObject { Flow = new ScrollFlow(), Clips = true, Grow = 1, Down = Align.Stretch };
+        var place = new SceneObject { Flow = new ScrollFlow(isAcross), Clips = true, Grow = isAcross ? 0 : 1, Down = Align.Stretch };
         place.Add(content);
-        return place.Add(new ScrollView { Content = content });
+        return place.Add(new ScrollView { Content = content, IsAcross = isAcross });
     }
 
     /// <summary>Room that grows, or that has a size.</summary>

@@ -72,15 +72,17 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
             return;
         var (block, room, top) = Lay(box);
         var ink = _colour ?? (_style.Colour.Alpha > 0 ? _style.Colour : g.Ink);
+        // A name that is nothing but a link looks like a name until the pointer comes.
+        bool isAllLink = block.Lines.TrueForAll(line => line.Pieces.TrueForAll(piece => piece.Mark.Link is not null));
         foreach (var line in block.Lines)
         {
             float x = room.Left + Shift(line, room.Width);
             foreach (var piece in line.Pieces)
             {
-                bool isLink = piece.Mark.Link is not null;
-                var colour = piece.Mark.Colour ?? (isLink ? "link" : ink);
+                bool isOver = piece.Mark.Link is not null && piece.Mark.Link == _linkUnderPointer;
+                var colour = piece.Mark.Colour ?? (isOver || piece.Mark.Link is not null && !isAllLink ? "link" : ink);
                 g.Run(piece.Run, x + piece.X, top + line.Baseline, colour);
-                if (piece.Mark.IsUnderlined || isLink && piece.Mark.Link == _linkUnderPointer)
+                if (piece.Mark.IsUnderlined || isOver)
                     g.Fill(SKRect.Create(x + piece.X, top + line.Baseline + piece.Style.Size * 0.15f, piece.Run.Width, Math.Max(1, piece.Style.Size / 14)), colour);
             }
         }

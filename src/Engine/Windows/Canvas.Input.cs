@@ -16,6 +16,9 @@ public sealed partial class Canvas
 
     public Pointer Pointer { get; } = new();
 
+    /// <summary>Hears each release of a button before anything else does, with <see cref="Pointer.Over"/> as it was.</summary>
+    public event Action<Pointer>? Released;
+
     /// <summary>What the cursor shall look like.</summary>
     public Cursor Cursor { get; private set; }
 
@@ -62,6 +65,7 @@ public sealed partial class Canvas
             return;
         Arrange();
         Pointer.IsDown = false;
+        Raise(Released, Pointer);
         var (pressed, clicked) = (_pressed, _clicked);
         bool wasDragged = _isDragging && _dragged is not null && !ReferenceEquals(_dragged, _clicked);
         EndDrag();

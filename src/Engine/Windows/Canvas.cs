@@ -64,12 +64,14 @@ public sealed partial class Canvas : Component
         Arrange();
         RefreshPointer();
         NeedsDrawing = false;
+        _painter.Backdrops.Keep();
         target.Save();
         target.Scale(scale);
         _painter.Begin(target, scale, SKRect.Create(_size), gpu);
         Paint(Object, default);
         PaintDragged();
         PaintFocus();
+        NeedsDrawing |= _painter.WantsMore;
         target.Restore();
     }
 

@@ -50,6 +50,19 @@ public sealed class Configuration_User : VarnoScriptable, IConfiguration
 
     public void SetFxVolume(float volume) => Save(values with { fxVolume = volume });
 
+    /// <summary>What was never set is taken from the display as it is.</summary>
+    public void CheckFirstTime()
+    {
+        if (GraphicQuality < 0 || WindowWidthResolution < 1 || WindowHeightResolution < 1)
+            Save(values with
+            {
+                graphicQuality = Display.QualityLevel,
+                windowWidthResolution = Display.Width,
+                windowHeightResolution = Display.Height,
+                fullScreen = Display.IsFullScreen,
+            });
+    }
+
     private void Save(Stored changed)
     {
         values = changed;

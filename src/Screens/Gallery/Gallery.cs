@@ -11,6 +11,8 @@ public static class Gallery
         ["texts"] = GalleryTexts.Page,
         ["table"] = () => GalleryTable.Page(),
         ["charts"] = GalleryCharts.Page,
+        ["page"] = GalleryPage.Page,
+        ["popup"] = GalleryPage.PageWithPopup,
     };
 
     public static Component Screen(string open = "widgets")

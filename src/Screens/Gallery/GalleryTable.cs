@@ -27,7 +27,7 @@ public static class GalleryTable
             };
             return head;
         });
-        return Box("card", Flow.Column, Box("head", Columns, [.. heads]), list.Named("players")).Pad(8).With(o => o.Gap = 4);
+        return Box("card", Flow.Column, Box("head", Columns, [.. heads]), list.Named("players")).Pad(8).Gap(4);
     }
 
     private static GalleryRow BuildRow()

@@ -41,7 +41,7 @@ internal static class GalleryTexts
     private static Panel Narrow() => Card("Too little room",
         Text("One line is shortened with an ellipsis when it does not fit"),
         Text("苍鹭队以一分险胜苍鹭队以一分险胜苍鹭队以一分险胜苍鹭队以一分险胜苍鹭队").Size(300).Left(),
-        Paragraph("A paragraph may have a limit of lines. Then the last line is the one that is shortened, however much there would be to say about the match, the coach and the weather.").With(o => o.Get<Text>()!.MaxLines = 2));
+        Paragraph("A paragraph may have a limit of lines. Then the last line is the one that is shortened, however much there would be to say about the match, the coach and the weather.").With(text => text.MaxLines = 2));
 
     private static Panel Colours() => Card("Colours", Wrap(8, [.. Theme.ColourNames.Where(name => name != "clear").Select(name => Chip(Text(name), name))]));
 }

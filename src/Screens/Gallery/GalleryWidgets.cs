@@ -35,7 +35,7 @@ internal static class GalleryWidgets
             Tabs(Tab("All", tabs, true), Tab("Guards", tabs), Tab("Forwards", tabs), Tab("Centres", tabs)).Left(),
             Row(12,
                 ToggleWith("choice", choice, Column(2, Text("Calm", "strong"), Text("Keep the ball", "note"))).Grow(),
-                ToggleWith("choice", choice, Column(2, Text("Normal", "strong"), Text("Take what comes", "note"))).Grow().With(o => o.Get<Toggle>()!.Value = true),
+                ToggleWith("choice", choice, Column(2, Text("Normal", "strong"), Text("Take what comes", "note"))).Grow().With(toggle => toggle.Value = true),
                 ToggleWith("choice", choice, Column(2, Text("Fast", "strong"), Text("Run at once", "note"))).Grow()));
     }
 
@@ -57,7 +57,7 @@ internal static class GalleryWidgets
             name.Named("search"),
             Row(12, filled.Grow(), greyed.Grow()),
             Row(12, Text("Role"), Space(), role.Size(220).Named("role")),
-            Row(12, Text("Salary a year"), Space(), Row(6, Button(null, "button", "left").Size(42), salary.Size(160), Button(null, "button", "right").Size(42))),
+            Row(12, Text("Salary a year"), Space(), Row(6, Button(null, "button", "left"), salary.Size(160), Button(null, "button", "right"))),
             Row(12, Chip(Text("PG"), "blue"), Chip(Text("Injured"), "bad"), Chip(Text("Offer"), "fair"), Chip(Text("Plain")), Space()));
     }
 

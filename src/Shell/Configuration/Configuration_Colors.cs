@@ -1,3 +1,28 @@
 namespace Benchside.Shell;
 
-public sealed class Configuration_Colors : Configuration_Base;
+/// <summary>The colours and small pictures that many screens share, by what they stand for.</summary>
+public sealed partial class Configuration_Colors : Configuration_Base
+{
+    /// <summary>The badge of a role in the squad; none without a role.</summary>
+    public Picture? GetRoleSprite(N_BPLAYER_ROLE role, bool isJunior) => isJunior ? Sprite_Role_Junior : role switch
+    {
+        N_BPLAYER_ROLE.Star => Sprite_Role_Star,
+        N_BPLAYER_ROLE.Referent => Sprite_Role_Referent,
+        N_BPLAYER_ROLE.Starter => Sprite_Role_Starter,
+        N_BPLAYER_ROLE.SixthMan => Sprite_Role_SixthMan,
+        N_BPLAYER_ROLE.Bench => Sprite_Role_Bench,
+        N_BPLAYER_ROLE.LastResort => Sprite_Role_LastResort,
+        _ => null,
+    };
+
+    /// <summary>The badge of a player. A player whose contract names no role is given one, for good.</summary>
+    public Picture? GetRoleSprite(CBplayer bplayer)
+    {
+        if (bplayer.Data is { temporal_ascension: true })
+            return Sprite_Role_Junior_Ascended;
+        return GetRoleSprite(DAO_Bplayer_contract.GetBplayerRole(bplayer), bplayer.Data is { junior: true });
+    }
+
+    public Picture GetMarketOfferSprite(N_MARKET_OFFER_TYPE transferType) =>
+        transferType == N_MARKET_OFFER_TYPE.Loan ? Sprite_MarketOffer_Loan : Sprite_MarketOffer_Transfer;
+}

@@ -13,6 +13,12 @@ public sealed record GameEvent_Match_IsDeadTime(bool isInDeadTime) : IGameEvent;
 /// <summary>The result is stored.</summary>
 public sealed record GameEvent_Match_MatchEnd(CMatch match) : IGameEvent;
 
+/// <summary>A line of the commentary is out.</summary>
+public sealed record GameEvent_Match_NewComment(COutputMatchWriter.TLine comment) : IGameEvent;
+
+/// <summary>The same line as the match scene shows it, with the result.</summary>
+public sealed record GameEvent_Match_InfoRowComment(infoRowComment infoRowComment) : IGameEvent;
+
 /// <summary>Both clocks in whole seconds, rounded down.</summary>
 public sealed record GameEvent_Match_TimeChange(int newQuarterTime, int newPossessionTime) : IGameEvent;
 
@@ -24,6 +30,11 @@ public sealed record GameEvent_Match_QuarterEnd : IGameEvent;
 
 /// <summary>The player wants to see no more of this quarter.</summary>
 public sealed record GameEvent_Match_QuarterSkip : IGameEvent;
+
+public sealed record GameEvent_Simulator_IndividualOrder_Registered(CEnums.ETypeTacticChange order, clsJugador player) : IGameEvent;
+
+/// <param name="local">What the home side did: its crowd cheers.</param>
+public sealed record GameEvent_Simulator_PlaySound(CEnums.ESoundType soundType, bool local = true) : IGameEvent;
 
 public sealed record GameEvent_UIHeaderSimulatorShow(bool show) : IGameEvent;
 

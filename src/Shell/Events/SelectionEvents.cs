@@ -18,6 +18,9 @@ public sealed record GameEvent_UI_ChangeSeason(int newSeason) : IGameEvent;
 public sealed record GameEvent_UI_Change_Transfers_Filters(N_TRANSFERS_MARKET_TYPE market_type, int index_interval_average,
     N_BPLAYER_POSITION position) : IGameEvent;
 
+public sealed record GameEvent_UI_Change_Playbook_Filters(N_TACTICS_ATTACK_TYPE attack_type, N_TACTICS_ATTACK_POSSESSION attack_possession,
+    N_BPLAYER_POSITION position) : IGameEvent;
+
 public sealed record GameEvent_Select_isJunior(bool isJunior) : IGameEvent;
 
 public sealed record GameEvent_Select_Player_Place(N_BPLAYER_PLACE player_place) : IGameEvent;

@@ -11,12 +11,24 @@ public sealed record GameEvent_Lineup_RowHoverChange(CTeam_lineup_position lineu
 
 public sealed record GameEvent_Employee_Selected(CEmployee employee) : IGameEvent;
 
+/// <summary>A kind of work was chosen, nobody in particular.</summary>
+public sealed record GameEvent_N_Employee_Type_Selected(N_EMPLOYEE_TYPE employee_type) : IGameEvent;
+
 public sealed record GameEvent_Employee_Dismiss(CEmployee employee) : IGameEvent;
 
 public sealed record GameEvent_Employee_Renew : IGameEvent;
 
 /// <summary>A stored tactic or playbook took the place of the current one.</summary>
 public sealed record GameEvent_UI_TacticLoaded : IGameEvent;
+
+/// <param name="position">Whom the play is for.</param>
+/// <param name="idTable">0 = chosen among all plays, 1 = in the club's playbook.</param>
+public sealed record GameEvent_Playbook_Attack_Selected(CConfig.TConfigParameter configParameter, string attackName, N_BPLAYER_POSITION position,
+    N_TACTICS_ATTACK_POSSESSION attackPossession, short idTable) : IGameEvent;
+
+/// <summary>The play shall join the club's playbook.</summary>
+public sealed record GameEvent_Playbook_Add_Attack_Selected(CConfig.TConfigParameter configParameter, string attackName, N_BPLAYER_POSITION position,
+    N_TACTICS_ATTACK_POSSESSION attackPossession) : IGameEvent;
 
 public sealed record GameEvent_Refresh_TeamPlaybook_Cache(List<CTeam_playbook> cacheTeamPlaybook) : IGameEvent;
 

@@ -101,6 +101,9 @@ public sealed partial class Module_Popups
     public void ShowPopup_SimulatorSubstitutions(Action<bool>? onClose, long id_player_must_change = 0) =>
         ShowPopup(UI_POPUP.SimulatorSubstitutions, new PopupData_SimulatorSubstitutions(onClose, id_player_must_change));
 
+    public void ShowPopup_SimulatorKeySituation(THighlightRule rule, Action? onClose) =>
+        ShowPopup(UI_POPUP.SimulatorKeySituations, new PopupData_SimulatorKeySituation(rule, onClose));
+
     public void ShowPopup_SimulatorIndividualOrders(Action? onClose) =>
         ShowPopup(UI_POPUP.SimulatorIndividualOrders, new PopupData_SimulatorIndividualOrders(onClose));
 

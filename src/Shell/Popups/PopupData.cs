@@ -103,6 +103,9 @@ public sealed record PopupData_SelectEmployeeType(N_EMPLOYEE_TYPE PreSelectedEmp
 /// <param name="id_player_must_change">Who has to leave the court; 0 for nobody.</param>
 public sealed record PopupData_SimulatorSubstitutions(Action<bool>? OnClose, long id_player_must_change) : PopupData_Base;
 
+/// <param name="rule">The situation that needs a decision.</param>
+public sealed record PopupData_SimulatorKeySituation(THighlightRule rule, Action? OnClose) : PopupData_Base;
+
 public sealed record PopupData_SimulatorIndividualOrders(Action? OnClose) : PopupData_Base;
 
 public sealed record PopupData_Simulator_Confirmation(string TranslatedTitle, string TranslatedMessage, Action<bool>? OnConfirmationAnswer) : PopupData_Base;

@@ -15,7 +15,6 @@ public sealed class Check_References : IContentCheck
     public IEnumerable<string> Run(BuiltContent built)
     {
         var tables = built.Data.Static.Concat(built.Data.Dynamic).ToList();
-        // The row that a retired player left is gone; only his snapshot remembers it.
         foreach (var table in tables.Where(table => table.HasData()))
             foreach (var (place, column) in table.Columns.Index().Where(x => x.Item.Type == DaoColumnType.BigInt && x.Item.Name is not ("id" or "id_bplayer_original")))
             {
@@ -27,6 +26,9 @@ public sealed class Check_References : IContentCheck
                     continue;
                 }
                 var known = tables.First(x => x.GetTableName() == target).GetIds().ToHashSet();
+                // Honours go on naming a player by his old number when only his snapshot is left.
+                if (target == "bplayer")
+                    known.UnionWith(built.Data.Retired_bplayer.lst.Select(row => row.id_bplayer_original));
                 foreach (long id in table.GetIds())
                 {
                     string text = table.GetRowFromId(id)!.ToStringArray()[place] ?? "0";

@@ -1,8 +1,11 @@
+using Benchside.Simulator;
+
 namespace Benchside.Content;
 
 /// <summary>What the game finds in its data folder.</summary>
 /// <param name="Texts">The text of each key, in every language of the table.</param>
-public sealed record BuiltContent(BasketData Data, IReadOnlyDictionary<string, string[]> Texts)
+/// <param name="Files">The other files by their path in the folder.</param>
+public sealed record BuiltContent(BasketData Data, IReadOnlyDictionary<string, string[]> Texts, IReadOnlyDictionary<string, string> Files)
 {
     public static BuiltContent Read(string folder)
     {
@@ -10,7 +13,8 @@ public sealed record BuiltContent(BasketData Data, IReadOnlyDictionary<string, s
         foreach (string part in (string[])["static", "dynamic"])
             foreach (var table in DBJsonData.Read(File.ReadAllBytes(Path.Combine(folder, "BD", $"initial_global_db_{part}.zov"))).tables!)
                 data.LoadFromJsonTable_SingleTable(table);
-        return new(data, File.ReadLines(Path.Combine(folder, "locales.txt")).Select(line => line.Split('\t')).ToDictionary(cells => cells[0], cells => cells[1..]));
+        return new(data, File.ReadLines(Path.Combine(folder, "locales.txt")).Select(line => line.Split('\t')).ToDictionary(cells => cells[0], cells => cells[1..]),
+            Directory.GetFiles(Path.Combine(folder, SimulatorFiles.Folder)).ToDictionary(path => $"{SimulatorFiles.Folder}/{Path.GetFileName(path)}", File.ReadAllText));
     }
 }
 

@@ -34,6 +34,9 @@ public sealed class MakePlayers : IContentStep
         int size = rules == N_RULE_TYPE.NBA ? 14 : random.Next(12, 14) + (random.Chance(20) ? 1 : 0);
         double[] offsets = rules switch { N_RULE_TYPE.NBA => Professional, N_RULE_TYPE.NCAA => College, _ => European };
         double[] ratings = [.. offsets.Take(size).Select(offset => club.Rating + offset + PlayerMaker.Normal(random) * 0.7)];
+        // Better ones than these play overseas.
+        if (rules == N_RULE_TYPE.FIBA)
+            ratings = [.. ratings.Select(rating => rating > 85 ? 85 + (rating - 85) * 0.5 : rating)];
         double drift = ratings.Take(12).Average() - club.Rating;
 
         var positions = Positions(size, random);

@@ -100,7 +100,7 @@ public sealed class PlayerMaker(World world)
         }
     }
 
-    private static void Looks(CBplayer player, int age, NamePool pool, RandomSource random)
+    public static void Looks(CBplayer player, int age, NamePool pool, RandomSource random)
     {
         int draw = random.Next(100);
         var skin = draw < pool.Skin[0] ? N_BPLAYER_SKIN_COLOR.white : draw < pool.Skin[0] + pool.Skin[1] ? N_BPLAYER_SKIN_COLOR.black : N_BPLAYER_SKIN_COLOR.brown;

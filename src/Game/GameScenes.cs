@@ -1,0 +1,74 @@
+namespace Benchside.Game;
+
+/// <summary>The scenes of the program, and the services that each of them has.</summary>
+public sealed class GameScenes
+{
+    public const string Splash = "Scene_Splash";
+
+    private readonly Configuration_General configuration;
+
+    private GameScenes(PLATFORM_MODE mode) => configuration = ScreenTables.Configuration(mode);
+
+    /// <summary>
+    /// The managers of every scene. They are registered, injected and prepared in this order, and live for the whole
+    /// run. Each scene has them all: where one is missing, its part of the day is left out without a word.
+    /// </summary>
+    public IReadOnlyList<IDependency> Managers { get; } =
+    [
+        new Manager_SceneLoader(),
+        .. GameServices.Managers,
+    ];
+
+    /// <summary>The one manager that runs each scene.</summary>
+    public Dictionary<SCENE_TYPE, Manager_Scene_Base> SceneManagers { get; } = [];
+
+    /// <summary>Starts the program below an object that lies on a canvas.</summary>
+    public static GameScenes Begin(SceneObject place, PLATFORM_MODE mode)
+    {
+        Loader.SetPlatformMode(mode);
+        Loader.SetCulture();
+        Build.Translate = LocaleManager.getLiteral;
+        var scenes = new GameScenes(mode);
+        Scenes.Add(Splash, scenes.BuildSplash);
+        Scenes.Add(Manager_SceneLoader.SCENE_DESCARGA, () => new SceneObject().Add(new SceneDescarga()).Object);
+        foreach (var type in Enum.GetValues<SCENE_TYPE>())
+            if (type != SCENE_TYPE.NONE)
+                Scenes.Add(type.ToString(), () => scenes.BuildScene(type));
+        Scenes.Begin(place, Splash);
+        return scenes;
+    }
+
+    private SceneObject BuildSplash()
+    {
+        var splash = ShellTemplates.Splash();
+        splash.Object.Add(new Loader_SplashScreen
+        {
+            sceneLoader = Managers.OfType<Manager_SceneLoader>().First(),
+            configuration_User = configuration.UserConfig,
+            timeToExit = 0.5f,
+        });
+        return splash.Object;
+    }
+
+    /// <summary>Modules belong to their scene. Popups lie above screens.</summary>
+    private SceneObject BuildScene(SCENE_TYPE type)
+    {
+        var scene = new SceneObject { Flow = Flow.Stack };
+        T Module<T>(T module) where T : Component => scene.Add(new SceneObject(typeof(T).Name)).Add(module);
+        scene.Add(new EventManager());
+        var (update, ui, popups) = (Module(new Module_Update()), Module(new Module_UI()), Module(new Module_Popups()));
+        scene.Add(new Loader
+        {
+            Configuration = _ => configuration,
+            DependencyInitList_Base = [update, popups, ui, .. Managers],
+            DependencyInitList_Scene = [SceneManagers.GetValueOrDefault(type) ?? new Manager_Scene_Plain()],
+        });
+        return scene;
+    }
+}
+
+/// <summary>Runs a scene that only shows its frame.</summary>
+internal sealed class Manager_Scene_Plain : Manager_Scene_Base
+{
+    protected override void OnSceneLoaded(GameEvent_OnSceneLoaded loadEvent) => EventManager.TriggerEvent(new GameEvent_ShowUIScene(LoadingScreen.HideLoading));
+}

@@ -1,0 +1,213 @@
+using SkiaSharp;
+
+namespace Benchside.Shell;
+
+/// <content>The table itself. Names of colours are those of the theme.</content>
+public sealed partial class Configuration_Colors
+{
+    static Configuration_Colors()
+    {
+        Icons.Add("away", "M21.5 2.5C22.8 3.8 21.5 6 20 7.5L17 10.5L19 19L17.5 20.5L13.5 14L9.5 18V20.5L8 22L6 18L2 16L3.5 14.5H6L10 10.5L3.5 6.5L5 5L13.5 7L16.5 4C18 2.5 20.2 1.2 21.5 2.5Z");
+        Icons.Add("shield", "M12 2L21 5V12C21 17 17 20.5 12 22C7 20.5 3 17 3 12V5Z");
+        Icons.Add("heart", "M12 21C5 15.5 2 12 2 8.2C2 5.2 4.3 3 7 3C9 3 11 4.2 12 6C13 4.2 15 3 17 3C19.7 3 22 5.2 22 8.2C22 12 19 15.5 12 21Z");
+        Icons.Add("school", "M12 3L23 8.5L12 14L1 8.5ZM5 12L12 15.5L19 12V17C17 19 14.5 20 12 20S7 19 5 17Z");
+        Icons.Add("pin", "M12 2C7.6 2 5 5.2 5 9C5 14 12 22 12 22S19 14 19 9C19 5.2 16.4 2 12 2ZM12 6.3A2.7 2.7 0 1 0 12 11.7A2.7 2.7 0 1 0 12 6.3Z");
+        Icons.Add("hammer", "M2.5 8.5L8.5 2.5C12 2 14.5 3 16.5 5L13.5 8L22 16.5L18.5 20L10 11.5L7.5 14Z");
+        Icons.Add("parking", "M3 3H21V21H3ZM8.5 6.5V17.5H11V13.8H13C15.5 13.8 17 12.3 17 10.2S15.5 6.5 13 6.5ZM11 8.8H12.8C13.9 8.8 14.5 9.3 14.5 10.1S13.9 11.5 12.8 11.5H11Z");
+    }
+
+    // Texts
+    public Colour ColorNormal_Text { get; } = "text";
+    public Colour ColorWin_Text { get; } = "good";
+    public Colour ColorLose_Text { get; } = "bad";
+    public Colour ColorHyperLink_Text { get; } = "link";
+
+    // General
+    public Picture Sprite_Warning { get; } = Icon("warning", "fair");
+    public Picture Sprite_ZOV { get; } = Icon("ball", "accent");
+    public Picture Sprite_ZOV_black { get; } = Icon("ball", "black");
+
+    // Rows of lists
+    public Colour ColorPijama_RowA { get; } = "card";
+    public Colour ColorPijama_RowB { get; } = "row";
+    public Colour ColorPijama_RowSelected { get; } = "hover";
+
+    // Tables and fixtures
+    public Picture Sprite_LeaderboardUp { get; } = Icon("arrow-up", "good");
+    public Picture Sprite_LeaderboardDown { get; } = Icon("arrow-down", "bad");
+    public Picture Sprite_MatchVisitor { get; } = "away";
+    public Picture Sprite_MatchHome { get; } = "home";
+
+    // How well somebody plays a position
+    public Colour Color_Position_Ability_10_20 { get; } = "bad";
+    public Colour Color_Position_Ability_20_40 { get; } = "orange";
+    public Colour Color_Position_Ability_40_60 { get; } = "fair";
+    public Colour Color_Position_Ability_60_80 { get; } = "good";
+    public Colour Color_Position_Ability_80_100 { get; } = "elite";
+
+    // Values, from the lowest band up
+    public Colour Color_Range_1 { get; } = "bad";
+    public Colour Color_Range_2 { get; } = "orange";
+    public Colour Color_Range_3 { get; } = "fair";
+    public Colour Color_Range_4 { get; } = "good";
+    public Colour Color_Range_5 { get; } = "elite";
+    public Colour Color_Range_Gold { get; } = "gold";
+
+    // Marks of players
+    public Colour ColorBplayer_Role { get; } = "soft";
+    public Colour Color_Cotonou { get; } = "link";
+    public Colour Color_Foreign { get; } = "orange";
+
+    // Live match
+    public Colour Color_ThrowIN { get; } = "good";
+    public Colour Color_ThrowOUT { get; } = "bad";
+    public Colour Color_Change_Player { get; } = "link";
+    public Colour Color_Fault { get; } = "fair";
+    public Colour Color_UpdateStat { get; } = "accent";
+
+    // Groups of attributes
+    public Colour Color_Physical { get; } = "good";
+    public Colour Color_Offensive { get; } = "orange";
+    public Colour Color_Defensive { get; } = "blue";
+
+    // Grades
+    public Colour Color_excellent { get; } = "elite";
+    public Colour Color_very_good { get; } = "good";
+    public Colour Color_good { get; } = "good";
+    public Colour Color_regular { get; } = "fair";
+    public Colour Color_bad { get; } = "bad";
+
+    // Grades and trends
+    public Picture Sprite_high { get; } = Icon("arrow-up", "good");
+    public Picture Sprite_mid { get; } = Icon("right", "fair");
+    public Picture Sprite_low { get; } = Icon("arrow-down", "bad");
+    public Picture Sprite_excellent { get; } = Icon("happy", "elite");
+    public Picture Sprite_very_good { get; } = Icon("happy", "good");
+    public Picture Sprite_good { get; } = Icon("calm", "good");
+    public Picture Sprite_regular { get; } = Icon("calm", "fair");
+    public Picture Sprite_bad { get; } = Icon("sad", "bad");
+    public Picture Sprite_FaceAccepted { get; } = Icon("happy", "elite");
+    public Picture Sprite_FaceGood { get; } = Icon("happy", "good");
+    public Picture Sprite_FaceRegular { get; } = Icon("calm", "fair");
+    public Picture Sprite_FaceBad { get; } = Icon("sad", "bad");
+
+    // Staff and club
+    public Picture Sprite_offensive { get; } = "ball";
+    public Picture Sprite_defensive { get; } = "shield";
+    public Picture Sprite_individual_training { get; } = "person";
+    public Picture Sprite_reports { get; } = "news";
+    public Picture Sprite_reports_time { get; } = "clock";
+    public Picture Sprite_portofolio { get; } = "squad";
+    public Picture Sprite_physical { get; } = "training";
+    public Picture Sprite_motivation { get; } = "happy";
+    public Picture Sprite_confindence { get; } = "star";
+    public Picture Sprite_chemistry { get; } = "heart";
+    public Picture Sprite_schools { get; } = "school";
+    public Picture Sprite_territory { get; } = "pin";
+    public Picture Sprite_territory_continent { get; } = "away";
+    public Picture Sprite_territory_world { get; } = "world";
+    public Picture Sprite_sponsors { get; } = "trophy";
+    public Picture Sprite_credits { get; } = "finance";
+    public Picture Sprite_construction { get; } = "hammer";
+    public Picture Sprite_injuries { get; } = "medical";
+    public Picture Sprite_physiotherapy { get; } = "heart";
+    public Picture Sprite_injuries_players { get; } = "medical";
+    public Picture Sprite_stands { get; } = "arena";
+    public Picture Sprite_equipment { get; } = "gear";
+    public Picture Sprite_Parking { get; } = "parking";
+    public Picture Sprite_Projection { get; } = "finance";
+
+    // Shirt numbers
+    public Colour Color_JerseyNumber_Retired { get; } = "gold";
+    public Colour Color_JerseyNumber_Used { get; } = "muted";
+    public Colour Color_JerseyNumber_Free { get; } = "good";
+
+    // Lists of the market
+    public Picture Sprite_market_type_transferables { get; } = "transfers";
+    public Picture Sprite_market_type_free_agents { get; } = "person";
+    public Picture Sprite_market_type_loanables { get; } = "clock";
+
+    // Kinds of posts
+    public Picture Sprite_social_new_type_title { get; } = Icon("trophy", "gold");
+    public Picture Sprite_social_new_type_awards { get; } = Icon("star", "gold");
+    public Picture Sprite_social_new_type_match { get; } = "ball";
+    public Picture Sprite_social_new_type_sign { get; } = "edit";
+    public Picture Sprite_social_new_type_sign_rumor { get; } = "question";
+    public Picture Sprite_social_new_type_transferable { get; } = "transfers";
+    public Picture Sprite_social_new_type_mood { get; } = "calm";
+    public Picture Sprite_social_new_type_trust_coach { get; } = "whistle";
+    public Picture Sprite_social_new_type_trust_teammates { get; } = "squad";
+    public Picture Sprite_social_new_type_remove_jersey { get; } = "shirt";
+    public Picture Sprite_social_new_type_player_injured { get; } = Icon("medical", "bad");
+    public Picture Sprite_social_new_type_press { get; } = "news";
+    public Picture Sprite_social_new_type_chemistry { get; } = "heart";
+    public Picture Sprite_social_new_type_fans { get; } = "arena";
+    public Picture Sprite_social_new_type_transfer { get; } = "transfers";
+    public Picture Sprite_social_new_type_positive_morale { get; } = Icon("happy", "good");
+    public Picture Sprite_social_new_type_mvp { get; } = Icon("star", "gold");
+    public Picture Sprite_social_new_type_conflict { get; } = Icon("warning", "bad");
+
+    // Playbook
+    public Picture Sprite_attack_type_TwoPointThrow { get; } = "ball";
+    public Picture Sprite_attack_type_ThreePointThrow { get; } = "star";
+    public Picture Sprite_attack_type_Penetration { get; } = "forward";
+    public Picture Sprite_attack_possession_Slow { get; } = "pause";
+    public Picture Sprite_attack_possession_Medium { get; } = "play";
+    public Picture Sprite_attack_possession_Fast { get; } = "forward";
+
+    // College
+    public Picture Sprite_NCAA_scholarship { get; } = Icon("school", "good");
+    public Picture Sprite_NCAA_no_scholarship { get; } = Icon("school", "muted");
+    public Picture Sprite_ui_NCAA_general_interest_icon { get; } = "heart";
+    public Picture Sprite_ui_NCAA_academy_good { get; } = Icon("school", "good");
+    public Picture Sprite_ui_NCAA_academy_normal { get; } = Icon("school", "fair");
+    public Picture Sprite_ui_NCAA_academy_regular { get; } = Icon("school", "bad");
+
+    // Roles in the squad
+    public Picture Sprite_Role_Star { get; } = Icon("star", "gold");
+    public Picture Sprite_Role_Referent { get; } = Icon("star", "elite");
+    public Picture Sprite_Role_Starter { get; } = Icon("shirt", "good");
+    public Picture Sprite_Role_SixthMan { get; } = Icon("shirt", "fair");
+    public Picture Sprite_Role_Bench { get; } = Icon("shirt", "orange");
+    public Picture Sprite_Role_LastResort { get; } = Icon("shirt", "muted");
+    public Picture Sprite_Role_Junior { get; } = Icon("school", "link");
+    public Picture Sprite_Role_Junior_Ascended { get; } = Icon("arrow-up", "link");
+
+    // Offers
+    public Picture Sprite_MarketOffer_Transfer { get; } = "transfers";
+    public Picture Sprite_MarketOffer_Loan { get; } = "clock";
+
+    // Phases of a competition, by how many pairs they have
+    public Picture Sprite_phase_empty { get; } = Bracket(0);
+    public Picture Sprite_phase_eight_final { get; } = Bracket(8);
+    public Picture Sprite_phase_playoff_quarters { get; } = Bracket(4);
+    public Picture Sprite_phase_playoff_semifinals { get; } = Bracket(2);
+    public Picture Sprite_phase_final { get; } = Icon("trophy", "gold");
+    public Picture Sprite_phase_playoff { get; } = "trophy";
+    public Picture Sprite_phase_regular_season { get; } = "calendar";
+
+    // Fouls: as many dots as the rules allow, empty and full
+    public Picture Sprite_Simulator_Faults_5_Background { get; } = Dots(5, "line");
+    public Picture Sprite_Simulator_Faults_5_Fill { get; } = Dots(5, "bad");
+    public Picture Sprite_Simulator_Faults_6_Background { get; } = Dots(6, "line");
+    public Picture Sprite_Simulator_Faults_6_Fill { get; } = Dots(6, "bad");
+
+    private static Picture Icon(string name, Colour colour)
+    {
+        var shape = Icons.Shape(name);
+        return Picture.Drawn(24, 24, (g, box) => g.Icon(shape, box, colour));
+    }
+
+    private static Picture Dots(int count, Colour colour) => Picture.Drawn(count * 12, 12, (g, box) =>
+    {
+        float size = box.Width / count;
+        for (int i = 0; i < count; i++)
+            g.Circle(new(box.Left + (i + 0.5f) * size, box.MidY), size * 0.38f, colour);
+    });
+
+    private static Picture Bracket(int pairs) => Picture.Drawn(24, 24, (g, box) =>
+    {
+        for (int i = 0; i < pairs; i++)
+            g.Fill(SKRect.Create(box.Left + box.Width * 0.15f, box.Top + box.Height * (i + 0.2f) / pairs, box.Width * 0.7f, box.Height * 0.6f / pairs), g.Ink, 1);
+    });
+}

@@ -1,0 +1,299 @@
+namespace Benchside.Content;
+
+/// <summary>What happened before the game: champions, records, legends, and the careers of today's players.</summary>
+public sealed class MakePast : IContentStep
+{
+    /// <summary>Seasons of which players and clubs still have every number.</summary>
+    private const int Remembered = 6;
+
+    private static readonly BplayerStatType[] Records = [.. Enum.GetValues<BplayerStatType>().Where(stat => stat != BplayerStatType.None)];
+
+    public void Run(World world)
+    {
+        var past = new PastSeasons(world);
+        var careers = new Careers(world);
+        var legends = new Legends(world);
+        var coaches = new PastCoaches(world);
+        foreach (var season in past.All)
+            AddChampion(world, season, careers, legends, coaches);
+        AddTitles(world, past);
+        AddSeasonAwards(world, past);
+        AddRecords(world, careers, legends);
+        AddRetiredShirts(world, legends);
+        AddCareers(world, careers, past);
+    }
+
+    private static void AddChampion(World world, PastSeason season, Careers careers, Legends legends, PastCoaches coaches)
+    {
+        var data = world.Data;
+        var mvp = Best(careers, legends, season.Champion, season.Season);
+        World.Add(data.Competition_championship_champion, new CCompetition_championship_champion
+        {
+            id_competition = season.Competition.id,
+            season = season.Label,
+            id_team_champion = season.Champion.Team.id,
+            id_team_finalist = season.Finalist.Team.id,
+            id_bplayer_mvp = mvp.Player,
+            id_retired_bplayer_mvp = mvp.Retired,
+        });
+        if (season.Competition.Type() != N_COMPETITION_TYPE.League)
+            return;
+        var random = World.Random("awards " + season.Competition.id, season.Season);
+        // The best player often wears another shirt than the champions.
+        var club = season.Order[random.Pick([0, 0, 1, 2, 3])];
+        var best = Best(careers, legends, club, season.Season);
+        World.Add(data.Competition_achievement_bplayer, new CCompetition_achievement_bplayer
+        {
+            id_competition = season.Competition.id,
+            season = season.Label,
+            id_bplayer_mvp = best.Player,
+            id_retired_bplayer_mvp = best.Retired,
+            id_team_mvp = club.Team.id,
+            rating = (float)Math.Round((season.Competition.Rules() == N_RULE_TYPE.NBA ? 27 : 20.5) + random.Next(-2f, 3.5f), 1),
+        });
+        if (best.Player != 0 && best.Retired == 0)
+            AddHonour(world, best.Player, club, season.Competition, season.Season, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP);
+        int games = Games(season);
+        int wins = (int)(games * random.Next(0.78f, 0.93f));
+        World.Add(data.Competition_achievement_coach, new CCompetition_achievement_coach
+        {
+            id_competition = season.Competition.id,
+            season = season.Label,
+            id_employee = coaches.At(season.Champion, season.Season),
+            id_team_coach = season.Champion.Team.id,
+            wins = $"{wins}-{games - wins}",
+        });
+    }
+
+    /// <summary>One of today's players when he was there and stood out, else somebody who has retired.</summary>
+    private static (long Player, long Retired) Best(Careers careers, Legends legends, ClubSource club, int season)
+    {
+        // Not always the same one: a good month in spring is enough.
+        var random = World.Random("best", club.Team.id * 10_000 + season);
+        var there = careers.At(club, season).Take(4).Where(year => year.Rating > club.Rating + 1).ToList();
+        if (there.Count > 0 && random.Chance(88))
+            return (there[Math.Min(there.Count - 1, random.Pick([0, 0, 0, 1, 1, 2, 3]))].Player.id, 0);
+        var legend = legends.At(club, season);
+        legend.Honours++;
+        return (legend.Row.id_bplayer_original, legend.Row.id);
+    }
+
+    private static int Games(PastSeason season) => season.Competition.Rules() switch
+    {
+        N_RULE_TYPE.NBA => 82,
+        N_RULE_TYPE.NCAA => 32,
+        _ => (season.Order.Count - 1) * 2,
+    };
+
+    /// <summary>The titles of the twenty seasons, and those of the years before that nobody has on film.</summary>
+    private static void AddTitles(World world, PastSeasons past)
+    {
+        foreach (var competition in past.All.GroupBy(season => season.Competition))
+        {
+            var titles = competition.CountBy(season => season.Champion).ToDictionary();
+            var clubs = competition.SelectMany(season => season.Order).Distinct().OrderByDescending(club => club.Rating).ThenBy(club => club.Team.id).ToList();
+            var random = World.Random("old titles", competition.Key.id);
+            int older = competition.Key.Type() switch { N_COMPETITION_TYPE.League => 42, N_COMPETITION_TYPE.Cup => 36, N_COMPETITION_TYPE.SuperCup => 9, N_COMPETITION_TYPE.ContinentalPrimary => 38, _ => 12 };
+            for (int i = 0; i < older; i++)
+            {
+                var club = clubs[(int)(Math.Pow(random.NextDouble(), 2.2) * clubs.Count)];
+                titles[club] = titles.GetValueOrDefault(club) + 1;
+            }
+            foreach (var (club, number) in titles.OrderByDescending(title => title.Value).ThenBy(title => title.Key.Team.id))
+                World.Add(world.Data.Competition_championship, new CCompetition_championship { id_competition = competition.Key.id, id_team = club.Team.id, championships = (short)number });
+        }
+    }
+
+    private static void AddSeasonAwards(World world, PastSeasons past)
+    {
+        string Text(string key) => world.Texts["_ui_championships_" + key][0];
+        string playOff = world.Texts["_ui_common_teamgoal_playoff"][0];
+        foreach (var season in past.All.Where(season => season.Season >= world.FirstSeason - Remembered && season.Competition.Type() == N_COMPETITION_TYPE.League && season.Competition.Rules() != N_RULE_TYPE.NCAA))
+            foreach (var (place, club) in season.Order.Index().Where(x => x.Item.League == season.Competition.id))
+            {
+                int games = Games(season);
+                var random = World.Random("table " + season.Season, club.Team.id);
+                double share = 0.84 - 0.66 * place / (season.Order.Count - 1) + random.Next(-0.03f, 0.03f);
+                int wins = (int)Math.Round(games * Math.Clamp(share, 0.08, 0.93));
+                World.Add(world.Data.Team_achievement_season_award, new CTeam_achievement_season_award
+                {
+                    id_team = club.Team.id,
+                    id_competition = season.Competition.id,
+                    season = season.Label,
+                    games_played = (short)games,
+                    wins = (short)wins,
+                    loses = (short)(games - wins),
+                    final_standing = place switch
+                    {
+                        0 => Text("champion"),
+                        1 => Text("finalist"),
+                        < 4 => $"{playOff} - {Text("semifinalist")}",
+                        < 8 => $"{playOff} - {Text("quarterfinalist")}",
+                        _ => $"{Text("regular_season")} ({place + 1})",
+                    },
+                });
+            }
+    }
+
+    /// <summary>The best figure of a single match, for each competition and each club.</summary>
+    private static void AddRecords(World world, Careers careers, Legends legends)
+    {
+        var best = new Dictionary<(long Competition, BplayerStatType), CCompetition_achievement_historical_stat>();
+        foreach (var club in world.Clubs.Values)
+        {
+            var league = world.Data.COMPETITION.GetId(club.League)!;
+            foreach (var stat in Records)
+            {
+                var random = World.Random("record " + stat, club.Team.id);
+                int season = world.FirstSeason - 1 - random.Next(PastSeasons.Seasons);
+                var holder = Best(careers, legends, club, season);
+                short value = (short)Math.Round(Usual(stat, league.Rules()) * random.Next(0.74f, 1.02f));
+                World.Add(world.Data.Team_achievement_historical_stat, new CTeam_achievement_historical_stat
+                {
+                    id_team = club.Team.id,
+                    season = $"{season}-{season + 1}",
+                    id_bplayer = holder.Player,
+                    id_retired_bplayer = holder.Retired,
+                    value_stat = value,
+                    n_bplayer_stat_type = (short)stat,
+                    is_all_time_record = true,
+                });
+                if (!best.TryGetValue((league.id, stat), out var record) || record.value_stat < value)
+                    best[(league.id, stat)] = new CCompetition_achievement_historical_stat
+                    {
+                        id_competition = league.id,
+                        season = $"{season}-{season + 1}",
+                        id_bplayer = holder.Player,
+                        id_retired_bplayer = holder.Retired,
+                        id_team_bplayer = club.Team.id,
+                        value_stat = value,
+                        n_bplayer_stat_type = (short)stat,
+                    };
+            }
+        }
+        foreach (var record in best.Values)
+            World.Add(world.Data.Competition_achievement_historical_stat, record);
+    }
+
+    /// <summary>A figure that is reached once in a generation.</summary>
+    private static double Usual(BplayerStatType stat, N_RULE_TYPE rules) => stat switch
+    {
+        BplayerStatType.Score => 47,
+        BplayerStatType.Rebounds => 23,
+        BplayerStatType.Assists => 18,
+        BplayerStatType.Performance_Index_Rating => 53,
+        BplayerStatType.Steals => 9,
+        BplayerStatType.Blocks => 9,
+        BplayerStatType.Free_Throws_Made => 20,
+        BplayerStatType.Two_Points_Made => 17,
+        _ => 11,
+    } * (rules switch { N_RULE_TYPE.NBA => 1.42, N_RULE_TYPE.NCAA => 1.05, _ => 1 });
+
+    /// <summary>Those with the longest and richest years have their number under the roof.</summary>
+    private static void AddRetiredShirts(World world, Legends legends)
+    {
+        foreach (var legend in legends.All.OrderBy(legend => legend.Row.id))
+            World.Add(world.Data.Team_historical_bplayer, new CTeam_historical_bplayer { id_team = legend.Club.Team.id, id_retired_bplayer = legend.Row.id, years = $"{legend.From}-{legend.To}" });
+        foreach (var club in legends.All.GroupBy(legend => legend.Club))
+            foreach (var legend in club.OrderByDescending(legend => legend.Honours * 2 + legend.To - legend.From).ThenBy(legend => legend.Row.id).Take(club.Key.Conference > 0 ? 1 : 3).Where(legend => club.Key.Conference > 0 || legend.To - legend.From >= 6))
+                World.Add(world.Data.Retired_jersey_number, new CRetired_jersey_number
+                {
+                    id_team = club.Key.Team.id,
+                    id_bplayer = legend.Row.id_bplayer_original,
+                    id_retired_bplayer = legend.Row.id,
+                    is_number_retired = true,
+                    dorsal_retired = legend.Shirt,
+                    years = $"{Math.Min(legend.To + 1, world.FirstSeason)}",
+                });
+    }
+
+    private static void AddCareers(World world, Careers careers, PastSeasons past)
+    {
+        var titles = past.All.ToLookup(season => (season.Champion.Team.id, season.Season), season => season.Competition);
+        foreach (var years in careers.All.Where(years => years.Count > 0))
+        {
+            foreach (var year in years.TakeLast(Remembered))
+            {
+                World.Add(world.Data.Bplayer_stats_history, Numbers(world, year));
+                foreach (var title in titles[(year.Club.Team.id, year.Season)])
+                    AddHonour(world, year.Player.id, year.Club, title, year.Season, N_BPLAYER_ACHIEVEMENT_TYPE.CompetitionWin);
+            }
+            AddMoves(world, years);
+            AddMerits(world, years, titles);
+        }
+    }
+
+    private static void AddHonour(World world, long player, ClubSource club, CCOMPETITION competition, int season, N_BPLAYER_ACHIEVEMENT_TYPE type) =>
+        World.Add(world.Data.Bplayer_achievement, new CBplayer_achievement
+        {
+            id_bplayer = player,
+            id_team = club.Team.id,
+            id_competition = competition.id,
+            date = world.Data.Competition_phase.WithId_competition(competition.id)[^1].end_date.AddYears(season - world.FirstSeason),
+            n_bplayer_achievement_type = (short)type,
+        });
+
+    /// <summary>What long service at the present club has earned so far towards a retired shirt.</summary>
+    private static void AddMerits(World world, List<CareerYear> years, ILookup<(long, int), CCOMPETITION> titles)
+    {
+        var data = world.Data.Bplayer_data.GetId(years[0].Player.id)!;
+        var here = Enumerable.Reverse(years).TakeWhile(year => year.Club.Team.id == data.id_team).ToList();
+        if (here.Count < 3)
+            return;
+        World.Add(world.Data.Retired_jersey_number_points, new CRetired_jersey_number_points
+        {
+            id_bplayer = data.id_bplayer,
+            id_team = data.id_team,
+            last_dorsal = data.dorsal,
+            seasons = here.Count,
+            title_number = here.Sum(year => titles[(data.id_team, year.Season)].Count()),
+        });
+    }
+
+    /// <summary>The last season's line, as the game writes one each summer.</summary>
+    private static CBplayer_stats_history Numbers(World world, CareerYear year)
+    {
+        var random = World.Random("numbers " + year.Season, year.Player.id);
+        int position = year.Player.n_bplayer_position;
+        bool long48 = world.Data.COMPETITION.GetId(year.Club.League)!.Rules() == N_RULE_TYPE.NBA;
+        // Who is better than his team-mates plays more and shoots more.
+        double role = Math.Clamp(1 + (year.Rating - year.Club.Rating) * 0.11 + PlayerMaker.Normal(random) * 0.12, 0.2, 2.1) * (long48 ? 1.3 : 1);
+        float Per(double usual) => (float)Math.Round(Math.Max(0, usual * role * random.Next(0.82f, 1.2f)), 1);
+        float points = Per(8.6), rebounds = Per(((double[])[0, 2.1, 2.6, 3.9, 4.8, 5.4])[position]), assists = Per(((double[])[0, 3.6, 1.9, 1.5, 1.1, 0.9])[position]);
+        float steals = Per(position < 3 ? 0.9 : 0.6), blocks = Per(position > 3 ? 0.7 : 0.2);
+        return new CBplayer_stats_history
+        {
+            id_bplayer = year.Player.id,
+            id_team = year.Club.Team.id,
+            season = new DateTime(year.Season + 1, 6, 30),
+            average = (float)Math.Round(year.Rating, 1),
+            points = points,
+            rebounds = rebounds,
+            assists = assists,
+            steals = steals,
+            blocks = blocks,
+            rating = (float)Math.Round(points * 0.8 + rebounds + assists * 0.9 + steals + blocks - 1.5 * role, 1),
+            age = year.Age + 1,
+        };
+    }
+
+    private static void AddMoves(World world, List<CareerYear> years)
+    {
+        var player = years[0].Player;
+        long now = world.Data.Bplayer_data.GetId(player.id)!.id_team;
+        foreach (var (from, to) in years.Zip(years.Skip(1).Select(year => year.Club.Team.id).Append(now)).Where(move => move.First.Club.Team.id != move.Second).TakeLast(Remembered))
+            World.Add(world.Data.Bplayer_transfer, new CBplayer_transfer
+            {
+                id_team_origin = from.Club.Team.id,
+                id_team_destiny = to,
+                date = new DateTime(from.Season + 1, 6, 24),
+                bplayer_age = (short)(from.Age + 1),
+                bplayer_average = (float)Math.Round(from.Rating, 1),
+                n_market_offer_type = (short)N_MARKET_OFFER_TYPE.NextYear,
+                bplayer_name = $"{player.name} {player.surname}",
+                id_country = player.id_country,
+                n_bplayer_position = player.n_bplayer_position,
+                id_bplayer = player.id,
+            });
+    }
+}
