@@ -24,7 +24,7 @@ public sealed partial class CPlayMatch
     internal SimulatorRules Rules { get; }
 
     /// <summary>The picture of the court; null where nobody watches.</summary>
-    public ICourt? m_playMatchChapas { get; set; }
+    public CPlayMatchChapas? m_playMatchChapas { get; init; }
 
     public CInputMatch INPUT_MATCH { get; private set; } = null!;
 
@@ -46,10 +46,10 @@ public sealed partial class CPlayMatch
     public bool m_visitingBelongsToUser { get; private set; }
 
     /// <summary>From 1; every overtime carries the number behind the last regular period. 0 before the first.</summary>
-    public int m_currentQuarter { get; private set; }
+    public int m_currentQuarter { get; internal set; }
 
     /// <summary>Seconds left.</summary>
-    public float m_currentQuarterSeconds { get; private set; }
+    public float m_currentQuarterSeconds { get; internal set; }
 
     /// <summary>Seconds left on the shot clock.</summary>
     public float m_chronometerSeconds { get; private set; }
@@ -63,7 +63,7 @@ public sealed partial class CPlayMatch
     public clsEquipo? m_winnerOfAnnulledMatch { get; private set; }
 
     /// <summary>The side and the player that decisions outside the attack are about.</summary>
-    private clsEquipo? m_queryTeam;
+    internal clsEquipo? m_queryTeam;
 
     private clsJugador? m_queryPlayer;
 
@@ -264,15 +264,4 @@ public sealed partial class CPlayMatch
             _team.SetNivelAgresividad(_nivelAgresividad);
         }
     }
-}
-
-/// <summary>Shows the attacks of a match that is watched, while the engine plays on. It changes nothing in the match but the length of lines.</summary>
-public interface ICourt
-{
-    /// <param name="attackerTeam">0 for the home side, 1 for the visitors, as for the defenders.</param>
-    /// <param name="localZone">The home side's zone; none while it defends man to man, as for the visitors.</param>
-    void updateJugada(TAttackValues values, int attackerTeam, int defenderTeam, int quarter, enDefensaZonal localZone, enDefensaZonal visitingZone);
-
-    /// <summary>The next play waits that many seconds, for a break in which a line is shown.</summary>
-    void Delay(float seconds);
 }
