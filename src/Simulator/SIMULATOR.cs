@@ -11,9 +11,10 @@ public static class SIMULATOR
     public static readonly CultureInfo Culture = CultureInfo.GetCultureInfo("en-US");
 
     private static SimulatorRules? _rules;
+    private static CourtScripts? _court;
     private static CPlayMatch? _playMatch;
 
-    static SIMULATOR() => Statics.OnReset(() => (_rules, _playMatch) = (null, null));
+    static SIMULATOR() => Statics.OnReset(() => (_rules, _court, _playMatch) = (null, null, null));
 
     /// <summary>The rule files have been read; with faults in them no match can be loaded.</summary>
     public static bool loaded => _rules is not null;
@@ -23,7 +24,7 @@ public static class SIMULATOR
     public static CConfig CONFIG => Rules.Config;
 
     /// <summary>The engine of the match that is watched.</summary>
-    public static CPlayMatch PLAY_MATCH => _playMatch ??= new(Rules);
+    public static CPlayMatch PLAY_MATCH => _playMatch ??= new(Rules) { m_playMatchChapas = _court is null ? null : new(_court) };
 
     public static CInputMatch INPUT_MATCH => PLAY_MATCH.INPUT_MATCH;
 
@@ -47,16 +48,19 @@ public static class SIMULATOR
         if (loaded)
             yield break;
         var texts = new Dictionary<string, string>();
-        foreach (string name in SimulatorFiles.Rules)
+        foreach (string name in (string[])[.. SimulatorFiles.Rules, SimulatorFiles.Court])
             yield return LoadAndReadFromStreamingAssets(Path.Combine(AppInfo.DataFolder, SimulatorFiles.Folder, name), text => texts[name] = text);
-        UseRules(new(name => texts[name], LocaleManager.getLiteral));
+        UseRules(new(name => texts[name], LocaleManager.getLiteral), new(texts[SimulatorFiles.Court]));
     }
 
-    public static void UseRules(SimulatorRules rules)
+    /// <param name="court">Null where nobody watches a court.</param>
+    public static void UseRules(SimulatorRules rules, CourtScripts? court = null)
     {
-        (_rules, _playMatch) = (rules, null);
+        (_rules, _court, _playMatch) = (rules, court, null);
         if (rules.Faults.Count > 0)
             Log.Error($"No match can be played, the rule files have {rules.Faults.Count} faults:\n{string.Join('\n', rules.Faults)}");
+        if (court?.Faults.Count > 0)
+            Log.Error($"The court's scripts have {court.Faults.Count} faults:\n{string.Join('\n', court.Faults)}");
     }
 
     /// <param name="OnLoaded">Takes the text; "" when there is no such file.</param>

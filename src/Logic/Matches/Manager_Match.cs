@@ -5,6 +5,12 @@ namespace Benchside.Logic;
 /// <summary>Plays the matches of a day and writes down what came of them.</summary>
 public sealed partial class Manager_Match : Manager_Base
 {
+    /// <summary>
+    /// Matches of a day are then decided by <see cref="PlayMatch_Dummy"/> instead of the simulator: for runs over many
+    /// seasons that ask only whether the world holds together.
+    /// </summary>
+    public bool IsStatistical { get; set; }
+
     /// <summary>All matches of the date but the first one of the player's club.</summary>
     public IEnumerator PlayAllMatchesFromDate_Auto(DateTime playDate) => throw new NotImplementedException();
 

@@ -1,4 +1,72 @@
+using System.Collections;
+
 namespace Benchside.Logic;
 
 /// <summary>Opens a new season, with the old club or another one.</summary>
-public sealed partial class Manager_SeasonStart : Manager_Base;
+public sealed partial class Manager_SeasonStart : Manager_Base
+{
+    [GetDependency] private readonly Manager_Employees managerEmployees = null!;
+    [GetDependency] private readonly Manager_Finances managerFinances = null!;
+    [GetDependency] private readonly Manager_Global managerGlobal = null!;
+    [GetDependency] private readonly Manager_Arena managerArena = null!;
+    [GetDependency] private readonly Manager_Mails managerMails = null!;
+    [GetDependency] private readonly Manager_Happens managerHappens = null!;
+    [GetDependency] private readonly Manager_Bplayer managerBplayer = null!;
+    [GetDependency] private readonly Manager_Juniors managerJuniors = null!;
+
+    /// <summary>The club before the last choice; 0 before the first one of a run.</summary>
+    private long id_OldTeam;
+
+    /// <summary>Whether the last choice was another club.</summary>
+    public bool HasTeamChanged { get; set; }
+
+    /// <summary>The club of the new season.</summary>
+    public void SetIdTeamGame(long id_team)
+    {
+        var game = DAO_Save_game.GetCurrentSavegame()!;
+        id_OldTeam = game.id_team;
+        game.UpdateId_team(id_team);
+        game.UpdateN_rule_type(Manager_CreateGame.GetRuleType(id_team));
+        UpdateSeasonGoalLeague();
+        HasTeamChanged = id_team != id_OldTeam;
+        if (!HasTeamChanged)
+            return;
+        managerMails.Delete_ALL_Mails();
+        if (id_OldTeam != 0)
+            managerHappens.TriggerHappen(N_HAPPEN_EVENT.ChangeManagerTeam, id_other_team: id_team, id_other_team2: id_OldTeam);
+    }
+
+    public void UpdateSeasonGoalLeague()
+    {
+        var game = DAO_Save_game.GetCurrentSavegame()!;
+        game.UpdateN_season_goal_league((short)DAO_TEAM.GetTeamLeagueGoalByReputation(game.id_team, false));
+    }
+
+    public IEnumerator GenerateNextSeasonStart()
+    {
+        var game = DAO_Save_game.GetCurrentSavegame()!;
+        if (DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career)
+        {
+            if (id_OldTeam != game.id_team)
+                yield return new WaitForThreadedTask(TakeOverClub);
+            game.UpdateN_game_over((short)N_GAME_OVER.None);
+        }
+        yield return new WaitForThreadedTask(managerArena.GenerateUserArenaDataTickets);
+        yield return managerGlobal.ProcessSeason_Start();
+        yield return managerGlobal.ProcessSeason_PostStart();
+        yield return managerGlobal.SaveGameData();
+    }
+
+    private void TakeOverClub()
+    {
+        managerJuniors.Scouting_CancelCurrentTarget();
+        managerEmployees.InitializeMyTeamEmployees();
+        managerEmployees.CheckMyTeamEmployeesSalaries();
+        DAO_Delete.Team_finances_ALL_DATA();
+        managerFinances.GenerateTeamFinances();
+        managerFinances.GenerateMainSponsor();
+        managerBplayer.HardResetPlayersOnChangeTeam();
+        managerArena.GenerateAllInitialArenaData();
+        managerArena.GenerateUserArenaData();
+    }
+}

@@ -146,5 +146,6 @@ public static partial class SIMULATOR_LINKER
 
     public static bool IsInProrrogaLive() => SIMULATOR.prorrogaLive;
 
-    public static ICourt? GetPlayMatchChapas() => SIMULATOR.PLAY_MATCH.m_playMatchChapas;
+    /// <summary>The court on which the match is shown; null when it has no scripts.</summary>
+    public static CPlayMatchChapas? GetPlayMatchChapas() => SIMULATOR.PLAY_MATCH.m_playMatchChapas;
 }

@@ -9,10 +9,6 @@ public sealed partial class CPlayMatch
 
     private const string PlayerWord = "$player_", PositionWord = "position_";
 
-    /// <summary>Lines that are shown between two plays: the court waits for them.</summary>
-    private static readonly string[] Breaks =
-        ["#FIN_DE_CUARTO", "#FIN_DE_POSESION", "#CAMBIO", "#COMENTARIO_VACIO", "#CUARTO_VA_A_EMPEZAR", "#EMPIEZA_CUARTO", "#TIEMPO_MUERTO"];
-
     private static readonly string[] Ordinals = ["#COMENTARIO_PRIMER", "#COMENTARIO_SEGUNDO", "#COMENTARIO_TERCER", "#COMENTARIO_CUARTO"];
 
     private static readonly string[] PositionKeys =
@@ -33,8 +29,6 @@ public sealed partial class CPlayMatch
     {
         var line = shown.Line;
         string key = shown.textLiteral ?? "";
-        if (Breaks.Any(start => key.StartsWith(start, StringComparison.Ordinal)))
-            m_playMatchChapas?.Delay(shown.time);
         m_attackValues.playerHasAlreadyThrow |= line.playerThrows;
         if (line.startTime)
         {

@@ -63,7 +63,7 @@ public sealed partial class CPlayMatch
             if (m_showComments && !skipQuarter)
             {
                 fillDummies();
-                m_playMatchChapas?.updateJugada(values, m_attackerTeam == Home ? 0 : 1, m_defenderTeam == Home ? 0 : 1, m_currentQuarter, Zone(Home), Zone(Away));
+                m_playMatchChapas?.updateJugada(values, m_currentMatchTimeNoStops, m_attackerTeam == Home ? 0 : 1, m_currentQuarter, Zone(Home), Zone(Away));
             }
         }
         firstTime = false;

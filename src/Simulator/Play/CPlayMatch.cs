@@ -24,7 +24,7 @@ public sealed partial class CPlayMatch
     internal SimulatorRules Rules { get; }
 
     /// <summary>The picture of the court; null where nobody watches.</summary>
-    public ICourt? m_playMatchChapas { get; set; }
+    public CPlayMatchChapas? m_playMatchChapas { get; init; }
 
     public CInputMatch INPUT_MATCH { get; private set; } = null!;
 
@@ -264,15 +264,4 @@ public sealed partial class CPlayMatch
             _team.SetNivelAgresividad(_nivelAgresividad);
         }
     }
-}
-
-/// <summary>Shows the attacks of a match that is watched, while the engine plays on. It changes nothing in the match but the length of lines.</summary>
-public interface ICourt
-{
-    /// <param name="attackerTeam">0 for the home side, 1 for the visitors, as for the defenders.</param>
-    /// <param name="localZone">The home side's zone; none while it defends man to man, as for the visitors.</param>
-    void updateJugada(TAttackValues values, int attackerTeam, int defenderTeam, int quarter, enDefensaZonal localZone, enDefensaZonal visitingZone);
-
-    /// <summary>The next play waits that many seconds, for a break in which a line is shown.</summary>
-    void Delay(float seconds);
 }

@@ -16,10 +16,6 @@ internal sealed class Outcomes
     /// <param name="Books">Attributes of the action set.</param>
     private sealed record Outcome(RuleEntry Entry, string[] Books, List<SaidLine> Lines);
 
-    /// <param name="Length">A line of "lines.csv".</param>
-    /// <param name="Phrase">The stem of its texts.</param>
-    internal sealed record SaidLine(Line Length, string Phrase);
-
     public Outcomes(World world, Decisions decisions, List<string> faults)
     {
         _lengths = world.Read("simulator/lines.csv").ToDictionary(line => line["line"]);
@@ -56,6 +52,10 @@ internal sealed class Outcomes
 
     public IEnumerable<(RuleEntry Entry, string Phrase)> Said => _outcomes.SelectMany(outcome => outcome.Lines.Select(said => (outcome.Entry, said.Phrase)));
 
+    /// <summary>All that an attack can lead to.</summary>
+    public IEnumerable<OutcomeOfAttack> Attacks => _outcomes.Where(outcome => outcome.Books.Length > 0 && outcome.Lines.Count > 0)
+        .Select(outcome => new OutcomeOfAttack(outcome.Entry, outcome.Books, outcome.Lines));
+
     public XElement SetsToXml() => new("actions_sets", _outcomes.Where(outcome => outcome.Books.Length > 0).Select(outcome => new XElement("actions_set",
         new XAttribute("name", outcome.Entry.Name),
         outcome.Lines.Count > 0 ? new XAttribute("comment_type", outcome.Entry.Name) : null,
@@ -76,4 +76,17 @@ internal sealed class Outcomes
             seconds.Length == 1 ? null : new XAttribute("max_time", seconds[1]),
             MakeSimulator.Attributes(said.Length["marks"].Split(' ', StringSplitOptions.RemoveEmptyEntries)));
     }
+}
+
+/// <param name="Length">A line of "lines.csv".</param>
+/// <param name="Phrase">The stem of its texts.</param>
+internal sealed record SaidLine(Line Length, string Phrase);
+
+/// <param name="Booked">Attributes of the action set, and the next decision after a ">".</param>
+internal sealed record OutcomeOfAttack(RuleEntry Entry, string[] Booked, List<SaidLine> Lines)
+{
+    public string Name => Entry.Name;
+
+
+    public bool Books(string start) => Booked.Any(word => word.StartsWith(start, StringComparison.Ordinal));
 }

@@ -1,0 +1,69 @@
+namespace Benchside.Logic;
+
+// What the player's club does before its season.
+public sealed partial class Manager_Global
+{
+    /// <summary>Days that the training camp lasts, as chosen before it is booked.</summary>
+    public short DurationStage { get; set; } = 10;
+
+    /// <param name="stage">Null for no camp.</param>
+    /// <param name="friendlies">Opponents; true where the player's club is at home.</param>
+    public void CreatePreseason(CSTAGE? stage, IReadOnlyList<(long id_team, bool isHome)>? friendlies)
+    {
+        if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.PreSeason_Manual))
+        {
+            CreatePreseasonAuto();
+            return;
+        }
+        CreateStageSelected(stage);
+        CreateFriendlyMatchesPreseason(friendlies);
+    }
+
+    /// <summary>Books the camp, which ends with a match against its host in the last days of August.</summary>
+    public void CreateStageSelected(CSTAGE? stage)
+    {
+        if (stage is null || DAO_TEAM.GetMyTeam() is not { } team || DAO_COMPETITION.GetCompetitionStage() is not { } competition)
+            return;
+        string city = DAO_CITY.GetCITY(stage.id_city)?.name ?? "";
+        ULog.Log(ULogFilter.Generation, "Stage created: " + city);
+        DAO_Delete.Stage_data_ALL_DATA();
+        var end = new DateTime(DAO_Save_game.GetCurrentDate().Year, 8, 31).AddDays(-Random.Next(4));
+        DAO_Insert.Stage_data(new() { id_stage = stage.id, duration = DurationStage, end_date = end });
+        DAO_Insert.Match(new() { id_competition = competition.id, id_team_a = stage.id_team, id_team_b = team.id, date = end });
+        AnalyticsTracker.TrackEvent(AnalyticsCategoty.Stage, "Team", $"Team Id: {stage.id_team}", 1);
+        AnalyticsTracker.TrackEvent(AnalyticsCategoty.Stage, "City", city, 1);
+        AnalyticsTracker.TrackEvent(AnalyticsCategoty.Stage, "Duration", "Stage Duration", DurationStage);
+    }
+
+    /// <summary>One match a week from early July on, two weeks later on phones.</summary>
+    public void CreateFriendlyMatchesPreseason(IReadOnlyList<(long id_team, bool isHome)>? friendlies)
+    {
+        if (friendlies is null || DAO_TEAM.GetMyTeam() is not { } team || DAO_COMPETITION.GetCompetitionFriendly() is not { } competition)
+            return;
+        var date = new DateTime(DAO_Save_game.GetCurrentDate().Year, 7, configuration.PlatformMode == PLATFORM_MODE.MOBILE ? 15 : 1);
+        foreach (var (opponent, isHome) in friendlies)
+        {
+            date = date.AddDays(7);
+            ULog.Log(ULogFilter.Generation, "Friendly match vs: " + DAO_TEAM.GetTeamName(opponent));
+            DAO_Insert.Match(new()
+            {
+                id_competition = competition.id,
+                id_team_a = isHome ? team.id : opponent,
+                id_team_b = isHome ? opponent : team.id,
+                date = date.AddDays(Random.Next(-2, 3)),
+            });
+            AnalyticsTracker.TrackEvent(AnalyticsCategoty.GameSettings, "PreSeason Match", $"Team id: {opponent}", 1);
+        }
+    }
+
+    /// <summary>Three friendlies against clubs of about the same name, where there are more than three.</summary>
+    public void CreatePreseasonAuto()
+    {
+        if (DAO_TEAM.GetMyTeam() is not { } team)
+            return;
+        var opponents = DAO_TEAM.GetTeamsWithCloseReputation(team, false);
+        opponents.Shuffle();
+        if (opponents.Count > 3)
+            CreateFriendlyMatchesPreseason([(opponents[0].id, false), (opponents[1].id, false), (opponents[2].id, true)]);
+    }
+}

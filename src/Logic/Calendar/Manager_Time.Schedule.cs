@@ -1,0 +1,150 @@
+using System.Collections;
+
+namespace Benchside.Logic;
+
+// The rhythm of week, month and season. Made anew at every scene start, since most dates move from season to season.
+public sealed partial class Manager_Time
+{
+    private void OnSceneLoaded(GameEvent_OnSceneLoaded loadEvent)
+    {
+        isChangingDays = false;
+        if (manager_Global.IsDatabaseAssigned_ToPlay())
+            BuildSchedule();
+    }
+
+    private void BuildSchedule()
+    {
+        calendarAlarm = new();
+        initialSeasonDate = DAO_Save_game.GetInitialSeasonDate();
+        firstSeasonMatchLeagueDate = DAO_Save_game.GetFirstSeasonMatchLeagueDate();
+        lastSeasonDate = DAO_Save_game.GetLastSeasonDate();
+        firstPhasePlayoffLeagueDate = DAO_Save_game.GetFirstPhasePlayoffLeagueDate();
+
+        // Work of a manager that is not there is null here, and left out.
+        Register(calendarAlarm.SetNewAlarm_Daily,
+            manager_Global.ProcessSeason_OnNewDay,
+            managerTraining is null ? null : managerTraining.Training_MyTeam,
+            managerTraining is null ? null : managerTraining.Training_ExecuteTeams_AI,
+            manager_Juniors is null ? null : manager_Juniors.ProccessJuniorsDay,
+            manager_Juniors is null ? null : manager_Juniors.CheckNegotiationsMails,
+            manager_NCAA is null ? null : manager_NCAA.CheckNegotiationsMails,
+            manager_Finances is null ? null : manager_Finances.CheckLoanPayments,
+            manager_Bplayer is null ? null : manager_Bplayer.CheckMyPlayersConflicts,
+            manager_Bplayer is null ? null : manager_Bplayer.CheckMyPlayersMoral,
+            manager_Bplayer is null ? null : manager_Bplayer.CheckOtherPlayersConflicts,
+            manager_Bplayer is null ? null : manager_Bplayer.CheckOtherPlayersTrustCoach,
+            manager_Bplayer is null ? null : manager_Bplayer.CheckInjuries_End,
+            manager_Bplayer is null ? null : manager_Bplayer.CheckOtherPlayersMood,
+            manager_Employees is null ? null : manager_Employees.CheckPortfolioPlayersDaily,
+            manager_Market is null ? null : manager_Market.CheckMarketOffers_Daily,
+            manager_Arena is null ? null : manager_Arena.CheckDailyItemsUnderConstructionEnds,
+            manager_Tutorial is null ? null : manager_Tutorial.OnNewDay);
+        Register(calendarAlarm.SetNewAlarm_Weekly,
+            managerTraining is null ? null : managerTraining.SaveWeeklyParametersValues,
+            manager_Finances is null ? null : manager_Finances.PayWeeklySalaries,
+            manager_Finances is null ? null : manager_Finances.CheckWeeklyDebt,
+            manager_Finances is null ? null : manager_Finances.CheckWeeklyCompetitionArenaRules);
+        Register(calendarAlarm.SetNewAlarm_Monthly,
+            managerTraining is null ? null : managerTraining.SaveMonthlyParametersValues,
+            manager_Finances is null ? null : manager_Finances.CheckPlayersStatisticsInterestMonth,
+            manager_Finances is null ? null : manager_Finances.GenerateSponsorsCoroutine,
+            manager_Team is null ? null : manager_Team.OnNewMonth,
+            manager_Bplayer is null ? null : manager_Bplayer.OnNewMonth,
+            manager_User is null ? null : manager_User.OnNewMonth,
+            manager_NBA is null ? null : manager_NBA.OnNewMonth,
+            OnNewMonth);
+        RegisterDates(DAO_TEAM.GetMyTeam()!.id);
+    }
+
+    private static void Register(Action<Func<IEnumerator>> add, params Func<IEnumerator>?[] alarms)
+    {
+        foreach (var alarm in alarms)
+            if (alarm is not null)
+                add(alarm);
+    }
+
+    private void RegisterDates(long mine)
+    {
+        bool isNBA = DAO_TEAM.IsNBATeam(mine), isNCAA = DAO_TEAM.IsNCAATeam(mine), isFIBA = !isNBA && !isNCAA;
+
+        On(firstSeasonMatchLeagueDate, manager_Global.ProcessSeason_FirstMatchDate_League);
+        if (isFIBA)
+        {
+            On(firstPhasePlayoffLeagueDate, manager_Global.ProcessSeason_FirstPhasePlayoffDate_League);
+            On(firstPhasePlayoffLeagueDate.AddDays(-30), manager_Global.ProcessSeason_PriorMonthFirstPhasePlayoffDate_League);
+        }
+        if (manager_Juniors is not null)
+            On(initialSeasonDate.AddDays(30), manager_Juniors.OnOldJuniorsMustLeaveMyTeam);
+        if (manager_PressConference is not null)
+            On(firstSeasonMatchLeagueDate.AddDays(-7), manager_PressConference.SendEmailExclusiveInterview);
+        if (manager_User is not null)
+            On(manager_User.GetCurrentUserBirthDate(), manager_User.TriggerBirthdayHappen);
+        if (manager_Bplayer is not null)
+            On(lastSeasonDate.AddMonths(-1), manager_Bplayer.Retirebplayer_WarningContractEnding_NextMonth);
+        if (manager_NBA is not null)
+            RegisterNBA(manager_NBA, isNBA);
+        if (manager_NCAA is not null && DAO_COMPETITION.GetNCAA() is { Data.is_playable: true } college)
+            RegisterNCAA(manager_NCAA, college, isNCAA);
+        if (manager_Market is not null && isFIBA)
+        {
+            if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear))
+                calendarAlarm.SetNewAlarm_Date(1, 1, manager_Market.LastYearOffersStarted);
+            calendarAlarm.SetNewAlarm_Date(22, 6, manager_Market.ForceLastYearsPlayersOffers);
+            calendarAlarm.SetNewAlarm_Date(23, 6, manager_Market.LastYearPhaseStarted);
+            calendarAlarm.SetNewAlarm_Date(25, 6, manager_Market.LastYearRenovationsStarted);
+        }
+    }
+
+    private void RegisterNBA(Manager_NBA nba, bool isMine)
+    {
+        if (!isMine)
+        {
+            calendarAlarm.SetNewAlarm_Date(28, 6, DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? nba.ShowDraftScreens : nba.AutomaticDraft);
+            return;
+        }
+        calendarAlarm.SetNewAlarm_Date(28, 6, nba.ShowDraftScreens);
+        var allStars = DAO_COMPETITION.GetAllCompetitions().FirstOrDefault(row => DAO_COMPETITION.IsAllStars(row.id))?.Data.date;
+        var risingStars = DAO_COMPETITION.GetAllCompetitions().FirstOrDefault(row => DAO_COMPETITION.IsRisingStars(row.id))?.Data.date;
+        if (allStars is { } game)
+        {
+            On(game, nba.ShowAllStarsScreen);
+            if (risingStars is { } friday)
+                On(friday.AddDays(1 - (int)friday.DayOfWeek), nba.TriggerEventAllStarsWeek);
+            On(game, nba.ProcessEventAllStarsStart);
+            On(game.AddDays(-30), nba.ProcessEventOneMonthToAllStars);
+        }
+        if (risingStars is { } rising)
+            On(rising, nba.ShowRisingStarsScreen);
+    }
+
+    private void RegisterNCAA(Manager_NCAA college, CCOMPETITION competition, bool isMine)
+    {
+        On(DAO_COMPETITION.GetCompetitionLastDate(competition).AddDays(1), college.ProcessPreSeasonEnd);
+        if (!isMine)
+            return;
+        calendarAlarm.SetNewAlarm_Monthly(college.NCAACalendarStarted);
+        calendarAlarm.SetNewAlarm_Date(1, 10, college.ProcessConferenceCalendarStart);
+        calendarAlarm.SetNewAlarm_Date(1, 10, manager_Global.ProcessSeason_FirstPhasePlayoffDate_League);
+        calendarAlarm.SetNewAlarm_Date(1, 10, college.ProcessSeason_NCAAPlayersLeavingDueToSenior);
+        calendarAlarm.SetNewAlarm_Date(1, 4, college.ProcessSeason_NCAAPlayersLeavingDueToDraft);
+        calendarAlarm.SetNewAlarm_Date(31, 8, manager_Global.ProcessSeason_PriorMonthFirstPhasePlayoffDate_League);
+    }
+
+    private void On(DateTime date, Func<IEnumerator> alarm) => calendarAlarm.SetNewAlarm_Date(date.Day, date.Month, alarm);
+
+    /// <summary>Looks back on the month that has ended.</summary>
+    public IEnumerator OnNewMonth()
+    {
+        int month = DAO_Save_game.GetCurrentDate().AddDays(-1).Month;
+        if (DAO_TEAM.GetMyTeam() is { } team && DAO_Match.IsThereMatchesMonthRegularSeasonFromTeam(team.id, month))
+        {
+            EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.Info_Month_End));
+            if (DAO_Match.GetNumMatchesPlayedRegularSeasonFromTeam(team.id) > 4)
+                manager_User?.UpdateCurrentUserRelations();
+        }
+        manager_Employees?.UpdateReputationsBestCoachesMonth(month);
+        if (DAO_Match.IsThereMatchesMonthRegularSeason(month))
+            manager_News?.GenerateMonthlyNews(month);
+        yield break;
+    }
+}

@@ -1,0 +1,110 @@
+using static Benchside.Simulator.CEnums;
+
+namespace Benchside.Simulator.Tests;
+
+public sealed class CourtTests : IDisposable
+{
+    private const float FrameSeconds = 1 / 20f;
+
+    private readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Every shot, rebound and steal of the text is seen on the court at that moment, done by the player whom it names.</summary>
+    [Fact]
+    public void The_court_follows_the_text()
+    {
+        game.Stage.Root.Add(new EventManager());
+        for (int id = 1; id <= 20; id++)
+        {
+            var match = new WatchedMatch(game, id);
+            match.Play();
+            Assert.InRange(match.ToldShots.Count, 100, 250);
+            Assert.Equal(match.ToldShots.Count, match.SeenShots.Count);
+            foreach (var (told, seen) in match.ToldShots.Zip(match.SeenShots))
+            {
+                Assert.Equal(told.Player, seen.Player);
+                Assert.Equal(told.Time, seen.Time, 0.1);
+            }
+            Assert.All(match.ToldBalls, ball => Assert.Contains(match.Holders, holder =>
+                holder.Player == ball.Player && holder.Time > ball.Time - 1.5 && holder.Time < ball.Time + 2.5));
+        }
+        Assert.Empty(game.Lines);
+    }
+
+    /// <summary>A match as its screen runs it, with what is told and what is seen. Players are named by side and place.</summary>
+    private sealed class WatchedMatch(TestGame game, int id)
+    {
+        private readonly CPlayMatch _engine = new(Shipped.Rules) { m_playMatchChapas = new(Shipped.Court) };
+
+        /// <summary>When the ball came down, and who had thrown it.</summary>
+        public List<(float Time, (bool, int) Player)> ToldShots { get; } = [];
+
+        public List<(float Time, (bool, int) Player)> SeenShots { get; } = [];
+
+        /// <summary>Rebounds and steals.</summary>
+        public List<(float Time, (bool, int) Player)> ToldBalls { get; } = [];
+
+        public List<(float Time, (bool, int) Player)> Holders { get; } = [];
+
+        private CPlayMatchChapas Court => _engine.m_playMatchChapas!;
+
+        public void Play()
+        {
+            Court.m_ball.Init();
+            foreach (var chip in Court.m_players.SelectMany(five => five))
+                chip.Init();
+            var input = TestMatch.Input(id: id);
+            input.getTactics(id % 2 == 0).defensiveTactic = id % 3 == 0 ? enTacticaDefensiva.enTDZonal : enTacticaDefensiva.enTDIndividual;
+            input.getTactics(id % 2 == 1).offensiveTactic = (enTacticaOfensiva)(id % 3);
+            _engine.LoadMatch(input, new((ulong)id));
+            while (!_engine.HasMatchEnded())
+            {
+                Assert.True(_engine.StartQuarter(true));
+                bool goesOn = _engine.stepPlay(false);
+                for (float now = _engine.m_currentMatchTimeNoStops; goesOn; goesOn = _engine.stepPlay(false))
+                {
+                    var pending = _engine.MATCH_WRITER.PendingLinesToRead;
+                    do
+                    {
+                        Frame(now += FrameSeconds);
+                        for (; pending.Count > 0 && pending[0].matchTimeNoStops < now; pending.RemoveAt(0))
+                            Hear(pending[0]);
+                    }
+                    while (pending.Count > 0);
+                }
+                Assert.True(_engine.EndQuarter());
+            }
+        }
+
+        private void Hear(COutputMatchWriter.TLine line)
+        {
+            foreach (var entry in line.statistics)
+            {
+                // The test's substitutes take the place of the player five numbers before them.
+                var happening = (line.matchTimeNoStops, (entry.idPlayer <= 10, (int)(entry.idPlayer - 1) % 5 + 1));
+                if (entry.type.Contains("basket"))
+                    ToldShots.Add(happening);
+                else if (entry.type is "offensive_rebound" or "defensive_rebound" or "steal")
+                    ToldBalls.Add(happening);
+            }
+        }
+
+        private void Frame(float now)
+        {
+            Court.tiempoReal = now;
+            game.Step(1, FrameSeconds);
+            var ball = Court.m_ball;
+            var (flew, holder) = (ball.Instruccion == TBall.EInstrType.TIRO, ball.PlayerWithball);
+            ball.Update();
+            foreach (var chip in Court.m_players.SelectMany(five => five.Skip(1)))
+                chip.Update();
+            if (!flew && ball.Type is EKeyType.THROW_IN or EKeyType.THROW_OUT or EKeyType.BLOCK)
+                SeenShots.Add((now + TBall.TIROTIME, Named(holder)));
+            if (ball.PlayerWithball is { } player && player != holder)
+                Holders.Add((now, Named(player)));
+        }
+
+        private static (bool, int) Named(TChapa? chip) => chip is null ? default : (chip.local, (int)chip.posicion);
+    }
+}
