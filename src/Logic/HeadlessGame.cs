@@ -25,6 +25,9 @@ public sealed class HeadlessGame
         Manager_Data.GetInstance().AssignBaseDatabase();
     }
 
+    /// <summary>What <see cref="PlayDay"/> plays: whole matches, or only their results.</summary>
+    public static bool IsStatistical { set => Get<Manager_Match>().IsStatistical = value; }
+
     public static T Get<T>() where T : class, IDependency => DependencyManager.Get<T>()!;
 
     /// <summary>Starts the scene anew, as the program does after every match of the player and at every new season.</summary>
@@ -52,6 +55,15 @@ public sealed class HeadlessGame
         if (!DAO_TEAM.IsNCAATeam(id_team))
             Get<Manager_Global>().CreatePreseason(null, null);
         Run(creation.CreateGame());
+        Reload();
+    }
+
+    /// <summary>Goes on with the newest save.</summary>
+    /// <param name="seed">The same as before the save for the same game as without it.</param>
+    public void LoadGame(long seed)
+    {
+        Run(Manager_Data.GetInstance().LoadLastSaveInfo());
+        Randoms.Begin(seed);
         Reload();
     }
 

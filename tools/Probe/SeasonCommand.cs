@@ -47,7 +47,7 @@ internal sealed class SeasonCommand : Command
 
         int seasons = arguments.Number("seasons", 1);
         double seconds = 0;
-        HeadlessGame.Get<Manager_Match>().IsStatistical = arguments.Get("matches", "stat") == "stat";
+        HeadlessGame.IsStatistical = arguments.Get("matches", "stat") == "stat";
         for (int season = 1; season <= seasons; season++)
         {
             double before = total.Elapsed.TotalSeconds;
