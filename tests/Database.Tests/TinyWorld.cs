@@ -19,6 +19,8 @@ public sealed class TinyWorld : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    public Stage Stage => game.Stage;
+
     /// <summary>What the program wrote to its log.</summary>
     public List<string> Lines => game.Lines;
 
