@@ -73,7 +73,7 @@ public sealed partial class CPlayMatch
     {
         if (++_depth > MaxDepth)
             throw new SimulatorException($"The decision '{decision.name}' depends on itself");
-        var way = decision.cases[decision.Selector.Choose(this)];
+        var way = decision.Ways[decision.Selector.Choose(this)];
         value = way.returnValue?.f(this) ?? 1;
         _depth--;
         if (values is not null && way.Actions is { } actions)

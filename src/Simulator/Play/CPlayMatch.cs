@@ -46,10 +46,10 @@ public sealed partial class CPlayMatch
     public bool m_visitingBelongsToUser { get; private set; }
 
     /// <summary>From 1; every overtime carries the number behind the last regular period. 0 before the first.</summary>
-    public int m_currentQuarter { get; private set; }
+    public int m_currentQuarter { get; internal set; }
 
     /// <summary>Seconds left.</summary>
-    public float m_currentQuarterSeconds { get; private set; }
+    public float m_currentQuarterSeconds { get; internal set; }
 
     /// <summary>Seconds left on the shot clock.</summary>
     public float m_chronometerSeconds { get; private set; }
@@ -63,7 +63,7 @@ public sealed partial class CPlayMatch
     public clsEquipo? m_winnerOfAnnulledMatch { get; private set; }
 
     /// <summary>The side and the player that decisions outside the attack are about.</summary>
-    private clsEquipo? m_queryTeam;
+    internal clsEquipo? m_queryTeam;
 
     private clsJugador? m_queryPlayer;
 

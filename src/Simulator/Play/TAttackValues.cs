@@ -37,9 +37,9 @@ public sealed class TAttackValues
     /// <summary>Who acts, who passes and who defends: places of the two fives, 0 for nobody.</summary>
     public enPosicion attackerSlot1 { get; internal set; }
 
-    public enPosicion attackerSlot2 { get; private set; }
+    public enPosicion attackerSlot2 { get; internal set; }
 
-    public enPosicion defenderSlot1 { get; private set; }
+    public enPosicion defenderSlot1 { get; internal set; }
 
     public bool swapAttackTeam { get; private set; }
 

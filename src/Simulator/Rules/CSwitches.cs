@@ -83,6 +83,9 @@ public sealed class TSwitches
 
     internal Selector Selector { get; }
 
+    /// <summary>The cases again, fixed when all files are read: a match takes thousands of them.</summary>
+    internal TCase[] Ways = [];
+
     /// <param name="actionSet">The name of what the case brings about; "" for nothing.</param>
     /// <param name="returnValue">The case's factor in the value of its chain; null counts as 1.</param>
     public sealed class TCase(string actionSet, TProbability? returnValue)

@@ -178,7 +178,9 @@ public sealed class SimulatorRules
                 _faults.Add($"{SimulatorFiles.ActionSets}: '{set.name}' goes on with '{next.name}', which {SimulatorFiles.Switches} lacks");
         }
         foreach (var decision in Switches.All)
-            foreach (var way in decision.cases)
+        {
+            decision.Ways = [.. decision.cases];
+            foreach (var way in decision.Ways)
             {
                 if (way.actionSet.Length > 0 && (way.Actions = ActionSets.Find(way.actionSet)) is null)
                     _faults.Add($"{SimulatorFiles.Switches}: '{decision.name}' does '{way.actionSet}', which {SimulatorFiles.ActionSets} lacks");
@@ -186,5 +188,6 @@ public sealed class SimulatorRules
                     _faults.Add($"{SimulatorFiles.Switches}: '{decision.name}' enters '{key.name}', which is no switch of the file");
                 way.Next = [.. way.enterSwitches.Select(Switches.Find).OfType<TSwitches>()];
             }
+        }
     }
 }

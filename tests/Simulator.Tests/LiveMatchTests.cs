@@ -1,0 +1,153 @@
+using static Benchside.Simulator.CEnums;
+using static Benchside.Simulator.CEnums.ETypeTacticChange;
+
+namespace Benchside.Simulator.Tests;
+
+/// <summary>What the user does while his match runs; he coaches the home side.</summary>
+public sealed class LiveMatchTests : IDisposable
+{
+    private readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private static CPlayMatch Start(int players = 10)
+    {
+        var engine = TestMatch.Load(TestMatch.Input(players: players));
+        engine.SeTeamBelongsToUser(100);
+        engine.SwitchCambiosAutomaticos(100, false);
+        engine.StartQuarter(true);
+        return engine;
+    }
+
+    /// <summary>Plays on until that holds; what was told since the last stop.</summary>
+    private static List<COutputMatchWriter.TLine> PlayUntil(CPlayMatch engine, Func<bool> holds)
+    {
+        engine.MATCH_WRITER.PendingLinesToRead.Clear();
+        do
+            Assert.True(engine.stepPlay(false));
+        while (!holds());
+        return [.. engine.MATCH_WRITER.PendingLinesToRead];
+    }
+
+    private static clsJugador OrderFoul(CPlayMatch engine, int foulsBefore)
+    {
+        var player = engine.Home.GetJugador(3)!;
+        player.GetEstadistica().SumarFaltasDefensivas(foulsBefore);
+        engine.IndividualOrderResolution(DEFENSIVE_FAULT, player, 0, false);
+        PlayUntil(engine, () => engine.lastplayer_makingFault == player);
+        return player;
+    }
+
+    [Fact]
+    public void An_ordered_player_shoots_next_and_the_tempo_comes_back()
+    {
+        var engine = Start();
+        PlayUntil(engine, () => engine.m_attackerTeam == engine.Home);
+        engine.IndividualOrderResolution(POINTS_2, engine.Home.GetJugador(6), 0, false);
+        Assert.Equal(default, engine.IndividualAction(engine.Home));
+
+        engine.IndividualOrderResolution(POINTS_2_ISOLATION, engine.Home.GetJugador(4), (int)enTacticaOfensiva.enTOPosesionesRapidas, true);
+        engine.IndividualOrderResolution(POINTS_2, engine.Home.GetJugador(5), (int)enTacticaOfensiva.enTOPosesionesLargas, true);
+        Assert.Equal(enTacticaOfensiva.enTOPosesionesLargas, engine.Home.nTacticaOfensiva);
+        var told = PlayUntil(engine, () => engine.IndividualAction(engine.Home) == default);
+        Assert.Contains(told.SelectMany(line => line.statistics), entry => entry.idPlayer == 5 && entry.type.EndsWith("basket_2_points"));
+        Assert.Equal(enTacticaOfensiva.enTONormal, engine.Home.nTacticaOfensiva);
+    }
+
+    [Fact]
+    public void A_substitution_waits_for_a_stop_and_keeps_the_minutes_right()
+    {
+        var engine = Start();
+        Assert.False(engine.pushPendingPlayerChange(engine.Home, enPosicion.enPosBase, 2));
+        Assert.False(engine.pushPendingPlayerChange(engine.Home, enPosicion.enPosBase, 16));
+        Assert.True(engine.pushPendingPlayerChange(engine.Home, enPosicion.enPosBase, 6));
+        Assert.True(engine.pushPendingPlayerChange(engine.Home, enPosicion.enPosPivot, 6));
+        Assert.Equal([5L, 6], engine.GetPendingPlayersToChange(engine.Home).Select(player => player.lID));
+
+        var told = PlayUntil(engine, () => engine.GetPendingPlayersToChange(engine.Home).Count == 0);
+        int at = told.FindIndex(line => line.colorType == "cambio_local");
+        Assert.Equal("P6 for P5.", TestMatch.Read(told[at]));
+        Assert.False(told[at].is_time_running);
+        Assert.Equal(10 - MathF.Round(told[at].quarter_time) / 60, engine.Home.GetJugador(5)!.GetEstadistica().dMinutos, 1e-3f);
+        Assert.Equal(6, engine.Home.nEquipoPartido.nQuinteto.GetPivot()!.lID);
+    }
+
+    [Fact]
+    public void A_player_sent_off_is_announced_and_replaced()
+    {
+        _ = game.Stage.Root.Add(new EventManager());
+        var heard = new List<GameEvent_Simulator_SpecialSituation>();
+        EventManager.AddListener<GameEvent_Simulator_SpecialSituation>(heard.Add);
+        var engine = Start();
+        var fouler = OrderFoul(engine, foulsBefore: 4);
+        Assert.Equal(new(Simulator_Situation.PlayerExpulsion, fouler), Assert.Single(heard));
+        engine.ForceAutoChangeFromExpulsion(fouler);
+        PlayUntil(engine, () => engine.Home.nEquipoPartido.EstaJugador(fouler) == enPosicion.enPosFallo);
+    }
+
+    [Fact]
+    public void A_side_without_anybody_left_loses_the_match()
+    {
+        var engine = TestMatch.Load(TestMatch.Input(players: 5));
+        foreach (var line in TestMatch.Lines(engine.Home))
+            line.SumarFaltasDefensivas(4);
+        Assert.True(engine.Play());
+        Assert.Equal((engine.Away, 0, 20), (engine.m_winnerOfAnnulledMatch, engine.m_match.GetPuntosLocal(), engine.m_match.GetPuntosVisitante()));
+        Assert.Equal(0, TestMatch.Lines(engine.Away).Sum(line => line.dMinutos + line.GetRebotes()));
+    }
+
+    [Fact]
+    public void Key_moments_are_offered_once_in_a_match()
+    {
+        var engine = Start();
+        engine.m_currentQuarter = 2;
+        engine.m_currentQuarterSeconds = 20;
+        var rule = engine.CheckHighlightRules()!;
+        Assert.Equal(["penetration", "throw_2", "throw_3"], rule.options.Select(option => option.option_name["_ui_simulator_key_option_".Length..]));
+        Assert.Null(engine.CheckHighlightRules());
+
+        // Answered, it comes back with the next last possession; declined, it doesn't.
+        rule.options[2].selectedChangeToApply = 3;
+        engine.ApplyHighlightResolution(rule, rule.options[2]);
+        Assert.Equal((enPosicion.enPosAlero, EIndividualActions.POINTS_3), engine.IndividualAction(engine.Home));
+        Assert.False(rule.alreadyTriggered);
+        engine.ApplyHighlightResolution(rule, null);
+        Assert.True(rule.alreadyTriggered);
+
+        engine.LoadMatch(TestMatch.Input(), new(1));
+        engine.SeTeamBelongsToUser(100);
+        engine.StartQuarter(true);
+        engine.m_currentQuarterSeconds = 20;
+        Assert.NotNull(engine.CheckHighlightRules());
+    }
+
+    [Fact]
+    public void Foul_trouble_is_offered_and_brings_the_player_back_late()
+    {
+        var engine = Start();
+        var fouler = OrderFoul(engine, foulsBefore: 1);
+        var option = engine.CheckHighlightRules()!.options[0];
+        engine.m_currentQuarter = 4;
+        option.selectedChangeToApply = 9;
+        engine.ApplyHighlightResolution(THighlightRule.GenerateAndGet_FaultLimitRule(), option);
+        Assert.Equal([fouler.lID, 9], engine.GetPendingPlayersToChange(engine.Home).Select(player => player.lID));
+        var back = engine.INPUT_MATCH.getPendingChangesByQuarter(true, 4)[^1];
+        Assert.Equal((fouler.lID, 8f), (back.second, back.minutes));
+    }
+
+    [Theory]
+    [InlineData(DEFENSIVE_TACTIC, 7, true)]
+    [InlineData(DEFENSIVE_TACTIC, 4, false)]
+    [InlineData(DEFENSIVE_TACTIC, 9, false)]
+    [InlineData(INNER_GAME, 50, false)]
+    [InlineData(INNER_GAME, 60, true)]
+    [InlineData(PLAY_FOR, 8, true)]
+    [InlineData(PLAY_FOR, 99, false)]
+    [InlineData(PERCENTAGE_DEFENSE_TO, 50, false)]
+    public void A_change_of_tactics_is_told_when_it_is_one(ETypeTacticChange type, int value, bool isTold)
+    {
+        var engine = Start();
+        engine.ChangeTeamTactic(engine.Home, type, value);
+        Assert.Equal(isTold ? ["Owls change their game."] : [], engine.MATCH_WRITER.PendingLinesToRead.Select(TestMatch.Read));
+    }
+}
