@@ -16,31 +16,7 @@ public sealed class GameScenes
     public IReadOnlyList<IDependency> Managers { get; } =
     [
         new Manager_SceneLoader(),
-        new Manager_Happens(),
-        new Manager_User(),
-        new Manager_Global(),
-        new Manager_Time(),
-        new Manager_Match(),
-        new Manager_Competition(),
-        new Manager_Team(),
-        new Manager_Bplayer(),
-        new Manager_Coach(),
-        new Manager_Tactics(),
-        new Manager_Training(),
-        new Manager_Juniors(),
-        new Manager_Finances(),
-        new Manager_Employees(),
-        new Manager_Arena(),
-        new Manager_Market(),
-        new Manager_Market_IA(),
-        new Manager_NBA(),
-        new Manager_NCAA(),
-        new Manager_PressConference(),
-        new Manager_Mails(),
-        new Manager_News(),
-        new Manager_Tutorial(),
-        new Manager_CreateGame(),
-        new Manager_SeasonStart(),
+        .. GameServices.Managers,
     ];
 
     /// <summary>The one manager that runs each scene.</summary>

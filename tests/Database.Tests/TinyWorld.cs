@@ -9,8 +9,6 @@ public sealed class TinyWorld : IDisposable
 
     public TinyWorld(string today = "2025-10-01")
     {
-        // Texts of its own: nearly every key has none and shows itself.
-        AppInfo.DataFolder = Path.Combine(AppContext.BaseDirectory, "Tiny");
         DB.SetCurrentDB(new BasketData());
         Balance(N_BALANCE_KEY.Season_Initial_Month, 7);
         Balance(N_BALANCE_KEY.Season_Initial_Day, 1);
@@ -20,6 +18,8 @@ public sealed class TinyWorld : IDisposable
     }
 
     public void Dispose() => game.Dispose();
+
+    public Stage Stage => game.Stage;
 
     /// <summary>What the program wrote to its log.</summary>
     public List<string> Lines => game.Lines;

@@ -39,8 +39,8 @@ public sealed class LayoutTests : IDisposable
             "a:0,5,600x20 b:610,0,390x30 c:0,40,20x20" },
         { "what is hidden leaves no gap", () => Row(10, Part("a", 10, 10), Part("b", 10, 10).Hidden(), Part("c", 10, 10)).Top(),
             "a:0,0,10x10 b:0,0,0x0 c:20,0,10x10" },
-        { "too many parts give way only as far as they can", () => Row(0, Part("a", 700, 10), Column(0, Text("A long text that is wider than the room beside")).Named("b")).Pad(0),
-            "a:0,295,700x10 b:700,288.5,300x23" },
+        { "of too many parts the largest gives way, as far as it can", () => Row(0, Part("a", 700, 10), Text("A long text that is wider than the room beside it").Named("b"), Text("12,480").Named("c")),
+            "a:0,295,700x10 b:700,288.5,243x23 c:943,288.5,57x23" },
     };
 
     [Theory, MemberData(nameof(Cases))]

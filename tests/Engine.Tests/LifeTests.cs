@@ -145,6 +145,15 @@ public sealed class LifeTests : IDisposable
             throw new InvalidOperationException("on purpose");
         }
 
+        IEnumerator Try()
+        {
+            yield return new Attempt(Fail());
+            heard.Add("went on");
+        }
+
+        Assert.Null(probe.StartRoutine(Try()).Failure);
+        game.Step();
+        Assert.Equal("went on", Heard());
         var failing = probe.StartRoutine(Fail());
         probe.StartRoutine(Count("shown"));
         probe.StartRoutine(Count("always"), whileHidden: true);

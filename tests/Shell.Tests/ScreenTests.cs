@@ -85,6 +85,25 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void An_opening_that_is_stuck_gives_way_after_six_seconds()
+    {
+        var slow = new TestShell(game, openSeconds: 8);
+        slow.Start();
+        game.Step(60);
+        slow.Hear();
+        void Ask(UI_TYPE type) => EventManager.TriggerEvent(new GameEvent_ShowUI(type, null, () => slow.Heard.Add(type + " answered")));
+        Ask(UI_TYPE.Schedule);
+        game.Step(1, 5);
+        Ask(UI_TYPE.Mails);
+        game.Step(1, 1.1);
+        Ask(UI_TYPE.Lineup);
+        game.Step(60, 0.1);
+        Assert.Equal("-MainMenu, Mails answered, +Lineup, Lineup answered, Schedule answered", slow.Hear());
+        Assert.True(slow.UI.IsScreenOpen(UI_TYPE.Lineup));
+        Assert.False(slow.UI.OnShowScreenProcess);
+    }
+
+    [Fact]
     public void A_screen_finds_the_tab_group_that_its_flags_ask_for()
     {
         var general = new UIScreen_TabGroup("general", UI_TYPE.Team_Information, UI_TYPE.Schedule);

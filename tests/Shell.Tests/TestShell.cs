@@ -9,7 +9,7 @@ internal sealed class TestShell
     private readonly TestGame game;
     private readonly Manager_SceneLoader sceneLoader = new();
 
-    public TestShell(TestGame game, PLATFORM_MODE mode = PLATFORM_MODE.PC)
+    public TestShell(TestGame game, PLATFORM_MODE mode = PLATFORM_MODE.PC, float openSeconds = 0.25f)
     {
         this.game = game;
         AppInfo.DataFolder = game.Folder;
@@ -23,6 +23,7 @@ internal sealed class TestShell
         {
             UI = new()
             {
+                Screen_OpenWaitTime = openSeconds,
                 UIHomeDefinitions =
                 {
                     { SCENE_TYPE.Scene_MainMenu, () => new TestFrame(Heard) { InitialScreen = UI_TYPE.MainMenu }.On(new SceneObject()) },

@@ -22,7 +22,7 @@ public partial class CBplayer_state : DaoRow
 
     public partial bool is_trust_coach_requested { get; set; }
 
-    /// <summary>0 when healthy. May stay for some hours after the injury has ended.</summary>
+    /// <summary>0 when healthy. The daily check clears it when the injury has ended.</summary>
     public partial long id_injury { get; set; }
 
     /// <summary>When the injury ends.</summary>

@@ -14,7 +14,7 @@ public static partial class DAO_Bplayer
         out (N_BPLAYER_POSITION position, short aptitude) second)
     {
         (first, second) = (default, default);
-        var byAptitude = new[] { N_BPLAYER_POSITION.Center, N_BPLAYER_POSITION.Forward, N_BPLAYER_POSITION.PointGuard, N_BPLAYER_POSITION.PowerForward, N_BPLAYER_POSITION.ShootingGuard }
+        var byAptitude = PositionsByName
             .Select(position => (position, aptitude: GetBplayerPositionValue(bPlayer, position)))
             .OrderByDescending(entry => entry.aptitude);
         foreach (var entry in byAptitude)
@@ -38,13 +38,15 @@ public static partial class DAO_Bplayer
     /// <summary>False while he is injured.</summary>
     public static bool CanBeAligned(CBplayer? bplayer) => !DAO_Bplayer_state.IsBplayer_injured(bplayer);
 
-    public static CBplayerAverage? GetBestBplayerPositionFromArray(CBplayerAverage[] bPlayersAverage, N_BPLAYER_POSITION position, bool checkCanBeAligned) =>
+    public static CBplayerAverage? GetBestBplayerPositionFromArray(
+        CBplayerAverage[] bPlayersAverage, N_BPLAYER_POSITION position, bool checkCanBeAligned) =>
         Array.Find(bPlayersAverage, rated => rated.bPlayer.Position == position && (!checkCanBeAligned || CanBeAligned(rated.bPlayer)));
 
     /// <param name="checkCanBeAligned">Passes injured players over as long as others fit.</param>
     public static CBplayerAverage?[] GetStartersBplayersFromArray(CBplayerAverage[] bPlayersAverage, bool checkCanBeAligned)
     {
-        CBplayerAverage?[] starters = [.. CourtPositions.Select(position => GetBestBplayerPositionFromArray(bPlayersAverage, position, checkCanBeAligned))];
+        CBplayerAverage?[] starters =
+            [.. CourtPositions.Select(position => GetBestBplayerPositionFromArray(bPlayersAverage, position, checkCanBeAligned))];
         CheckStarters(bPlayersAverage, starters);
         return starters;
     }
@@ -83,10 +85,12 @@ public static partial class DAO_Bplayer
     public static CBplayerAverage?[] GetSecondStartersBplayersFromTeam_ByBplayerList(CBplayerAverage[] bPlayersAverage) =>
         GetStartersBplayersFromArray(RemoveBplayersFromArray(bPlayersAverage, GetStartersBplayersFromArray(bPlayersAverage, true)), true);
 
-    public static CBplayerAverage?[] GetStartersBplayersFromTeam_ByAverageType(long id_Team, BplayerAverageType averageType, bool junior, bool resize) =>
+    public static CBplayerAverage?[] GetStartersBplayersFromTeam_ByAverageType(
+        long id_Team, BplayerAverageType averageType, bool junior, bool resize) =>
         GetStartersBplayersFromArray(GetPlayersFromTeamOrderedByAverageType(id_Team, averageType, resize, junior), true);
 
-    public static CBplayerAverage?[] GetSecondStartersBplayersFromTeam_ByAverageType(long id_Team, BplayerAverageType averageType, bool junior, bool resize) =>
+    public static CBplayerAverage?[] GetSecondStartersBplayersFromTeam_ByAverageType(
+        long id_Team, BplayerAverageType averageType, bool junior, bool resize) =>
         GetSecondStartersBplayersFromTeam_ByBplayerList(GetPlayersFromTeamOrderedByAverageType(id_Team, averageType, resize, junior));
 
     public static CBplayerAverage[] GetBenchBplayersFromTeamByAverageType(long id_Team, BplayerAverageType averageType, bool junior)
@@ -96,7 +100,8 @@ public static partial class DAO_Bplayer
     }
 
     /// <summary>The players named for the match, by their place in the line-up.</summary>
-    public static List<CBplayer> GetLineupMeetingForMatch(long id_team) => [.. MeetingOf(id_team).Select(row => GetBplayer(row.id_bplayer)).OfType<CBplayer>()];
+    public static List<CBplayer> GetLineupMeetingForMatch(long id_team) =>
+        [.. MeetingOf(id_team).Select(row => GetBplayer(row.id_bplayer)).OfType<CBplayer>()];
 
     public static CBplayer? GetBplayerFromLineUpByPos(long id_team, N_BPLAYER_POSITION position) =>
         MeetingOf(id_team).FirstOrDefault(row => row.num_position == (short)position) is { } row ? GetBplayer(row.id_bplayer) : null;
@@ -117,7 +122,7 @@ public static partial class DAO_Bplayer
         foreach (var player in GetPlayersFromTeam(id_team, isJunior))
         {
             int at = player.n_bplayer_position - 1;
-            if (at < 0)
+            if (at is < 0 or > 4)
                 continue;
             countPlayersByPosition[at]++;
             float average = GetAveragePoweredByAge(player);
@@ -127,7 +132,10 @@ public static partial class DAO_Bplayer
     }
 
     private static readonly N_BPLAYER_POSITION[] CourtPositions =
-        [N_BPLAYER_POSITION.PointGuard, N_BPLAYER_POSITION.ShootingGuard, N_BPLAYER_POSITION.Forward, N_BPLAYER_POSITION.PowerForward, N_BPLAYER_POSITION.Center];
+        [.. Enum.GetValues<N_BPLAYER_POSITION>().Where(position => position != N_BPLAYER_POSITION.None)];
+
+    /// <summary>Breaks ties between aptitudes.</summary>
+    private static readonly N_BPLAYER_POSITION[] PositionsByName = [.. CourtPositions.OrderBy(position => position.ToString())];
 
     private static void FillEmpty(CBplayerAverage[] players, CBplayerAverage?[] starters, Func<CBplayer, N_BPLAYER_POSITION, bool> fits)
     {

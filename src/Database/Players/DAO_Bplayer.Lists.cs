@@ -37,8 +37,11 @@ public static partial class DAO_Bplayer
             && player.State is { wait_end_of_season_negotiation: true } && DAO_Bplayer_contract.GetBplayerYears(player) <= years)];
 
     /// <summary>The one whom the club has named, or else its most experienced player.</summary>
-    public static CBplayer? GetCaptainPlayerFromTeam(long id_Team, bool junior) =>
-        (junior || DAO_TEAM.GetTeam(id_Team) is not { } team ? null : GetBplayer(team.Data.id_bplayer_captain)) ?? GetMostExperiencedPlayerFromTeam(id_Team, junior);
+    public static CBplayer? GetCaptainPlayerFromTeam(long id_Team, bool junior)
+    {
+        var named = junior || DAO_TEAM.GetTeam(id_Team) is not { } team ? null : GetBplayer(team.Data.id_bplayer_captain);
+        return named ?? GetMostExperiencedPlayerFromTeam(id_Team, junior);
+    }
 
     public static CBplayer? GetMostExperiencedPlayerFromTeam(long id_Team, bool junior) => Highest(GetPlayersFromTeam(id_Team, junior),
         player => player.Data.leadership + player.Data.experience + GetBplayerAverageWithoutCurrentState(player));
@@ -47,7 +50,8 @@ public static partial class DAO_Bplayer
     public static CBplayer? GetYoungTalentPlayerFromTeam(long id_Team, bool junior)
     {
         var squad = PlayersOf(DB.Bplayer_data.WithId_team(id_Team).Where(row => row.junior == junior || row.temporal_ascension)).ToList();
-        int limit = squad.Exists(player => GetBplayerAgeNumeric(player) <= 20) ? 20 : squad.Exists(player => GetBplayerAgeNumeric(player) <= 24) ? 24 : int.MaxValue;
+        int youngest = squad.Count == 0 ? 0 : squad.Min(GetBplayerAgeNumeric);
+        int limit = youngest <= 20 ? 20 : youngest <= 24 ? 24 : int.MaxValue;
         return squad.Where(player => GetBplayerAgeNumeric(player) <= limit).MaxBy(player => player.Data.progression);
     }
 
@@ -55,7 +59,8 @@ public static partial class DAO_Bplayer
     public static CBplayer? GetMostPaidPlayerFromTeam(long id_Team, bool junior) =>
         Highest(GetPlayersFromTeam(id_Team, junior), player => player.Contract?.salary ?? 0);
 
-    public static CBplayer? GetYoungestPlayerFromTeam(long id_Team, bool junior) => GetPlayersFromTeam(id_Team, junior).MaxBy(player => player.date_birth);
+    public static CBplayer? GetYoungestPlayerFromTeam(long id_Team, bool junior) =>
+        GetPlayersFromTeam(id_Team, junior).MaxBy(player => player.date_birth);
 
     /// <summary>The ratings behind a choice of the market filter; a negative index is no choice.</summary>
     public static (float min, float max) GetIntervalFromIndexInterval(int index_interval_average)
@@ -89,7 +94,8 @@ public static partial class DAO_Bplayer
     }
 
     /// <summary>Every player of a college.</summary>
-    public static List<CBplayer> GetNCAATransferablePlayers() => [.. PlayersOf(DAO_Bplayer_data.Fill().Where(row => DAO_TEAM.IsNCAATeam(row.id_team)))];
+    public static List<CBplayer> GetNCAATransferablePlayers() =>
+        [.. PlayersOf(DAO_Bplayer_data.Fill().Where(row => DAO_TEAM.IsNCAATeam(row.id_team)))];
 
     public static List<CBplayer> GetLoanablePlayers() => [.. WithState(state => state.loanable)];
 

@@ -5,9 +5,11 @@ public static partial class DAO_Bplayer
 {
     public static string GetPlayerName(CBplayer bplayer) => bplayer.name ?? "";
 
-    public static string GetPlayerSurName(CBplayer? bplayer) => (bplayer is { invented_data: true } ? bplayer.surname_invented : bplayer?.surname) ?? "";
+    public static string GetPlayerSurName(CBplayer? bplayer) =>
+        (bplayer is { invented_data: true } ? bplayer.surname_invented : bplayer?.surname) ?? "";
 
-    public static string GetPlayerNickName(CBplayer? bplayer) => (bplayer is { invented_data: true } ? bplayer.nickname_invented : bplayer?.nickname) ?? "";
+    public static string GetPlayerNickName(CBplayer? bplayer) =>
+        (bplayer is { invented_data: true } ? bplayer.nickname_invented : bplayer?.nickname) ?? "";
 
     public static string GetPlayerFullName(CBplayer bplayer) => $"{bplayer.name} {GetPlayerSurName(bplayer)}";
 
@@ -22,12 +24,15 @@ public static partial class DAO_Bplayer
 
     public static string GetPositionAcronym(N_BPLAYER_POSITION pos) => LocaleManager.getLiteral($"_ui_bplayer_positionAcronym_{pos}");
 
-    public static string GetParameterName(BplayerParamType bplayer_parameter) => bplayer_parameter is >= BplayerParamType.point_guard and <= BplayerParamType.center
-        ? GetPositionName(bplayer_parameter - BplayerParamType.point_guard + N_BPLAYER_POSITION.PointGuard)
-        : LocaleManager.getLiteral($"_ui_bplayer_{bplayer_parameter}");
+    /// <summary>An aptitude has the name of its position.</summary>
+    public static string GetParameterName(BplayerParamType bplayer_parameter) =>
+        bplayer_parameter is >= BplayerParamType.point_guard and <= BplayerParamType.center
+            ? GetPositionName(bplayer_parameter - BplayerParamType.point_guard + N_BPLAYER_POSITION.PointGuard)
+            : LocaleManager.getLiteral($"_ui_bplayer_{bplayer_parameter}");
 
-    /// <summary>"1.98 m".</summary>
-    public static string GetBplayerHeight(CBplayer bPlayer) => LocaleManager.formatNumber(bPlayer.height / 100, 2, LocaleManager.RoundNumberType.floor) + " m";
+    /// <summary>"1.98 m", in whole centimetres. Cut after the division, 209 would lose one.</summary>
+    public static string GetBplayerHeight(CBplayer bPlayer) =>
+        LocaleManager.formatNumber(MathF.Floor(bPlayer.height) / 100, 2, LocaleManager.RoundNumberType.round) + " m";
 
     /// <summary>Character and class let a player go on for some years after the first possible age.</summary>
     public static int GetBplayerRetiredAge(CBplayer bPlayer)
@@ -51,5 +56,6 @@ public static partial class DAO_Bplayer
         GetBplayerAgeNumeric(bplayer) <= (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_YoungStar_MaxAge)
         && bplayer.Data.progression >= (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_YoungStar_MinProgression);
 
-    private static int AgeNextJanuary(CBplayer player) => GetBplayerAgeNumeric_OnDate(player, new DateTime(DAO_Save_game.GetCurrentDate().Year + 1, 1, 1));
+    private static int AgeNextJanuary(CBplayer player) =>
+        GetBplayerAgeNumeric_OnDate(player, new DateTime(DAO_Save_game.GetCurrentDate().Year + 1, 1, 1));
 }

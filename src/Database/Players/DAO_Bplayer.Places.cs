@@ -32,8 +32,11 @@ public static partial class DAO_Bplayer
             return N_BPLAYER_PLACE.Formation;
         if (!IsEuropean(country))
             return N_BPLAYER_PLACE.Foreign;
-        var origins = new[] { bplayer.id_country, bplayer.id_country_formation, bplayer.id_country_secondary }.Select(DAO_COUNTRY.GetCOUNTRY).OfType<CCOUNTRY>().ToList();
-        return origins.Exists(IsEuropean) ? N_BPLAYER_PLACE.EU : origins.Exists(origin => origin.isCotonou) ? N_BPLAYER_PLACE.Cotonou : N_BPLAYER_PLACE.Foreign;
+        long[] ids = [bplayer.id_country, bplayer.id_country_formation, bplayer.id_country_secondary];
+        var origins = ids.Select(DAO_COUNTRY.GetCOUNTRY).OfType<CCOUNTRY>().ToList();
+        return origins.Exists(IsEuropean) ? N_BPLAYER_PLACE.EU
+            : origins.Exists(origin => origin.isCotonou) ? N_BPLAYER_PLACE.Cotonou
+            : N_BPLAYER_PLACE.Foreign;
 
         bool IsFrom(long id) => bplayer.id_country == id || bplayer.id_country_secondary == id;
         static bool IsEuropean(CCOUNTRY country) => country.isUE || country.n_continent == (short)N_CONTINENT.Europe;
@@ -42,5 +45,6 @@ public static partial class DAO_Bplayer
     public static bool IsNationalPlace(CBplayer? bplayer, CTEAM team, CCOMPETITION? competition = null) =>
         GetBplayerPlace(bplayer, team, competition) is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation;
 
-    public static string GetBplayerPlaceLiteral(N_BPLAYER_PLACE place) => place == N_BPLAYER_PLACE.None ? "-" : LocaleManager.getLiteral($"_ui_place_{place}");
+    public static string GetBplayerPlaceLiteral(N_BPLAYER_PLACE place) =>
+        place == N_BPLAYER_PLACE.None ? "-" : LocaleManager.getLiteral($"_ui_place_{place}");
 }

@@ -7,19 +7,34 @@ public static partial class DAO_Bplayer
 {
     // The six attributes that matter most at each position.
     public static readonly BplayerParamType[] PointGuardParams =
-        [BplayerParamType.speed, BplayerParamType.recuperation, BplayerParamType.throw2, BplayerParamType.pass, BplayerParamType.dribling, BplayerParamType.throw3];
+    [
+        BplayerParamType.speed, BplayerParamType.recuperation, BplayerParamType.throw2,
+        BplayerParamType.pass, BplayerParamType.dribling, BplayerParamType.throw3,
+    ];
 
     public static readonly BplayerParamType[] ShootingGuardParams =
-        [BplayerParamType.speed, BplayerParamType.mark, BplayerParamType.throw2, BplayerParamType.throw3, BplayerParamType.dribling, BplayerParamType.recuperation];
+    [
+        BplayerParamType.speed, BplayerParamType.mark, BplayerParamType.throw2,
+        BplayerParamType.throw3, BplayerParamType.dribling, BplayerParamType.recuperation,
+    ];
 
     public static readonly BplayerParamType[] ForwardParams =
-        [BplayerParamType.power, BplayerParamType.rebound, BplayerParamType.throw2, BplayerParamType.throw3, BplayerParamType.dribling, BplayerParamType.mark];
+    [
+        BplayerParamType.power, BplayerParamType.rebound, BplayerParamType.throw2,
+        BplayerParamType.throw3, BplayerParamType.dribling, BplayerParamType.mark,
+    ];
 
     public static readonly BplayerParamType[] PowerForwardParams =
-        [BplayerParamType.power, BplayerParamType.rebound, BplayerParamType.dunk, BplayerParamType.throw2, BplayerParamType.throw3, BplayerParamType.fight];
+    [
+        BplayerParamType.power, BplayerParamType.rebound, BplayerParamType.dunk,
+        BplayerParamType.throw2, BplayerParamType.throw3, BplayerParamType.fight,
+    ];
 
     public static readonly BplayerParamType[] CenterParams =
-        [BplayerParamType.power, BplayerParamType.rebound, BplayerParamType.block, BplayerParamType.dunk, BplayerParamType.throw2, BplayerParamType.fight];
+    [
+        BplayerParamType.power, BplayerParamType.rebound, BplayerParamType.block,
+        BplayerParamType.dunk, BplayerParamType.throw2, BplayerParamType.fight,
+    ];
 
     /// <summary>A player with one of his ratings; lists of these go from the best down.</summary>
     public sealed record CBplayerAverage(CBplayer bPlayer, float average);
@@ -70,9 +85,11 @@ public static partial class DAO_Bplayer
     public static float GetBplayerAverageMental(CBplayer? bPlayer) =>
         bPlayer?.Data is { } data ? (data.adaptation + data.ambition + data.experience + data.loyalty + data.leadership) / 5 : 0;
 
-    public static float GetBplayerAverageAttackByPosition(CBplayer? bPlayer, N_BPLAYER_POSITION position) => PartOfGame(bPlayer, position, isAttack: true);
+    public static float GetBplayerAverageAttackByPosition(CBplayer? bPlayer, N_BPLAYER_POSITION position) =>
+        PartOfGame(bPlayer, position, isAttack: true);
 
-    public static float GetBplayerAverageDefenseByPosition(CBplayer? bPlayer, N_BPLAYER_POSITION position) => PartOfGame(bPlayer, position, isAttack: false);
+    public static float GetBplayerAverageDefenseByPosition(CBplayer? bPlayer, N_BPLAYER_POSITION position) =>
+        PartOfGame(bPlayer, position, isAttack: false);
 
     /// <summary>The rating with a bonus for youth, by which computer clubs buy and sell.</summary>
     public static float GetAveragePoweredByAge(CBplayer? bPlayer)
@@ -87,20 +104,23 @@ public static partial class DAO_Bplayer
 
     /// <summary>The present rating times the aptitude for the position: a hundred times the scale of the others.</summary>
     public static float GetBplayerAverageLineupByPosition(CBplayer? bPlayer, N_BPLAYER_POSITION position) =>
-        HasRatings(bPlayer, ULogFilter.Generation) ? GetBplayerAverageWithCurrentState(bPlayer) * GetBplayerPositionValue(bPlayer, OrNatural(position, bPlayer)) : 0;
+        HasRatings(bPlayer, ULogFilter.Generation)
+            ? GetBplayerAverageWithCurrentState(bPlayer) * GetBplayerPositionValue(bPlayer, OrNatural(position, bPlayer))
+            : 0;
 
     /// <summary>The aptitude for a position in per cent; 0 for none.</summary>
-    public static short GetAverageMultiplierByPosition(CBplayer? bplayer, N_BPLAYER_POSITION position) => bplayer?.Data is not { } data ? (short)0 : (short)(position switch
+    public static short GetAverageMultiplierByPosition(CBplayer? bplayer, N_BPLAYER_POSITION position) => (short)((position, bplayer?.Data) switch
     {
-        N_BPLAYER_POSITION.PointGuard => data.point_guard,
-        N_BPLAYER_POSITION.ShootingGuard => data.shooting_guard,
-        N_BPLAYER_POSITION.Forward => data.forward,
-        N_BPLAYER_POSITION.PowerForward => data.power_forward,
-        N_BPLAYER_POSITION.Center => data.center,
+        (N_BPLAYER_POSITION.PointGuard, { } data) => data.point_guard,
+        (N_BPLAYER_POSITION.ShootingGuard, { } data) => data.shooting_guard,
+        (N_BPLAYER_POSITION.Forward, { } data) => data.forward,
+        (N_BPLAYER_POSITION.PowerForward, { } data) => data.power_forward,
+        (N_BPLAYER_POSITION.Center, { } data) => data.center,
         _ => 0,
     });
 
-    public static short GetBplayerPositionValue(CBplayer? bPlayer, N_BPLAYER_POSITION position) => GetAverageMultiplierByPosition(bPlayer, position);
+    public static short GetBplayerPositionValue(CBplayer? bPlayer, N_BPLAYER_POSITION position) =>
+        GetAverageMultiplierByPosition(bPlayer, position);
 
     /// <summary>The squad, best first; equals stay in row order.</summary>
     /// <param name="resize">Keeps only the <see cref="NUM_PLAYERS_AVERAGES"/> best.</param>

@@ -31,11 +31,13 @@ public static partial class DAO_Bplayer
         return count;
     }
 
-    public static int GetNumPlayersFromTeams(IEnumerable<CTEAM> listTeams, bool junior) => listTeams.Sum(team => NumPlayersFromTeam(team.id, junior));
+    public static int GetNumPlayersFromTeams(IEnumerable<CTEAM> listTeams, bool junior) =>
+        listTeams.Sum(team => NumPlayersFromTeam(team.id, junior));
 
     public static CBplayer[] GetPlayersFromTeam_JuniorAndSenior(long id_Team) => [.. PlayersOf(DB.Bplayer_data.WithId_team(id_Team))];
 
-    public static CBplayer[] GetPlayersFromTeam_TemporalAscended(long id_Team) => GetPlayersFromTeam(id_Team, false, player => player.Data.temporal_ascension);
+    public static CBplayer[] GetPlayersFromTeam_TemporalAscended(long id_Team) =>
+        GetPlayersFromTeam(id_Team, false, player => player.Data.temporal_ascension);
 
     /// <summary>The juniors promoted for a time, then the junior squad.</summary>
     public static CBplayer[] GetPlayersFromTeam_JuniorsAndTemporalAscended(long id_Team) =>
@@ -55,7 +57,8 @@ public static partial class DAO_Bplayer
         return GetBplayerAgeNumeric_OnDate(bPlayer, today == default ? DAO_Save_game.GetfirstSeasonDate() : today);
     }
 
-    public static string GetBplayerAge(CBplayer bPlayer) => LocaleManager.formatNumber(GetBplayerAgeNumeric(bPlayer), 0, LocaleManager.RoundNumberType.floor);
+    public static string GetBplayerAge(CBplayer bPlayer) =>
+        LocaleManager.formatNumber(GetBplayerAgeNumeric(bPlayer), 0, LocaleManager.RoundNumberType.floor);
 
     public static string GetBplayerBirthDate(CBplayer bPlayer)
     {
@@ -64,5 +67,6 @@ public static partial class DAO_Bplayer
         return bPlayer.date_birth.ToString("d", CultureInfo.GetCultureInfo(code));
     }
 
-    private static IEnumerable<CBplayer> PlayersOf(IEnumerable<CBplayer_data> rows) => rows.Select(row => GetBplayer(row.id_bplayer)).OfType<CBplayer>();
+    private static IEnumerable<CBplayer> PlayersOf(IEnumerable<CBplayer_data> rows) =>
+        rows.Select(row => GetBplayer(row.id_bplayer)).OfType<CBplayer>();
 }

@@ -7,7 +7,8 @@ public static partial class DAO_Bplayer
     public static bool CanUserSeeBplayerData(CBplayer bplayer)
     {
         long club = ClubOf(bplayer);
-        return (DAO_TEAM.GetMyTeam() is { } team && (club == team.id || DAO_Bplayer_loan.GetBplayer_loanByBplayer(bplayer.id)?.id_team_origin == team.id))
+        long? owner = DAO_Bplayer_loan.GetBplayer_loanByBplayer(bplayer.id)?.id_team_origin;
+        return (DAO_TEAM.GetMyTeam() is { } team && (club == team.id || owner == team.id))
             || (bplayer.State is { transferable: true } or { loanable: true } && bplayer.Data is { junior: false })
             || (club == 0 && DAO_Scouting_bplayer_record.GetBplayersFromActiveSearch_Discovered().Exists(record => record.id_bplayer == bplayer.id))
             || DAO_Employee_general_manager_portfolio_player.GetPlayerPortfolio(bplayer)?.end_scouting <= DAO_Save_game.GetCurrentDate();
@@ -44,7 +45,9 @@ public static partial class DAO_Bplayer
         return ClubOf(bplayer) == 0 && DAO_TEAM.IsNCAATeam(team.id) && HasDone(bplayer, N_NCAA_RECRUITING_ACTIONS.Look_School_Match);
     }
 
-    private static bool HasDone(CBplayer player, N_JUNIOR_RECRUIT_ACTIONS action) => DAO_Team_junior_recruiting.HasActionAlreadyDone(player.id, action);
+    private static bool HasDone(CBplayer player, N_JUNIOR_RECRUIT_ACTIONS action) =>
+        DAO_Team_junior_recruiting.HasActionAlreadyDone(player.id, action);
 
-    private static bool HasDone(CBplayer player, N_NCAA_RECRUITING_ACTIONS action) => DAO_Team_ncaa_recruiting.HasActionAlreadyDone(player.id, action);
+    private static bool HasDone(CBplayer player, N_NCAA_RECRUITING_ACTIONS action) =>
+        DAO_Team_ncaa_recruiting.HasActionAlreadyDone(player.id, action);
 }

@@ -32,17 +32,21 @@ public static partial class DAO_Bplayer_contract
     public static Dictionary<long, int> GetSuggestedMinutesForTeam(long id_team, bool junior, bool isMyTeam)
     {
         var players = GetPlayersFromTeamOrderedByAverageType(id_team, BplayerAverageType.withoutCurrentState, !isMyTeam, junior);
-        return players.Length == 0 ? new() { [0] = 0 }
-            : GetSuggestedMinutesForTeam(players, GetStartersBplayersFromArray(players, true), GetSecondStartersBplayersFromTeam_ByBplayerList(players));
+        if (players.Length == 0)
+            return new() { [0] = 0 };
+        var second = GetSecondStartersBplayersFromTeam_ByBplayerList(players);
+        return GetSuggestedMinutesForTeam(players, GetStartersBplayersFromArray(players, true), second);
     }
 
-    public static Dictionary<long, int> GetSuggestedMinutesForMyTeam(long id_team, bool junior) => GetSuggestedMinutesForTeam(id_team, junior, true);
+    public static Dictionary<long, int> GetSuggestedMinutesForMyTeam(long id_team, bool junior) =>
+        GetSuggestedMinutesForTeam(id_team, junior, true);
 
     /// <summary>
     /// The role's minutes, but of a starter and the man behind him the better takes some from the other. Reads roles,
     /// which writes missing ones.
     /// </summary>
-    public static Dictionary<long, int> GetSuggestedMinutesForTeam(CBplayerAverage[] allteamPlayers, CBplayerAverage?[] starters, CBplayerAverage?[] secondStarters)
+    public static Dictionary<long, int> GetSuggestedMinutesForTeam(
+        CBplayerAverage[] allteamPlayers, CBplayerAverage?[] starters, CBplayerAverage?[] secondStarters)
     {
         if (allteamPlayers.Length == 0)
         {

@@ -38,11 +38,13 @@ public static partial class DAO_Bplayer_contract
 
     public static string GetBplayerRoleName(N_BPLAYER_ROLE role, bool isJunior) => LocaleManager.getLiteral(RoleKey(role, isJunior));
 
-    public static string GetBplayerRoleDescription(N_BPLAYER_ROLE role, bool isJunior) => LocaleManager.getLiteral(RoleKey(role, isJunior) + "_description");
+    public static string GetBplayerRoleDescription(N_BPLAYER_ROLE role, bool isJunior) =>
+        LocaleManager.getLiteral(RoleKey(role, isJunior) + "_description");
 
     public static string GetBplayerRoleName(CBplayer bplayer) => GetBplayerRoleName(GetBplayerRole(bplayer), bplayer.Data.IsAnyJunior);
 
-    public static string GetBplayerRoleDescription(CBplayer bplayer) => GetBplayerRoleDescription(GetBplayerRole(bplayer), bplayer.Data.IsAnyJunior);
+    public static string GetBplayerRoleDescription(CBplayer bplayer) =>
+        GetBplayerRoleDescription(GetBplayerRole(bplayer), bplayer.Data.IsAnyJunior);
 
     /// <summary>How many steps the first role stands above the second; negative when below. No role is the lowest.</summary>
     public static int GetRoleDistance(N_BPLAYER_ROLE role1, N_BPLAYER_ROLE role2)
@@ -67,7 +69,12 @@ public static partial class DAO_Bplayer_contract
 
     /// <summary>Contracts without a role yet are in no list.</summary>
     public static List<CBplayer_contract> GetBPlayersFromTeamByRole(long id_team, N_BPLAYER_ROLE role, bool isJunior) =>
-        [.. GetPlayersFromTeam(id_team, isJunior).Select(player => player.Contract).OfType<CBplayer_contract>().Where(contract => contract.n_bplayer_role == (short)role)];
+    [
+        .. GetPlayersFromTeam(id_team, isJunior)
+            .Select(player => player.Contract)
+            .OfType<CBplayer_contract>()
+            .Where(contract => contract.n_bplayer_role == (short)role),
+    ];
 
     public static int GetMaxPlayersPerRole(N_BPLAYER_ROLE role) => role switch
     {
@@ -84,9 +91,11 @@ public static partial class DAO_Bplayer_contract
         _ => N_BPLAYER_ROLE.Bench,
     };
 
-    private static CBplayerAverage[] RankingOf(long id_team) => GetPlayersFromTeamOrderedByAverageType(id_team, BplayerAverageType.withoutCurrentState, true, false);
+    private static CBplayerAverage[] RankingOf(long id_team) =>
+        GetPlayersFromTeamOrderedByAverageType(id_team, BplayerAverageType.withoutCurrentState, true, false);
 
-    private static N_BPLAYER_ROLE RoleAt(int place) => RolesByPlace.ElementAtOrDefault(place) is var role and not N_BPLAYER_ROLE.None ? role : N_BPLAYER_ROLE.LastResort;
+    private static N_BPLAYER_ROLE RoleAt(int place) =>
+        place >= 0 && place < RolesByPlace.Length ? RolesByPlace[place] : N_BPLAYER_ROLE.LastResort;
 
     private static string RoleKey(N_BPLAYER_ROLE role, bool isJunior) => isJunior ? "_ui_role_junior" : $"_ui_role_{role}";
 }

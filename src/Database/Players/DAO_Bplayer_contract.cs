@@ -31,7 +31,8 @@ public static partial class DAO_Bplayer_contract
     public static string GetBplayerSalary(CBplayer? bplayer, int SalariesYear) => bplayer?.Contract is not { } contract ? "-"
         : LocaleManager.formatMoney(SalariesYear == 0 ? 0 : contract.salary / SalariesYear);
 
-    public static string GetBplayerClause(CBplayer? bplayer) => bplayer?.Contract is { } contract ? LocaleManager.formatMoney(contract.clause) : "-";
+    public static string GetBplayerClause(CBplayer? bplayer) =>
+        bplayer?.Contract is { } contract ? LocaleManager.formatMoney(contract.clause) : "-";
 
     /// <summary>Whether another club could have the player for far less than he is worth.</summary>
     public static bool IsClauseMuchLowerThanValue(CBplayer bplayer) =>

@@ -5,7 +5,8 @@ public static class DAO_Bplayer_contract_extras
 {
     public static DaoList<CBplayer_contract_extras> Fill() => DB.Bplayer_contract_extras.Fill();
 
-    public static CBplayer_contract_extras? GetContractExtras_FromBplayer(long id_bplayer) => DB.Bplayer_contract_extras.WithId_bplayer(id_bplayer).First;
+    public static CBplayer_contract_extras? GetContractExtras_FromBplayer(long id_bplayer) =>
+        DB.Bplayer_contract_extras.WithId_bplayer(id_bplayer).First;
 
     public static List<CBplayer_contract_extras> GetAllPlayersWithFirstRefusal() => [.. Fill().Where(row => row.cl_right_first_refusal)];
 
@@ -13,16 +14,19 @@ public static class DAO_Bplayer_contract_extras
         && DAO_COMPETITION.GetCompetitionByTeamAndType(teamToCheck.id, N_COMPETITION_TYPE.League, false) is { id_competition_top: 0 }
         && roletocheck is not (N_BPLAYER_ROLE.Bench or N_BPLAYER_ROLE.LastResort);
 
-    public static bool Wants_Clause_FreedomNBAOffer(CBplayer bplayer) => IsAdult(bplayer) && DAO_Bplayer.GetBplayerAgeNumeric(bplayer) <= 22 && bplayer.Data.progression > 50;
+    public static bool Wants_Clause_FreedomNBAOffer(CBplayer bplayer) =>
+        IsAdult(bplayer) && DAO_Bplayer.GetBplayerAgeNumeric(bplayer) <= 22 && bplayer.Data.progression > 50;
 
     public static bool Wants_Clause_Diets(CBplayer bplayer) => IsAdult(bplayer) && Average(bplayer) < AskHouse;
 
-    public static bool Wants_Clause_HouseCar(CBplayer bplayer) => IsAdult(bplayer) && Average(bplayer) >= AskHouse && Average(bplayer) < AskLuxury;
+    public static bool Wants_Clause_HouseCar(CBplayer bplayer) =>
+        IsAdult(bplayer) && Average(bplayer) >= AskHouse && Average(bplayer) < AskLuxury;
 
     public static bool Wants_Clause_HouseCarLuxury(CBplayer bplayer) => IsAdult(bplayer) && Average(bplayer) >= AskLuxury;
 
     /// <summary>A coin decides, at every call anew.</summary>
-    public static bool Wants_Clause_FirstRefusal(CBplayer bplayer) => IsAdult(bplayer) && Randoms.For(nameof(DAO_Bplayer_contract_extras)).Next(2) == 0;
+    public static bool Wants_Clause_FirstRefusal(CBplayer bplayer) =>
+        IsAdult(bplayer) && Randoms.For(nameof(DAO_Bplayer_contract_extras)).Next(2) == 0;
 
     public static bool Wants_Bonus_WinLeague(CBplayer bplayer, CTEAM teamToCheck) =>
         IsAdult(bplayer) && Goal(teamToCheck) is TeamGoal.playoff or TeamGoal.semifinal or TeamGoal.title;
@@ -38,7 +42,8 @@ public static class DAO_Bplayer_contract_extras
     public static bool Wants_Bonus_MVPMonth(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) =>
         IsAdult(bplayer) && roletocheck is N_BPLAYER_ROLE.Star or N_BPLAYER_ROLE.Referent or N_BPLAYER_ROLE.Starter;
 
-    public static bool Wants_Bonus_MVPSeason(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) => IsAdult(bplayer) && roletocheck == N_BPLAYER_ROLE.Star;
+    public static bool Wants_Bonus_MVPSeason(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) =>
+        IsAdult(bplayer) && roletocheck == N_BPLAYER_ROLE.Star;
 
     public static bool Wants_Bonus_AllStars(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) =>
         IsAdult(bplayer) && roletocheck is N_BPLAYER_ROLE.Star or N_BPLAYER_ROLE.Referent;

@@ -7,7 +7,8 @@ public static class DAO_Bplayer_contract_nba
     /// <param name="id_bplayer_contract">The row's own id, not the player's.</param>
     public static CBplayer_contract_nba? GetBplayer_contract_nba(long id_bplayer_contract) => DB.Bplayer_contract_nba.GetId(id_bplayer_contract);
 
-    public static CBplayer_contract_nba? GetContract_Nba_From_Bplayer(long id_bplayer) => DB.Bplayer_contract_nba.WithId_bplayer(id_bplayer).First;
+    public static CBplayer_contract_nba? GetContract_Nba_From_Bplayer(long id_bplayer) =>
+        DB.Bplayer_contract_nba.WithId_bplayer(id_bplayer).First;
 
     /// <param name="pick">From 1, through both rounds.</param>
     public static long GetRookieSalary(int pick)

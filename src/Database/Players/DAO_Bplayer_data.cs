@@ -25,7 +25,8 @@ public static class DAO_Bplayer_data
     public static float GetBplayerParameterValue(CBplayer_data player_data, BplayerParamType param) =>
         GetBplayerParameterValue(param == BplayerParamType.None ? DAO_Bplayer.GetBplayer(player_data.id_bplayer) : null, player_data, param);
 
-    public static float GetBplayerParameterValue(CBplayer bplayer, BplayerParamType param) => GetBplayerParameterValue(bplayer, bplayer.Data, param);
+    public static float GetBplayerParameterValue(CBplayer bplayer, BplayerParamType param) =>
+        GetBplayerParameterValue(bplayer, bplayer.Data, param);
 
     /// <param name="bplayer">Only his rating (<c>None</c>) needs him.</param>
     public static float GetBplayerParameterValue(CBplayer? bplayer, CBplayer_data player_data, BplayerParamType param) => param switch

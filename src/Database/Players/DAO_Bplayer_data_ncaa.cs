@@ -4,7 +4,8 @@ public static class DAO_Bplayer_data_ncaa
 {
     public static DaoList<CBplayer_data_ncaa> Fill() => DB.Bplayer_data_ncaa.Fill();
 
-    public static CBplayer_data_ncaa? GetBplayer_data_ncaa_By_Bplayer_id(long id_bplayer) => DB.Bplayer_data_ncaa.WithId_bplayer(id_bplayer).First;
+    public static CBplayer_data_ncaa? GetBplayer_data_ncaa_By_Bplayer_id(long id_bplayer) =>
+        DB.Bplayer_data_ncaa.WithId_bplayer(id_bplayer).First;
 
     /// <summary>His college year, by the year of his birth alone.</summary>
     public static N_NCAA_BPLAYER_SENIORITY GetPlayerSeniority(CBplayer bPlayer) => (DAO_Save_game.GetCurrentSeason() - bPlayer.date_birth.Year) switch
@@ -20,5 +21,6 @@ public static class DAO_Bplayer_data_ncaa
         seniority is >= N_NCAA_BPLAYER_SENIORITY.Freshman and <= N_NCAA_BPLAYER_SENIORITY.Senior ? (int)seniority + 16 : 99;
 
     /// <summary>The name of the college year.</summary>
-    public static string GetPlayerAgeBySeniority(N_NCAA_BPLAYER_SENIORITY seniority) => LocaleManager.getLiteral($"_ui_NCAA_bplayer_seniority_{seniority}");
+    public static string GetPlayerAgeBySeniority(N_NCAA_BPLAYER_SENIORITY seniority) =>
+        LocaleManager.getLiteral($"_ui_NCAA_bplayer_seniority_{seniority}");
 }

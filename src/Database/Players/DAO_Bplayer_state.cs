@@ -23,9 +23,11 @@ public static class DAO_Bplayer_state
         return delta * 0.5f + shape * shape * delta * 0.5f;
     }
 
-    public static float GetPhysicalState_Increment_IA(CBplayer_state state, float delta) => Math.Max(1, (99 - state.physical_state) / 38 * delta);
+    public static float GetPhysicalState_Increment_IA(CBplayer_state state, float delta) =>
+        Math.Max(1, (99 - state.physical_state) / 38 * delta);
 
-    public static float GetPhysicalState_Decrement_IA(CBplayer_state state, float delta) => Math.Min(-2, 2 * ((state.physical_state - 61) / 38 * delta));
+    public static float GetPhysicalState_Decrement_IA(CBplayer_state state, float delta) =>
+        Math.Min(-2, 2 * ((state.physical_state - 61) / 38 * delta));
 
     public static bool IsBplayer_injured(CBplayer? player) => IsBplayer_injured(player?.State);
 
@@ -45,8 +47,12 @@ public static class DAO_Bplayer_state
     public static bool IsThereAnyActiveMeetingRequest(CBplayer_state playerState) =>
         playerState.is_mood_meeting_requested || playerState.is_trust_coach_meeting_requested || playerState.is_trust_teammates_meeting_requested;
 
-    public static bool IsPlayerMoralLow(CBplayer_state playerState) =>
-        Math.Min(playerState.mood, Math.Min(playerState.trust_coach, playerState.trust_teammates)) < DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Morale_Low_New_Threshold);
+    /// <summary>Whether his mood or one of his trusts is.</summary>
+    public static bool IsPlayerMoralLow(CBplayer_state playerState)
+    {
+        float limit = DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Morale_Low_New_Threshold);
+        return playerState.mood < limit || playerState.trust_coach < limit || playerState.trust_teammates < limit;
+    }
 
     /// <summary>Whether he is injured or tired.</summary>
     public static bool IsBplayerShapeLow(CBplayer_state? state) =>

@@ -5,7 +5,8 @@ public static class DAO_Retired_jersey_number
 {
     public static DaoList<CRetired_jersey_number> Fill() => DB.Retired_jersey_number.Fill();
 
-    public static CRetired_jersey_number? GetRetired_jersey_number(long id_retired_jersey_number) => DB.Retired_jersey_number.GetId(id_retired_jersey_number);
+    public static CRetired_jersey_number? GetRetired_jersey_number(long id_retired_jersey_number) =>
+        DB.Retired_jersey_number.GetId(id_retired_jersey_number);
 
     /// <param name="sorted">By number instead of in row order.</param>
     public static List<CRetired_jersey_number> GetRetiredbplayers_FromTeam(long id_team, bool sorted)
@@ -23,5 +24,6 @@ public static class DAO_Retired_jersey_number
         GetRetiredbplayers_FromTeam(id_team, false).Find(row => row.dorsal_retired == dorsal);
 
     /// <summary>At every club, whether or not the numbers are retired.</summary>
-    public static Rows<CRetired_jersey_number> GetRetired_FromBplayerOriginal(long id_bplayer) => DB.Retired_jersey_number.WithId_bplayer(id_bplayer);
+    public static Rows<CRetired_jersey_number> GetRetired_FromBplayerOriginal(long id_bplayer) =>
+        DB.Retired_jersey_number.WithId_bplayer(id_bplayer);
 }

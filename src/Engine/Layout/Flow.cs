@@ -69,8 +69,8 @@ public abstract class Flow
     };
 
     /// <summary>
-    /// Shares out a length: growing parts take what the others leave, by their weights; when there is too little,
-    /// parts give way as far as each can.
+    /// Shares out a length: growing parts take what the others leave, by their weights; when there is too little, the
+    /// largest parts give way first, so that a long name is shortened and not the number beside it.
     /// </summary>
     protected static void Share(Span<Part> parts, float room)
     {
@@ -85,7 +85,7 @@ public abstract class Flow
         if (free > 0 && weight > 0)
             Grow(parts, room, weight);
         else if (free < 0)
-            Squeeze(parts, -free);
+            Squeeze(parts, room);
     }
 
     private static void Grow(Span<Part> parts, float room, float weight)
@@ -117,16 +117,24 @@ public abstract class Flow
         }
     }
 
-    private static void Squeeze(Span<Part> parts, float missing)
+    private static void Squeeze(Span<Part> parts, float room)
     {
-        float spare = 0;
+        // All parts above a common level are cut down to it, but none below its least.
+        float low = 0, high = 0;
         foreach (ref var part in parts)
-            spare += part.Size - part.Least;
-        if (spare <= 0)
-            return;
-        float cut = Math.Min(1, missing / spare);
+            high = Math.Max(high, part.Size);
+        for (int i = 0; i < 24; i++)
+        {
+            float level = (low + high) / 2, used = 0;
+            foreach (ref var part in parts)
+                used += Math.Max(part.Least, Math.Min(part.Size, level));
+            if (used > room)
+                high = level;
+            else
+                low = level;
+        }
         foreach (ref var part in parts)
-            part.Size -= (part.Size - part.Least) * cut;
+            part.Size = Math.Max(part.Least, Math.Min(part.Size, low));
     }
 
     protected struct Part

@@ -36,6 +36,8 @@ public abstract class Component
         set
         {
             _enabled = value;
+            if (HasObject && this is Widget)
+                Object.Redraw();
             if (IsCreated && !IsDestroyed)
                 Refresh(Object.ActiveInTree);
         }

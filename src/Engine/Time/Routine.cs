@@ -4,7 +4,8 @@ namespace Benchside.Engine;
 
 /// <summary>
 /// An enumerator that runs across frames. It may yield null (wait a frame), a <see cref="Wait"/>, another enumerator
-/// (run it first) or a <see cref="Routine"/> (wait for its end, and go on in the same frame).
+/// (run it first), an <see cref="Attempt"/> (run it first, and go on if it fails) or a <see cref="Routine"/> (wait for
+/// its end, and go on in the same frame).
 /// </summary>
 public sealed class Routine
 {
@@ -65,14 +66,18 @@ public sealed class Routine
         {
             while (!HasEnded && _steps.TryPeek(out var current))
             {
-                if (!current.MoveNext())
+                try
                 {
-                    _steps.Pop();
-                    (current as IDisposable)?.Dispose();
-                    continue;
+                    if (!current.MoveNext())
+                        Pop();
+                    else if (HasEnded || !Goes(current.Current))
+                        return;
                 }
-                if (HasEnded || !Goes(current.Current))
-                    return;
+                catch (Exception e) when (_steps.Any(steps => steps is Attempt))
+                {
+                    Log.Error(e.ToString());
+                    while (Pop() is not Attempt) { }
+                }
             }
         }
         catch (Exception e)
@@ -126,10 +131,17 @@ public sealed class Routine
         Wake();
     }
 
+    private IEnumerator Pop()
+    {
+        var left = _steps.Pop();
+        (left as IDisposable)?.Dispose();
+        return left;
+    }
+
     private void Leave()
     {
-        while (_steps.TryPop(out var left))
-            (left as IDisposable)?.Dispose();
+        while (_steps.Count > 0)
+            Pop();
     }
 
     private void Wake()
@@ -143,6 +155,18 @@ public sealed class Routine
                 routine.Step();
         }
     }
+}
+
+/// <summary>Steps that may fail: the failure is logged, and the routine that yielded them goes on.</summary>
+public sealed class Attempt(IEnumerator steps) : IEnumerator
+{
+    private bool _isBegun;
+
+    public object Current => steps;
+
+    public bool MoveNext() => !_isBegun && (_isBegun = true);
+
+    public void Reset() => _isBegun = false;
 }
 
 /// <summary>Something that a routine waits for; asked once a frame, from the next frame on.</summary>

@@ -9,6 +9,7 @@ namespace Benchside.Engine;
 public sealed unsafe class GameWindow : IDisposable
 {
     private const double FrameSeconds = 1 / 60.0;
+    private const ulong EchoNanoseconds = 50_000_000;
 
     private readonly Stage _stage;
     private readonly Canvas _canvas;
@@ -17,6 +18,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly Dictionary<Cursor, nint> _cursors = [];
     private Cursor _cursor;
     private float _scale = 1;
+    private (ulong Time, float X, float Y) _lastPress;
     private bool _isClosed, _typing, _isShown = true;
 
     /// <param name="usesProcessor">Paint without the graphics card.</param>
@@ -111,7 +113,8 @@ public sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 Move(e.button.x, e.button.y);
-                _canvas.PointerDown(ButtonOf(e.button.button), ModifiersOf(SDL_GetModState()));
+                if (!IsEcho(e.button))
+                    _canvas.PointerDown(ButtonOf(e.button.button), ModifiersOf(SDL_GetModState()));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 Move(e.button.x, e.button.y);
@@ -148,6 +151,14 @@ public sealed unsafe class GameWindow : IDisposable
     {
         float density = SDL_GetWindowPixelDensity(_window) / _scale;
         _canvas.PointerMove(x * density, y * density);
+    }
+
+    /// <summary>Some window managers hand out the click that raises a window twice, faster than any finger.</summary>
+    private bool IsEcho(SDL_MouseButtonEvent e)
+    {
+        var (time, x, y) = _lastPress;
+        _lastPress = (e.timestamp, e.x, e.y);
+        return e.timestamp - time < EchoNanoseconds && x == e.x && y == e.y;
     }
 
     private void Press(SDL_KeyboardEvent e)

@@ -35,19 +35,22 @@ public static class DependencyManager
         reference.StartRoutine(reference.Init(), whileHidden: true);
     }
 
-    /// <summary>Initialises every service in the order of registration, then every noted scene component.</summary>
+    /// <summary>
+    /// Initialises every service in the order of registration, then every noted scene component. One that fails is
+    /// logged, and the scene starts without it.
+    /// </summary>
     public static IEnumerator OnPostInit(Action? OnDependencyInitFinished = null)
     {
         // Both lists may grow while this runs.
         for (int i = 0; i < _references.Count; i++)
-            yield return _references[i].Init();
+            yield return new Attempt(_references[i].Init());
         for (int i = 0; i < worldObjects.Count; i++)
         {
             var component = worldObjects[i];
             if (_references.Contains(component) || !component.Exists())
                 continue;
             component.InitDependency();
-            yield return component.Init();
+            yield return new Attempt(component.Init());
         }
         initialized = true;
         OnDependencyInitFinished?.Invoke();

@@ -81,15 +81,16 @@ public sealed partial class Manager_Time : Manager_Base
     /// <summary>Plays the day to its end, and begins the next one.</summary>
     public IEnumerator PassNextDate()
     {
-        yield return managerMatch.PlayAllMatchesFromDate_Auto(DAO_Save_game.GetCurrentDate());
-        yield return managerMatch.CheckCompetitionAchievementHistoricalStatsMyTeam();
+        yield return PlayDay();
         managerMatch.CheckPhases();
         yield return BeginNextDate();
     }
 
-    /// <summary>The same after a match that the player saw, with which all others of its day are played too.</summary>
+    /// <summary>The same after a match that the player saw. Only some of these are followed by all others of their day.</summary>
     public IEnumerator PassNextDate_MatchVersion()
     {
+        if (managerMatch.PlayedDate != DAO_Save_game.GetCurrentDate())
+            yield return PlayDay();
         managerMatch.CheckPhases();
         yield return BeginNextDate();
         if (GetMyMatch(DAO_Save_game.GetCurrentDate()) is { } match)
@@ -133,6 +134,13 @@ public sealed partial class Manager_Time : Manager_Base
         }
         if (DAO_Save_game.GetGameOverType() != N_GAME_OVER.None || IsLastSeasonDate(today))
             isChangingDays = false;
+    }
+
+    private IEnumerator PlayDay()
+    {
+        Randoms.BeginDay(DAO_Save_game.GetCurrentDate());
+        yield return managerMatch.PlayAllMatchesToday();
+        yield return managerMatch.CheckCompetitionAchievementHistoricalStatsMyTeam();
     }
 
     private IEnumerator BeginNextDate()

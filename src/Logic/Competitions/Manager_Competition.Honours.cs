@@ -104,7 +104,7 @@ public sealed partial class Manager_Competition
         if (IsMine(leader) && !seasonFake)
         {
             award.id_employee = -1;
-            ULog.Log(ULogFilter.Generation, $"USER Coach of the year competition {competition}. Record: {award.wins}");
+            ULog.Log(ULogFilter.Generation, $"USER {managerUser.GetCurrentUserInfo().name} Coach of the year competition {competition}. Record: {award.wins}");
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_EmployeeSeasonAchievement, id_competition: phase.id_competition,
                 extraData1: LocaleManager.formatNumber(leader.wins - leader.loses));
             if (managerUser.InsertCurrentUserAchievement(phase.id_competition, LocaleManager.getLiteral("_ui_achievements_coach"), ManagerAchievementType.CoachYear))

@@ -169,6 +169,8 @@ public sealed partial class Manager_Competition
             Achievements.UnlockAchievement(Achievements.KEY_WIN_NBA);
         else if (DAO_COMPETITION.IsNCAA(competition.id))
             Achievements.UnlockAchievement(Achievements.KEY_WIN_NCAA);
+        if (managerUser.GetCurrentUserInfo().achievements.Count(won => won.n_manager_achievement_type == (ushort)ManagerAchievementType.CompetitionWin) == 1)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Manager_FirstTitle);
     }
 
     private static bool IsContinental(CCOMPETITION competition) => competition.Type

@@ -148,8 +148,10 @@ public sealed partial class Manager_Competition
             SetTeams(match, home?.id_team ?? 0, away?.id_team ?? 0);
             isPlaced |= InsertSides(phase, match, home, away, isByGroup ? null : (short)1);
         }
+        if (!DAO_COMPETITION.IsBnxtLeague(competition.id) || DAO_Competition_phase.GetCompetition_phase(phase.id_phase_next) is not { } later)
+            return isPlaced;
         foreach (var (number, place) in new[] { (BnxtFirst, (short)1), (BnxtSecond, (short)2) })
-            if (numbers[(number, 0)].FirstOrDefault() is { } direct && DAO_Competition_phase.GetCompetition_phase(phase.id_phase_next) is { } later)
+            foreach (var direct in numbers[(number, 0)])
             {
                 Insert(later, direct.id_team, place, place, 1);
                 isPlaced |= IsMine(direct);

@@ -11,6 +11,11 @@ public sealed partial class Manager_Match : Manager_Base
     /// </summary>
     public bool IsStatistical { get; set; }
 
+    /// <summary>The day that <see cref="PlayAllMatchesFromDate_Auto"/> played last; null before the first.</summary>
+    public DateTime? PlayedDate { get; private set; }
+
+    public IEnumerator PlayAllMatchesToday() => PlayAllMatchesFromDate_Auto(DAO_Save_game.GetCurrentDate());
+
     /// <summary>All matches of the date but the first one of the player's club.</summary>
     public IEnumerator PlayAllMatchesFromDate_Auto(DateTime playDate) => throw new NotImplementedException();
 

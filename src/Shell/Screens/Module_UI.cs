@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 using System.Drawing;
 
 namespace Benchside.Shell;
@@ -20,7 +21,8 @@ public sealed partial class Module_UI : VarnoBehaviour
 
     private UIScene_Base? currentUIScene;
     private UIScreen_Base? currentScreen;
-    private double _showScreenProcess_StartTime = -1;
+    private double _showScreenProcess_StartTime;
+    private int openings;
 
     /// <summary>A screen is being opened; others are refused meanwhile.</summary>
     public bool OnShowScreenProcess { get; private set; }
@@ -74,74 +76,85 @@ public sealed partial class Module_UI : VarnoBehaviour
 
     private IEnumerator cShowScreen(GameEvent_ShowUI e)
     {
-        if (e.uiType == UI_TYPE.None)
+        if (WhyNot(e) is { } reason)
         {
-            Refuse(e, "Trying to load None Screen");
-            yield break;
-        }
-        e.data ??= new UIData();
-        if (IsScreenOpen(e.uiType) && currentScreen!.GetScreenData<UIData>() is { } shown && shown.GetType() == e.data.GetType() && shown.IsSame(e.data))
-        {
-            Refuse(e, "Trying to load an already open screen: " + e.uiType);
+            ULog.Log(this, ULogFilter.UI, reason, Color.Yellow);
+            e.PostAction?.Invoke();
             yield break;
         }
         AnalyticsTracker.TrackEvent(AnalyticsCategoty.Screens, "Show Screen", e.uiType.ToString(), 1);
         if (OnShowScreenProcess)
         {
-            if (Clock.RealTime - _showScreenProcess_StartTime < StuckSeconds)
-            {
-                Refuse(e, $"CANCELED OPPENING: [{e.uiType}] another screen is in oppening proccess...");
-                yield break;
-            }
             ULog.Log(this, ULogFilter.UI, $"SHOW MUST GO ON OPPENING: [{e.uiType}] another screen is in oppening proccess... but it's been lasting too much time", Color.Yellow);
-            currentScreen?.Object.Destroy();
-            currentScreen = null;
+            GetCurrentScreen()?.Object.Destroy();
         }
-
         OnShowScreenProcess = true;
         _showScreenProcess_StartTime = Clock.RealTime;
-        bool isOpen = false;
+        int opening = ++openings;
+        bool isFound = true;
         try
         {
             if (uiInstances.TryGetValue(e.uiType, out var screen) && screen.Exists())
             {
                 screen.Internal_Init(e);
                 yield return HideCurrentScreen(screen);
-                Present(screen);
-                screen.EnableCanvas();
-                isOpen = true;
+                // One that was stuck goes no further when another has taken its place.
+                if (opening == openings)
+                {
+                    Present(screen);
+                    screen.EnableCanvas();
+                }
             }
             else if (GetScreenTemplate(e.uiType) is { } template)
             {
                 yield return HideCurrentScreen(null);
-                if (template.Make() is { } made)
+                if (opening == openings && (isFound = Create(template, e, out screen)))
                 {
-                    uiInstances[e.uiType] = made;
-                    made.Internal_Init(e);
-                    uiContainer.Add(made.Object);
-                    DependencyManager.RegisterWorldObject(made);
-                    Present(made);
+                    Present(screen!);
                     yield return null;
-                    made.EnableCanvas();
-                    isOpen = true;
+                    screen!.EnableCanvas();
                 }
+            }
+            else
+            {
+                isFound = false;
             }
         }
         finally
         {
-            OnShowScreenProcess = false;
-            _showScreenProcess_StartTime = -1;
+            if (opening == openings)
+                OnShowScreenProcess = false;
         }
-        if (isOpen)
+        if (isFound)
             e.PostAction?.Invoke();
         else
             ULog.Log(this, ULogFilter.UI, "SCREEN NOT FOUND: " + e.uiType, Color.Red);
     }
 
-    private void Refuse(GameEvent_ShowUI e, string reason)
+    /// <summary>Why a request is refused; null when it may go on.</summary>
+    private string? WhyNot(GameEvent_ShowUI e)
     {
-        ULog.Log(this, ULogFilter.UI, reason, Color.Yellow);
-        e.PostAction?.Invoke();
+        if (e.uiType == UI_TYPE.None)
+            return "Trying to load None Screen";
+        e.data ??= new UIData();
+        if (IsScreenOpen(e.uiType) && currentScreen!.GetScreenData<UIData>() is var shown && shown.GetType() == e.data.GetType() && shown.IsSame(e.data))
+            return "Trying to load an already open screen: " + e.uiType;
+        return OnShowScreenProcess && Clock.RealTime - _showScreenProcess_StartTime < StuckSeconds
+            ? $"CANCELED OPPENING: [{e.uiType}] another screen is in oppening proccess..."
+            : null;
+    }
+
+    /// <summary>It has its request before it is prepared.</summary>
+    private bool Create(Template<UIScreen_Base> template, GameEvent_ShowUI e, [NotNullWhen(true)] out UIScreen_Base? screen)
+    {
+        screen = template.Make();
+        if (screen is null)
+            return false;
+        uiInstances[e.uiType] = screen;
+        screen.Internal_Init(e);
+        uiContainer.Add(screen.Object);
+        DependencyManager.RegisterWorldObject(screen);
+        return true;
     }
 
     /// <summary>A screen that fails while it is filled is shown as far as it came: the player can go on from it.</summary>

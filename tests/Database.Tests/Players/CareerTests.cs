@@ -20,7 +20,7 @@ public sealed class CareerTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
-    [Theory, InlineData(80, 88, 39), InlineData(80, 91, 40), InlineData(80, 85, 38), InlineData(70, 95, 37), InlineData(0, 95, 34)]
+    [Theory, InlineData(80, 88, 39), InlineData(80, 91, 40), InlineData(85, 85, 38), InlineData(70, 95, 37), InlineData(0, 95, 34)]
     public void Character_and_class_put_the_end_off(float character, float rating, int age)
     {
         var player = world.Player(null, born: "1995-12-01", position: N_BPLAYER_POSITION.Center, rating: rating);
@@ -43,6 +43,14 @@ public sealed class CareerTests : IDisposable
         var player = world.Player(null, junior, born);
         player.Data.temporal_ascension = promoted;
         Assert.Equal(isEnding, IsJuniorEndingAge(player));
+    }
+
+    [Theory, InlineData("2003-10-02", 85, true), InlineData("2003-10-01", 99, false), InlineData("2003-10-02", 84.9f, false)]
+    public void Young_stars_are_young_and_gifted(string born, float talent, bool isStar)
+    {
+        var player = world.Player(null, born: born);
+        player.Data.progression = talent;
+        Assert.Equal(isStar, IsYoungStar(player));
     }
 
     [Theory, InlineData("2012-06-01", 18), InlineData("2011-12-31", 19), InlineData("2010-01-01", 20), InlineData("2003-01-01", 21), InlineData("2014-01-01", 18)]

@@ -140,6 +140,18 @@ public sealed class ContractTests : IDisposable
         Assert.False(CanResign(player.Contract!));
     }
 
+    [Theory, InlineData("1999-10-02", 3), InlineData("1999-10-01", 2), InlineData("1991-10-01", 1)]
+    public void The_young_sign_for_longer(string born, int years) => Assert.Equal(years, GetPossibleYearsTransfer(world.Player(null, born: born)));
+
+    [Theory, InlineData(39_999, true), InlineData(40_000, false)]
+    public void A_clause_far_below_his_worth_is_noticed(long clause, bool isLow)
+    {
+        var player = world.Player(Club(2), position: N_BPLAYER_POSITION.Center, rating: 56);
+        world.Balance(N_BALANCE_KEY.Bplayer_Salary_Average_50, 20_000);
+        DAO_Insert.Bplayer_contract(new() { id_bplayer = player.id, clause = clause });
+        Assert.Equal(isLow, IsClauseMuchLowerThanValue(player));
+    }
+
     /// <summary>Two centers lead the squad, but only one can start.</summary>
     [Fact]
     public void The_five_starters_have_the_best_roles()

@@ -94,6 +94,9 @@ public sealed class PlayerListTests : IDisposable
         Assert.Equal("José <b>", RichText.Plain(GetPlayerFullNameLink(player, "Player")).Replace("\u200B", ""));
     }
 
+    [Theory, InlineData(198.9f, "1.98 m"), InlineData(209, "2.09 m"), InlineData(200, "2.00 m")]
+    public void Heights_are_shown_in_metres(float height, string text) => Assert.Equal(text, GetBplayerHeight(new() { height = height }));
+
     [Fact]
     public void A_squad_has_its_notable_players()
     {
@@ -114,6 +117,24 @@ public sealed class PlayerListTests : IDisposable
         var young = Player("2006-01-01", 10, 10, 0);
         club.Data.id_bplayer_captain = middle.id;
         Assert.Equal([middle, young, rich, young], Notable());
+    }
+
+    [Fact]
+    public void Talks_that_wait_and_rights_that_are_held_are_listed()
+    {
+        CBplayer[] players = [.. new[] { 2026, 2027, 2026 }.Select(end =>
+        {
+            var player = world.Player(user);
+            player.State.wait_end_of_season_negotiation = true;
+            DAO_Insert.Bplayer_contract(new() { id_bplayer = player.id, end_date = new(end, 6, 30) });
+            DAO_Insert.Bplayer_rights(new() { id_bplayer = player.id, id_team_nba = nba.id });
+            return player;
+        })];
+        players[2].State.wait_end_of_season_negotiation = false;
+        Assert.Equal([players[0]], GetPlayersWhereWontRenovate(1));
+        Assert.Equal([players[0], players[1]], GetPlayersWhereWontRenovate(2));
+        DAO_Delete.Bplayer(players[1]);
+        Assert.Equal([players[0], players[2]], DAO_Bplayer_rights.GetBplayersWithNbaRightsFromTeam(nba.id));
     }
 
     /// <summary>What the user sees of a player: his data, his interest, his rating and his future.</summary>

@@ -10,18 +10,19 @@ public sealed class SeasonRunner
     private readonly Manager_Competition _competitions;
     private readonly Dictionary<long, int> _titles = [];
 
-    public SeasonRunner(Stage stage, long seed)
+    /// <param name="absent">Countries whose competitions are not played in this game.</param>
+    public SeasonRunner(Stage stage, long seed, params string[] absent)
     {
         _game = new HeadlessGame(stage);
         Randoms.Begin(seed);
         _game.Run(Manager_Data.GetInstance().CreateDatabase(new CSave_game()));
         Today = DAO_Save_game.GetfirstSeasonDate();
         _competitions = HeadlessGame.Get<Manager_Competition>();
-        foreach (var data in DB.Competition_data.Fill())
-            if (DAO_Competition_phase.GetFirstPhaseFromCompetition(data.id_competition) is { } first)
+        foreach (var competition in DAO_COMPETITION.GetAllCompetitions())
+            if (DAO_Competition_phase.GetFirstPhaseFromCompetition(competition.id) is { } first && !absent.Contains(DAO_COUNTRY.GetCOUNTRY(competition.id_country)?.name))
             {
-                data.UpdateIs_playable(true);
-                first.UpdateIs_active(DAO_COMPETITION.GetCompetition(data.id_competition)!.Type != N_COMPETITION_TYPE.Cup);
+                competition.Data.UpdateIs_playable(true);
+                first.UpdateIs_active(competition.Type != N_COMPETITION_TYPE.Cup);
             }
         EventManager.AddListener<GameEvent_CompetitionFinished>(e => _titles[e.competition.id] = _titles.GetValueOrDefault(e.competition.id) + 1);
     }
@@ -41,8 +42,10 @@ public sealed class SeasonRunner
         for (; Today < end; Today = Today.AddDays(1))
             PlayDay();
         CheckSeason();
+        var moved = GetMovers();
         Turn();
         Today = end.AddDays(1);
+        CheckNextSeason(moved);
     }
 
     private void PlayDay()
@@ -97,11 +100,96 @@ public sealed class SeasonRunner
         _competitions.ResetAllStats();
     }
 
+    /// <summary>What must be true on the last day: everything was played, counted and won.</summary>
     private void CheckSeason()
     {
+        string season = DAO_Save_game.GetCurrentSeasonStringFormat();
         foreach (var competition in DAO_COMPETITION.GetAllPlayableCompetitions())
+        {
             if (_titles.GetValueOrDefault(competition.id) != 1)
                 Fault($"{competition.name} has {_titles.GetValueOrDefault(competition.id)} champions");
+            if (DAO_Competition_championship_champion.GetChampionsByCompetition(competition.id).Count(row => row.season == season && row.id_team_champion != 0 && row.id_team_finalist != 0) != 1)
+                Fault($"{competition.name} has no place in the roll of honour");
+            foreach (var phase in DAO_Competition_phase.GetCompetitionPhases(competition.id))
+                CheckPhase(competition, phase);
+        }
+    }
+
+    private void CheckPhase(CCOMPETITION competition, CCompetition_phase phase)
+    {
+        var rows = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(phase.id, false);
+        if (rows.Select(row => row.id_team).Distinct().Count() != phase.num_teams || rows.Count != phase.num_teams)
+            Fault($"{competition.name}, phase {phase.id}: {rows.Count} clubs for {phase.num_teams} places");
+        var played = DB.Match.WithId_phase(phase.id).Select(match => (match, result: DAO_Stats_match.GetStatsFromMatch(match.id, false))).ToList();
+        if (phase.Type != N_COMPETITION_PHASE_TYPE.PlayOff && played.Exists(game => game.result is null))
+            Fault($"{competition.name}, phase {phase.id}: a match was not played");
+        if (phase.Type == N_COMPETITION_PHASE_TYPE.PlayOff && rows.Count(row => DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(phase, row)) * 2 != rows.Count)
+            Fault($"{competition.name}, phase {phase.id}: a tie is not decided");
+        foreach (var row in rows)
+        {
+            var own = played.Where(game => game.result is not null && (game.match.id_team_a == row.id_team || game.match.id_team_b == row.id_team))
+                .Select(game => game.match.id_team_a == row.id_team ? (own: game.result!.result_a, other: game.result.result_b) : (own: game.result!.result_b, other: game.result.result_a)).ToList();
+            if ((own.Count, own.Count(game => game.own > game.other), own.Sum(game => game.own), own.Sum(game => game.other)) != (row.played, row.wins, row.total_points_favour, row.total_points_against))
+                Fault($"{competition.name}, phase {phase.id}: the table is wrong for club {row.id_team}");
+        }
+        if (phase.Type != N_COMPETITION_PHASE_TYPE.PlayOff)
+            foreach (var group in rows.GroupBy(row => row.group))
+                if (!group.OrderBy(row => row.ranking).Select(row => (int)row.ranking).SequenceEqual(Enumerable.Range(1, group.Count()))
+                    || !group.OrderBy(row => row.ranking).Select(row => row.wins).SequenceEqual(group.Select(row => row.wins).OrderDescending()))
+                    Fault($"{competition.name}, phase {phase.id}: group {group.Key} is not in order");
+    }
+
+    /// <summary>The clubs that must change their division, with the league in which they must be found.</summary>
+    private static Dictionary<long, long> GetMovers()
+    {
+        var movers = new Dictionary<long, long>();
+        foreach (var upper in DAO_COMPETITION.GetAllPlayableCompetitions().Where(league => league.id_competition_lower != 0))
+        {
+            var lower = DAO_COMPETITION.GetCompetition(upper.id_competition_lower)!;
+            var table = DAO_Competition_phase_team.GetTeamsClassificationRegular(upper)!;
+            foreach (var row in table.TakeLast(upper.num_descendants))
+                movers.Add(row.id_team, lower.id);
+            movers.Add(DAO_Competition_phase_team.GetTeamsClassificationRegular(lower)![0].id_team, upper.id);
+            if (upper.num_descendants == 2)
+                movers.Add(DAO_Competition_phase_team.GetFinalistFromCompetition(lower.id)!.id_team, upper.id);
+        }
+        return movers;
+    }
+
+    /// <summary>What must be true on the first day: everybody has his places, and the calendar is the new season's.</summary>
+    private void CheckNextSeason(Dictionary<long, long> movers)
+    {
+        foreach (var (id_team, id_league) in movers)
+            if (DAO_COMPETITION.GetCompetitionByTeamAndType(id_team, N_COMPETITION_TYPE.League, false)?.id != id_league)
+                Fault($"club {id_team} is not in league {id_league}");
+        foreach (var club in DB.Competition_phase_team.Fill().Where(row => !row.junior).GroupBy(row => row.id_team))
+            foreach (var types in (N_COMPETITION_TYPE[][])[[N_COMPETITION_TYPE.League], [N_COMPETITION_TYPE.ContinentalPrimary, N_COMPETITION_TYPE.ContinentalSecondary, N_COMPETITION_TYPE.ContinentalThird]])
+                if (club.Count(row => types.Contains(DAO_COMPETITION.GetCompetition(row.id_competition)!.Type)) > 1)
+                    Fault($"club {club.Key} plays in two competitions of a kind");
+
+        foreach (var competition in DAO_COMPETITION.GetAllPlayableCompetitions())
+            foreach (var phase in DAO_Competition_phase.GetCompetitionPhases(competition.id))
+                CheckStart(competition, phase);
+    }
+
+    private void CheckStart(CCOMPETITION competition, CCompetition_phase phase)
+    {
+        bool isOpen = phase.id_phase_previous == 0 && competition is not { Type: N_COMPETITION_TYPE.Cup, n_cup_qualifying_type: 1 };
+        var rows = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(phase.id, false);
+        var juniors = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(phase.id, true);
+        if (rows.Count != (isOpen ? phase.num_teams : 0) || rows.DistinctBy(row => row.id_team).Count() != rows.Count || rows.Exists(row => row.played + row.ranking != 0))
+            Fault($"{competition.name}, phase {phase.id}: begins with {rows.Count} clubs for {phase.num_teams} places");
+        if (juniors.Count > 0 && !juniors.Select(row => (row.id_team, row.num_team, row.group)).SequenceEqual(rows.Select(row => (row.id_team, row.num_team, row.group))))
+            Fault($"{competition.name}, phase {phase.id}: the juniors stand elsewhere");
+        var numbers = rows.ToDictionary(row => (int)row.num_team + 100 * row.group, row => row.id_team);
+        foreach (var match in DB.Match.WithId_phase(phase.id))
+        {
+            long Club(int number) => match.group == 0 ? numbers[number + (number > 15 ? 200 : 100)] : numbers.GetValueOrDefault(number + 100 * match.group);
+            if ((match.id_team_a, match.id_team_b) != (Club(match.num_team_a), Club(match.num_team_b)))
+                Fault($"{competition.name}, phase {phase.id}: the fixture {match.id} has the clubs of other numbers");
+            if (match.date < new DateTime(Today.Year, 9, 1) || match.date > new DateTime(Today.Year + 1, 6, 20) || match.date < phase.initial_date || match.date > phase.end_date)
+                Fault($"{competition.name}, phase {phase.id}: {match.date:d MMM yyyy} lies outside the season");
+        }
     }
 
     private void Fault(string text) => Faults.Add($"{Today:d MMM yyyy}: {text}");
