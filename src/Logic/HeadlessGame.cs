@@ -25,6 +25,9 @@ public sealed class HeadlessGame
         Manager_Data.GetInstance().AssignBaseDatabase();
     }
 
+    /// <summary>What <see cref="PlayDay"/> plays: whole matches, or only their results.</summary>
+    public static bool IsStatistical { set => Get<Manager_Match>().IsStatistical = value; }
+
     public static T Get<T>() where T : class, IDependency => DependencyManager.Get<T>()!;
 
     /// <summary>Starts the scene anew, as the program does after every match of the player and at every new season.</summary>
@@ -34,6 +37,60 @@ public sealed class HeadlessGame
         DependencyManager.ClearScene();
         Scenes.Load(nameof(SCENE_TYPE.Scene_Game));
         WaitForScene();
+    }
+
+    /// <summary>Goes through the wizard of a new game, up to the first day of the first season.</summary>
+    /// <param name="leagues">Those that are played beside the club's own country; null for all of the world.</param>
+    public void NewGame(long id_team, N_GAME_DIFFICULTY difficulty = N_GAME_DIFFICULTY.MEDIUM, IReadOnlyCollection<long>? leagues = null)
+    {
+        var creation = Get<Manager_CreateGame>();
+        Run(creation.CreateInitialSaveGame());
+        Run(Get<Manager_Team>().GenerateReputationsTeams());
+        creation.SetGameDifficulty(difficulty);
+        long country = DAO_TEAM.GetTeam(id_team)?.id_country ?? 0;
+        foreach (var league in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, false))
+            creation.SetPlayableLeague(league.id, leagues is null || leagues.Contains(league.id) || league.id_country == country);
+        creation.GenerateMissingMainCoaches();
+        creation.SetIdTeamGame(id_team);
+        if (!DAO_TEAM.IsNCAATeam(id_team))
+            Get<Manager_Global>().CreatePreseason(null, null);
+        Run(creation.CreateGame());
+        Reload();
+    }
+
+    /// <summary>Goes on with the newest save.</summary>
+    /// <param name="seed">The same as before the save for the same game as without it.</param>
+    public void LoadGame(long seed)
+    {
+        Run(Manager_Data.GetInstance().LoadLastSaveInfo());
+        Randoms.Begin(seed);
+        Reload();
+    }
+
+    /// <summary>One day, with a match of the player's club played for him.</summary>
+    public void PlayDay()
+    {
+        var time = Get<Manager_Time>();
+        if (DAO_Match.GetMyTeamMatchToday() is not { } match || DAO_Stats_match.GetStatsFromMatch(match.id, false) is { ended: 1 })
+        {
+            Run(time.PassNextDate());
+            return;
+        }
+        Get<Manager_Match>().PlayMatch_Auto_Debug(match);
+        Run(time.PassNextDate_MatchVersion());
+        Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.PostMatch);
+        Reload();
+    }
+
+    /// <summary>From the last day of a season, on which nobody plays, to the first of the next.</summary>
+    public void BeginNextSeason()
+    {
+        Run(Get<Manager_Global>().ProcessSeason_End());
+        var start = Get<Manager_SeasonStart>();
+        start.SetIdTeamGame(DAO_Save_game.GetCurrentSavegame()!.id_team);
+        Get<Manager_Global>().CreatePreseason(null, null);
+        Run(start.GenerateNextSeasonStart());
+        Reload();
     }
 
     /// <summary>Runs a routine to its end.</summary>

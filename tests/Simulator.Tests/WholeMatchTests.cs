@@ -97,6 +97,23 @@ public sealed class WholeMatchTests : IDisposable
     }
 
     [Fact]
+    public void A_plan_with_gaps_still_puts_five_on_court()
+    {
+        var input = TestMatch.Input();
+        foreach (int quarter in (int[])[1, 2])
+        {
+            var plan = input.getInitialPlayersByQuarter(true, quarter);
+            plan.Clear();
+            // A stranger, and the second period's point guard played elsewhere before.
+            plan.AddRange([new(enPosicion.enPosEscolta, 99), new(quarter == 1 ? enPosicion.enPosPivot : enPosicion.enPosBase, 3)]);
+        }
+        var engine = TestMatch.Load(input);
+        Assert.True(engine.Play());
+        Assert.Equal(200, TestMatch.Lines(engine.Home).Sum(line => line.dMinutos), 0.1);
+        Assert.Equal(2, game.Lines.Distinct().Count());
+    }
+
+    [Fact]
     public void A_match_without_end_is_given_up()
     {
         // Nobody scores, nobody is sent off, and no clock ever runs.

@@ -11,7 +11,7 @@ internal sealed class MatchCommand : Command
     public override string Usage => "--rules fiba|nba|ncaa [--count 1000] [--seed 1] [--home ID --away ID] [--text] [--data FOLDER] [--json]";
 
     /// <summary>Matches until the program runs at its full speed; whole match days.</summary>
-    private const int WarmUp = 5 * MatchDay, MatchDay = 100;
+    private const int WarmUp = 20 * MatchDay, MatchDay = 100;
 
     public override bool Run(Arguments arguments)
     {
@@ -29,9 +29,15 @@ internal sealed class MatchCommand : Command
 
         var league = DAO_COMPETITION.GetAllCompetitions().First(row => row.n_rule_type == (short)rules && row.Type == N_COMPETITION_TYPE.League);
         var sides = new ClubSides(league);
+        (long Home, long Away)? given = arguments.Has("home") && arguments.Has("away") ? (arguments.Number("home", 0), arguments.Number("away", 0)) : null;
+        if (given is { } pair && (DAO_TEAM.GetTeam(pair.Home) is null || DAO_TEAM.GetTeam(pair.Away) is null))
+        {
+            Console.Error.WriteLine($"There is no club {pair.Home} or no club {pair.Away}");
+            return false;
+        }
         CMatch Pair(int id)
         {
-            var (home, away) = arguments.Has("home") && arguments.Has("away") ? (arguments.Number("home", 0), arguments.Number("away", 0)) : sides.Draw();
+            var (home, away) = given ?? sides.Draw();
             sides.Prepare(home, away);
             return new() { id = id, id_competition = league.id, id_team_a = home, id_team_b = away };
         }

@@ -81,8 +81,10 @@ public sealed partial class Manager_Global
         {
             Log.Error($"Competition {competition.name} without firstLeague regularSeason");
         }
-        if (regular is not null)
-            RecordOutcome(competition, regular);
+        // A lower division may be over all the same: its leader counts as champion before its play-offs end.
+        string season = DAO_Save_game.GetCurrentSeasonStringFormat();
+        if (regular is not null && !DAO_Competition_championship_champion.GetChampionsByCompetition(competition.id).Exists(row => row.season == season))
+            RecordOutcome(competition, regular, season);
     }
 
     /// <summary>The rows of a phase that has all its clubs. Of any other they are deleted, and none is answered.</summary>
@@ -123,7 +125,7 @@ public sealed partial class Manager_Global
         }
     }
 
-    private void RecordOutcome(CCOMPETITION competition, CCompetition_phase regular)
+    private void RecordOutcome(CCOMPETITION competition, CCompetition_phase regular, string season)
     {
         var table = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseSorted(regular.id, false);
         var champion = DAO_TEAM.GetChampionFromCompetition(competition.id) ?? DAO_TEAM.GetTeam(table.ElementAtOrDefault(0)?.id_team ?? 0);
@@ -135,7 +137,7 @@ public sealed partial class Manager_Global
             DAO_Insert.Competition_championship_champion(new()
             {
                 id_competition = competition.id,
-                season = DAO_Save_game.GetCurrentSeasonStringFormat(),
+                season = season,
                 id_team_champion = champion.id,
                 id_team_finalist = finalist?.id ?? 0,
                 id_bplayer_mvp = DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionAndTeamByStatType(

@@ -164,8 +164,8 @@ public sealed partial class CPlayMatch
     }
 
     /// <summary>
-    /// Puts the five of a period on court. A side that substitutes by hand keeps its five; whoever was sent off is replaced, and a
-    /// place that the plan leaves empty is filled, as long as there is somebody.
+    /// Puts the five of a period on court. A side that substitutes by hand keeps its five. Whoever was sent off is replaced, and a
+    /// place for which the plan has nobody is filled, as long as there is somebody.
     /// </summary>
     private void initializeQuintetos(int quarter)
     {
@@ -175,8 +175,13 @@ public sealed partial class CPlayMatch
             var five = team.nEquipoPartido.nQuinteto;
             if (quarter == 1 || team.bCambiosAutomaticos)
                 foreach (var (position, id) in INPUT_MATCH.getInitialPlayersByQuarter(isLocal, quarter))
-                    five.NuevoJugador(position, team.GetJugador(id)
-                        ?? throw new SimulatorException($"The plan of {team.sNombre} for period {quarter} names player {id}, who isn't in the squad"));
+                {
+                    var player = team.GetJugador(id);
+                    if (player is null)
+                        Log.Error($"The plan of {team.sNombre} for period {quarter} names player {id}, who isn't in the squad");
+                    five.NuevoJugador(five.EstaJugador(player), null);
+                    five.NuevoJugador(position, player);
+                }
             for (var place = enPosicion.enPosBase; place <= enPosicion.enPosPivot; place++)
                 if (five.jugadores[(int)place] is not { } player || IsSentOff(player))
                     five.NuevoJugador(place, getBestSubstituteForPosition(team, place, out _));

@@ -50,7 +50,7 @@ public sealed class THighlightRule(bool isComplex)
 
     public bool HasCondition(EPeriod period) => conditions.Any(condition => condition.period == period);
 
-    private THighlightRule When(EPeriod period, ECurrentResult result)
+    private THighlightRule AddCondition(EPeriod period, ECurrentResult result)
     {
         conditions.Add(new(period, result));
         return this;
@@ -85,7 +85,7 @@ public sealed class THighlightRule(bool isComplex)
     /// <summary>The first that holds is offered.</summary>
     public static List<THighlightRule> GenerateAndGet_AutoRules() =>
     [
-        new THighlightRule(false).When(OWN_LAST_POSSESSION, ANY_RESULT).When(FIRST_3_QUARTERS, ANY_RESULT).Offer(Attacks()),
+        new THighlightRule(false).AddCondition(OWN_LAST_POSSESSION, ANY_RESULT).AddCondition(FIRST_3_QUARTERS, ANY_RESULT).Offer(Attacks()),
         LastPossession(OWN_LAST_POSSESSION, EQUAL_OR_WIN_2).Offer(Attacks()),
         LastPossession(OWN_LAST_POSSESSION, LOSE_1_TO_2).Offer(Attacks()),
         LastPossession(OWN_LAST_POSSESSION, LOSE_3).Offer([.. FastAttacks(), Play("hold_throw_3", POINTS_3)]),
@@ -97,17 +97,17 @@ public sealed class THighlightRule(bool isComplex)
         LastPossession(RIVAL_LAST_POSSESSION, LOSE_1_TO_2).Offer(HardDefence()),
         LastPossession(RIVAL_LAST_POSSESSION, LOSE_3).Offer(HardDefence()),
         LastPossession(RIVAL_LAST_POSSESSION, LOSE_4_TO_6).Offer(HardDefence()),
-        new THighlightRule(true).When(FIRST_HALF, LOSE_11_TO_25).Offer(WakeUp()),
-        new THighlightRule(true).When(FIRST_HALF, LOSE_MORE_THAN_25).Offer(WakeUp()),
-        new THighlightRule(true).When(LAST_MINUTE, LESS_DIFF_THAN_5).When(LAST_QUARTER_AND_EXTRA, LESS_DIFF_THAN_5)
+        new THighlightRule(true).AddCondition(FIRST_HALF, LOSE_11_TO_25).Offer(WakeUp()),
+        new THighlightRule(true).AddCondition(FIRST_HALF, LOSE_MORE_THAN_25).Offer(WakeUp()),
+        new THighlightRule(true).AddCondition(LAST_MINUTE, LESS_DIFF_THAN_5).AddCondition(LAST_QUARTER_AND_EXTRA, LESS_DIFF_THAN_5)
             .Offer(Option("dead_time").AddChange(DEAD_TIME, 1), Option("keep_playing").AddChange(NONE, 1)),
     ];
 
     private static THighlightRule LastPossession(EPeriod whose, ECurrentResult result) =>
-        new THighlightRule(false).When(whose, result).When(LAST_QUARTER_AND_EXTRA, ANY_RESULT);
+        new THighlightRule(false).AddCondition(whose, result).AddCondition(LAST_QUARTER_AND_EXTRA, ANY_RESULT);
 
     /// <summary>Offered when a player of the user's side has many fouls early.</summary>
-    public static THighlightRule GenerateAndGet_FaultLimitRule() => new THighlightRule(true).When(ANY_PERIOD, PLAYER_FAULTS)
+    public static THighlightRule GenerateAndGet_FaultLimitRule() => new THighlightRule(true).AddCondition(ANY_PERIOD, PLAYER_FAULTS)
         .Offer(Play("substitution", SUBSTITUTUION), Option("keep_playing").AddChange(NONE, 1));
 
     /// <summary>A play of the club's playbook as an order: who carries it out, and the tempo it is played in.</summary>
