@@ -283,7 +283,7 @@ public sealed partial class Manager_Match
             return;
         CheckAchievementsMatch(match);
         if (SIMULATOR_LINKER.HasMatchAnnulled())
-            module_Popups?.ShowPopup_Alert(LocaleManager.getLiteral("_ui_simulator_popup_match_annulled", ("team_name", SIMULATOR.PLAY_MATCH.m_winnerOfAnnulledMatch!.sNombre)));
+            module_Popups?.ShowPopup_Alert(LocaleManager.getLiteral("_ui_simulator_popup_match_annulled", new Dictionary<string, string> { ["team_name"] = SIMULATOR.PLAY_MATCH.m_winnerOfAnnulledMatch!.sNombre }));
     }
 
     private void OnMatchDeadTime(GameEvent_Match_IsDeadTime e)
@@ -292,7 +292,7 @@ public sealed partial class Manager_Match
             return;
         PauseMatch(true);
         CurrentLiveMatch?.TellClocks();
-        Ask("dead_time", [], isYes =>
+        Ask("dead_time", null, isYes =>
         {
             if (isYes)
                 module_Popups!.ShowPopup_SimulatorTactics(_ => PlayMatch_FromPause());
@@ -308,7 +308,7 @@ public sealed partial class Manager_Match
             case THighlightRule rule:
                 forceQuarterEnd = false;
                 PauseMatch(true);
-                Ask("key_situation", [], isYes =>
+                Ask("key_situation", null, isYes =>
                 {
                     if (isYes)
                         module_Popups!.ShowPopup_SimulatorKeySituation(rule, null);
@@ -318,7 +318,7 @@ public sealed partial class Manager_Match
                 break;
             case clsJugador player:
                 PauseMatch(true);
-                Ask("expulsion", [("bplayer_name", player.wsApodo)], isYes =>
+                Ask("expulsion", player.wsApodo, isYes =>
                 {
                     if (isYes)
                         module_Popups!.ShowPopup_SimulatorSubstitutions(hasChanged => Replace(player, hasChanged), player.lID);
@@ -339,13 +339,14 @@ public sealed partial class Manager_Match
     }
 
     /// <summary>Asks the user in a popup; without popups the answer is no.</summary>
-    private void Ask(string topic, (string, object)[] values, Action<bool> onAnswer)
+    /// <param name="bplayer_name">Of whom the question speaks; null for nobody.</param>
+    private void Ask(string topic, string? bplayer_name, Action<bool> onAnswer)
     {
         if (module_Popups is null)
             onAnswer(false);
         else
             module_Popups.ShowPopup_SimulatorConfirmation(LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_title"),
-                LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_desc", values), onAnswer);
+                LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_desc", new Dictionary<string, string> { ["bplayer_name"] = bplayer_name ?? "" }), onAnswer);
     }
 
     /// <summary>Only who watches in real time hears the court.</summary>

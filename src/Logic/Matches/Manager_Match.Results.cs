@@ -145,7 +145,7 @@ public sealed partial class Manager_Match
         if (junior || streak == 0 || streak % (DAO_TEAM.IsNBATeam(id_team) ? 10 : 5) != 0)
             return;
         string length = LocaleManager.formatNumber(Math.Abs(streak));
-        if (DAO_Bplayer.GetPlayersFromTeam(id_team, false) is { Count: > 0 } players)
+        if (DAO_Bplayer.GetPlayersFromTeam(id_team, false) is { Length: > 0 } players)
             manager_Happens.TriggerHappen(streak > 0 ? N_HAPPEN_EVENT.FollowedPlayer_Good_Streak : N_HAPPEN_EVENT.FollowedPlayer_Bad_Streak,
                 id_bplayer: Random.Pick(players).id, id_other_team: id_team, id_competition: match_ended.id_competition, extraData1: length);
         if (streak > 0)
