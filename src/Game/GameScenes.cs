@@ -6,6 +6,7 @@ public sealed class GameScenes
     public const string Splash = "Scene_Splash";
 
     private readonly Configuration_General configuration;
+    private readonly Configuration_Audio configurationAudio = new();
 
     private GameScenes(PLATFORM_MODE mode) => configuration = ScreenTables.Configuration(mode);
 
@@ -41,14 +42,19 @@ public sealed class GameScenes
     private SceneObject BuildSplash()
     {
         var splash = ShellTemplates.Splash();
+        splash.Object.Add(new EventManager());
         splash.Object.Add(new Loader_SplashScreen
         {
             sceneLoader = Managers.OfType<Manager_SceneLoader>().First(),
             configuration_User = configuration.UserConfig,
+            managerAudio = Sound(splash.Object),
             timeToExit = 0.5f,
         });
         return splash.Object;
     }
+
+    private Module_Audio Sound(SceneObject scene) =>
+        scene.Add(new SceneObject(nameof(Module_Audio)) { Anchor = Anchor.Fill }).Add(new Module_Audio { configurationAudio = configurationAudio, configurationUser = configuration.UserConfig });
 
     /// <summary>Modules belong to their scene. Popups lie above screens.</summary>
     private SceneObject BuildScene(SCENE_TYPE type)
@@ -57,10 +63,11 @@ public sealed class GameScenes
         T Module<T>(T module) where T : Component => scene.Add(new SceneObject(typeof(T).Name)).Add(module);
         scene.Add(new EventManager());
         var (update, ui, popups) = (Module(new Module_Update()), Module(new Module_UI()), Module(new Module_Popups()));
+        var audio = Sound(scene);
         scene.Add(new Loader
         {
             Configuration = _ => configuration,
-            DependencyInitList_Base = [update, popups, ui, .. Managers],
+            DependencyInitList_Base = [update, audio, popups, ui, .. Managers],
             DependencyInitList_Scene = [SceneManagers.GetValueOrDefault(type) ?? new Manager_Scene_Plain()],
         });
         return scene;

@@ -16,7 +16,10 @@ internal static class Program
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
         using var window = new GameWindow(AppInfo.Name, stage, canvas, usesProcessor: arguments.Contains("--software"));
+        if (SoundOutput.Open())
+            AssetsLoader.AddSource(new Sounds());
         GameScenes.Begin(canvas.Object, Value("--mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC);
         window.Run();
+        SoundOutput.Close();
     }
 }

@@ -26,6 +26,7 @@ public sealed class Stage
     public void Frame(double seconds)
     {
         Clock.Advance(seconds);
+        SoundOutput.Frame(seconds);
 
         var starting = _starting.ToArray();
         _starting.Clear();

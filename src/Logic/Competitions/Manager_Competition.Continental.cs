@@ -20,20 +20,25 @@ public sealed partial class Manager_Competition
         // The holders of the two great trophies may defend them: each takes the last place of one strong league.
         var holder = Holder(primary, Continental.Primary);
         var secondHolder = Holder(DAO_COMPETITION.GetContinentalCompetition(N_COMPETITION_TYPE.ContinentalSecondary, continent), Continental.Secondary);
-        var spare = teams.FindLast(team => DAO_COMPETITION.IsACBLeague(LeagueOf(team)) && team != holder && team != secondHolder);
-        var secondSpare = teams.FindLast(team => DAO_COMPETITION.IsLegaLeague(LeagueOf(team)) && team != holder && team != secondHolder);
-        if (holder is not null && spare is not null && !teams.Contains(holder))
-        {
-            teams.Remove(spare);
-            teams.Add(holder);
-            spare = null;
-        }
-        if (secondHolder is not null && secondSpare is not null && !teams.Contains(secondHolder))
-        {
-            teams.Remove(spare is not null && DAO_COMPETITION.IsACBLeague(LeagueOf(secondHolder)) ? spare : secondSpare);
-            teams.Add(secondHolder);
-        }
+        CTEAM? spare = LastOf(DAO_COMPETITION.IsACBLeague), secondSpare = LastOf(DAO_COMPETITION.IsLegaLeague);
+        Admit(holder, spare, secondSpare);
+        if (secondHolder is not null && DAO_COMPETITION.IsACBLeague(LeagueOf(secondHolder)))
+            Admit(secondHolder, spare, secondSpare);
+        else
+            Admit(secondHolder, secondSpare, spare);
         return teams;
+
+        // A holder who has that place himself keeps it.
+        CTEAM? LastOf(Func<long, bool> isLeague) =>
+            teams.FindLast(team => isLeague(LeagueOf(team))) is { } last && last != holder && last != secondHolder ? last : null;
+
+        void Admit(CTEAM? champion, params CTEAM?[] spares)
+        {
+            if (champion is null || teams.Contains(champion) || spares.FirstOrDefault(team => team is not null && teams.Contains(team)) is not { } leaving)
+                return;
+            teams.Remove(leaving);
+            teams.Add(champion);
+        }
     }
 
     /// <param name="teamsPrimary">Null to work it out; so below.</param>

@@ -66,6 +66,7 @@ public sealed partial class Manager_Competition
         if (relegated.Count == 0 || DAO_Competition_phase.GetFirstPhaseFromCompetition(upper.id) is not { } upperPhase
             || DAO_Competition_phase.GetFirstPhaseFromCompetition(lower.id) is not { } lowerPhase)
             return;
+        Announce(exchange);
         foreach (var (down, up) in relegated.Zip(promoted))
             foreach (bool junior in (bool[])[false, true])
             {
@@ -74,7 +75,12 @@ public sealed partial class Manager_Competition
                 above?.UpdateId_team(up.id);
                 below?.UpdateId_team(down.id);
             }
+    }
 
+    /// <summary>While the clubs are still where they were: the user follows the competitions that his club plays in.</summary>
+    private void Announce(Exchange exchange)
+    {
+        var (upper, lower, relegated, promoted) = exchange;
         if (promoted.Exists(team => IsMine(team.id)))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Competition_Promotion, id_competition: upper.id);
         if (relegated.Exists(team => IsMine(team.id)))

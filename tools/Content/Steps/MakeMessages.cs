@@ -124,8 +124,10 @@ public sealed class MakeMessages : IContentStep
             world.Text("_press_answer_" + name, text);
             var post = AddPost(world, happening, N_HAPPEN_CHANGETYPE.None, N_SOCIAL_NEW_TYPE.Press, N_SOCIAL_NEW_SENDER_TYPE.Press);
             world.Text(post.content + "_1", $"“{text}” The coach of [Team_name] met the press.");
+            // Saved games hold the questions with the ids of their answers: these must never move.
             return World.Add(world.Data.PRESS_CONFERENCE_ANSWER, new CPRESS_CONFERENCE_ANSWER
             {
+                id = (int)happening,
                 answer = "_press_answer_" + name,
                 relation_board = effects[0],
                 relation_fans = effects[1],

@@ -20,9 +20,10 @@ public sealed class MakePlayers : IContentStep
     public void Run(World world)
     {
         _maker = new PlayerMaker(world);
-        foreach (var club in world.Clubs.Values)
-            MakeSquad(world, club);
         MakeFreeAgents(world);
+        // By id, so that a new league takes nobody's name away.
+        foreach (var club in world.Clubs.Values.OrderBy(club => club.Team.id))
+            MakeSquad(world, club);
         new DraftHistory(world).Run();
     }
 
