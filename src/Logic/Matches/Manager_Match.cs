@@ -25,7 +25,4 @@ public sealed partial class Manager_Match : Manager_Base
     public void CheckPhases() => throw new NotImplementedException();
 
     public void PlayMatch_Auto_Debug(CMatch match) => throw new NotImplementedException();
-
-    /// <summary>Decides a match from the strength of the clubs, without playing it.</summary>
-    public void PlayMatch_Dummy(CMatch match, bool junior) => throw new NotImplementedException();
 }
