@@ -143,6 +143,19 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("", Heard());
     }
 
+    [Fact]
+    public void A_link_is_followed_where_it_is_and_the_rest_of_the_text_is_a_button()
+    {
+        var text = Text("<link=Bplayer#1>Hale</link> scored").Left();
+        text.LinkClicked += heard.Add;
+        text.Object.Add(new Button()).Clicked += () => heard.Add("clicked");
+        var canvas = Show(text);
+        var box = text.Object.CanvasBox;
+        canvas.Click(box.Left + 5, box.MidY);
+        canvas.Click(box.Right - 5, box.MidY);
+        Assert.Equal("Bplayer#1, clicked", Heard());
+    }
+
     private sealed class Line : Component
     {
         public required Text Label { get; init; }
@@ -195,6 +208,34 @@ public sealed class WidgetTests : IDisposable
         }
         canvas.Click(player.Object);
         Assert.Equal("open, clicked", Heard());
+    }
+
+    [Fact]
+    public void A_file_is_chosen_below_a_folder_or_named_anew()
+    {
+        string folder = Path.Combine(game.Folder, "mods");
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "old.zmod"), "");
+        File.WriteAllText(Path.Combine(folder, "other.txt"), "");
+        var canvas = Show(Button("behind"));
+        void Ask(string? newName) => FileDialog.Ask(canvas.Object, new FileRequest("title", game.Folder, "zmod", newName), path => heard.Add(Path.GetRelativePath(game.Folder, path ?? "nothing")));
+        void Press(string text)
+        {
+            canvas.Arrange();
+            canvas.Click(canvas.Object.All<Text>(hiddenToo: false).Single(label => label.Value == text).Object);
+        }
+
+        Ask(null);
+        Press("_ui_common_accept");
+        Press("mods");
+        Press("old.zmod");
+        Press("_ui_common_accept");
+        Ask("new");
+        canvas.KeyDown(Key.Tab);
+        Press("_ui_common_accept");
+        Ask(null);
+        Press("_ui_common_cancel");
+        Assert.Equal($"{Path.Combine("mods", "old.zmod")}, new.zmod, {Path.GetRelativePath(game.Folder, "nothing")}", Heard());
     }
 
     private sealed class Broken : Widget

@@ -59,6 +59,32 @@ public partial class CStats_phase_bplayer : DaoRow
 
     public partial bool junior { get; set; }
 
+    /// <summary>Counts one more match with its box score.</summary>
+    public void Add(CStats_match_bplayer match)
+    {
+        matches++;
+        points += match.points;
+        free_throws_attempted += match.free_throws_attempted;
+        two_point_field_goals_attempted += match.two_point_field_goals_attempted;
+        three_point_field_goals_attempted += match.three_point_field_goals_attempted;
+        free_throws_made += match.free_throws_made;
+        two_point_field_goals_made += match.two_point_field_goals_made;
+        three_point_field_goals_made += match.three_point_field_goals_made;
+        rebounds_defensive += match.rebounds_defensive;
+        rebounds_offensive += match.rebounds_offensive;
+        assists += match.assists;
+        steals += match.steals;
+        turnovers += match.turnovers;
+        blocks_in_favor += match.blocks_in_favor;
+        fouls_commited_defensive += match.fouls_commited_defensive;
+        fouls_commited_ofensive += match.fouls_commited_ofensive;
+        fouls_received += match.fouls_received;
+        blocks_against += match.blocks_against;
+        performance_index_rating += match.performance_index_rating;
+        minutes_played += match.minutes_played;
+        dirty = true;
+    }
+
     /// <summary>Adds every counter of another row, without marking this one as changed.</summary>
     internal void Add(CStats_phase_bplayer other)
     {

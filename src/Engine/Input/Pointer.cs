@@ -91,7 +91,7 @@ public interface IPointerDrag : IPointerTarget
     void OnDragEnd(Pointer pointer) { }
 }
 
-/// <summary>Something dragged is let go above it, before the drag ends.</summary>
+/// <summary>A <see cref="Draggable"/> is let go above it, before its drag ends.</summary>
 public interface IPointerDrop : IPointerTarget
 {
     void OnDrop(Pointer pointer, SceneObject dragged);

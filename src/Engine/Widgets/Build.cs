@@ -17,8 +17,21 @@ namespace Benchside.Engine;
 ///             build.Right()));
 /// }
 /// </code>
+/// A long list is filled row by row, and only what is in view exists:
+/// <code>
+/// private static readonly Template&lt;PlayerRow&gt; Row = new("player", () =&gt;
+/// {
+///     var (name, points) = (Text(style: "name"), Text(style: "table"));
+///     return new PlayerRow { Text_Name = name, Text_Points = points }.On(Box("row", Columns, name, points));
+/// });
+///
+/// var players = List&lt;CBplayer, PlayerRow&gt;(Row, (row, player) =&gt; row.Fill(player));
+/// players.Items = squad;
+/// </code>
 /// A column makes its parts as wide as itself, a row puts them in the middle of its height; cards and scrolling lists
 /// fill both. <see cref="Placing"/> has the words that change that: <c>.Grow()</c>, <c>.Right()</c>, <c>.Size(200, 40)</c>.
+/// Looks are names of the <see cref="Theme"/>. Every value has a property that tells its listeners, and a method
+/// <c>SetQuietly</c> that does not.
 /// Texts in templates are keys of the text table; what has no key there shows as it is.
 /// </summary>
 public static class Build

@@ -37,7 +37,7 @@ public sealed partial class Canvas
         }
         Hover();
         if (Pointer.Over is { } over)
-            Send<IPointerMove>(over, target => target.OnPointerMove(Pointer));
+            SendAll(over, target => target.OnPointerMove(Pointer));
     }
 
     public void PointerDown(PointerButton button = PointerButton.Left, Modifiers modifiers = Modifiers.None)
@@ -150,8 +150,8 @@ public sealed partial class Canvas
         (_dragged, _draggedPart, _isDragging, Pointer.Dragged) = (null, null, false, null);
         if (!was || dragged is null || !part.Exists())
             return;
-        // What is dragged lies under the pointer itself.
-        for (var o = Below(part.Object); o is not null; o = o.Parent)
+        // A slider is dragged too, but nothing that can be dropped. What is carried lies under the pointer itself.
+        for (var o = part is Draggable ? Below(part.Object) : null; o is not null; o = o.Parent)
         {
             var (drop, target) = Nearest<IPointerDrop>(o);
             if (drop is null)
@@ -209,19 +209,13 @@ public sealed partial class Canvas
                 component.Guard(() => send(target));
     }
 
-    private static void Send<T>(SceneObject o, Action<T> send) where T : class
-    {
-        var (target, part) = Nearest<T>(o);
-        if (target is not null && part!.Object == o)
-            part.Guard(() => send(target));
-    }
 
-    /// <summary>The first running component of that kind here or above.</summary>
-    private static (T? Target, Component? Part) Nearest<T>(SceneObject? from) where T : class
+    /// <summary>The first running component of that kind, here or above, that takes the pointer.</summary>
+    private (T? Target, Component? Part) Nearest<T>(SceneObject? from) where T : class
     {
         for (var o = from; o is not null; o = o.Parent)
             foreach (var component in o.Components)
-                if (component is T target && component.IsRunning)
+                if (component is T target && component.IsRunning && (component is not IPointerTarget pointed || pointed.Takes(Pointer.In(o))))
                     return (target, component);
         return (null, null);
     }

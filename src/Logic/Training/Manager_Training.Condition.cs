@@ -2,7 +2,9 @@ namespace Benchside.Logic;
 
 public sealed partial class Manager_Training
 {
-    public void OnMatchEnded_PhysicalCondition(CMatch? match) => throw new NotImplementedException();
+    // Matches tire nobody yet.
 
-    public void OnMatchEnded_PhysicalCondition_IA(CMatch? match) => throw new NotImplementedException();
+    public void OnMatchEnded_PhysicalCondition(CMatch? match) { }
+
+    public void OnMatchEnded_PhysicalCondition_IA(CMatch? match) { }
 }

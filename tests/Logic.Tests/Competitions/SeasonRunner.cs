@@ -8,6 +8,7 @@ public sealed class SeasonRunner
 {
     private readonly HeadlessGame _game;
     private readonly Manager_Competition _competitions;
+    private readonly Manager_Match _matches;
     private readonly Dictionary<long, int> _titles = [];
 
     /// <param name="absent">Countries whose competitions are not played in this game.</param>
@@ -18,6 +19,7 @@ public sealed class SeasonRunner
         _game.Run(Manager_Data.GetInstance().CreateDatabase(new CSave_game()));
         Today = DAO_Save_game.GetfirstSeasonDate();
         _competitions = HeadlessGame.Get<Manager_Competition>();
+        _matches = HeadlessGame.Get<Manager_Match>();
         foreach (var competition in DAO_COMPETITION.GetAllCompetitions())
             if (DAO_Competition_phase.GetFirstPhaseFromCompetition(competition.id) is { } first && !absent.Contains(DAO_COUNTRY.GetCOUNTRY(competition.id_country)?.name))
             {
@@ -55,35 +57,10 @@ public sealed class SeasonRunner
         foreach (var club in matches.SelectMany(match => new[] { match.id_team_a, match.id_team_b }).CountBy(id => id).Where(club => club.Value > 1 || club.Key == 0))
             Fault($"club {club.Key} plays {club.Value} times");
         foreach (var match in matches)
-            Play(match);
+            _matches.PlayMatch_Dummy(match, false);
         var phases = matches.Select(match => match.id_phase).Distinct().ToList();
         _competitions.UpdatePhasesRanking(phases);
         _competitions.CheckPhases(phases, [.. matches.Select(match => (match.id_competition, (int)match.round)).Distinct()]);
-    }
-
-    private static void Play(CMatch match)
-    {
-        var random = Randoms.ForMatch(match.id + Today.Ticks);
-        int lead = Strength(match.id_team_a) - Strength(match.id_team_b) + 3 + random.Next(-14, 15);
-        short low = (short)random.Next(60, 90), high = (short)(low + Math.Max(1, Math.Abs(lead)));
-        var (home, away) = lead > 0 ? (high, low) : (low, high);
-        DAO_Insert.Stats_match(new() { id_match = match.id, result_a = home, result_b = away, ended = 1 });
-        Count(match, match.id_team_a, home, away);
-        Count(match, match.id_team_b, away, home);
-    }
-
-    private static int Strength(long id_team) => DAO_TEAM.GetTeam(id_team) is { } team ? DAO_TEAM.GetTeamReputation(team) / 2 : 0;
-
-    private static void Count(CMatch match, long id_team, short own, short other)
-    {
-        var row = DAO_Competition_phase_team.GetTeamPhase(match.id_phase, id_team, false)!;
-        row.UpdatePlayed((short)(row.played + 1));
-        row.UpdateTotal_points_favour(row.total_points_favour + own);
-        row.UpdateTotal_points_against(row.total_points_against + other);
-        if (own > other)
-            row.UpdateWins((short)(row.wins + 1));
-        else
-            row.UpdateLoses((short)(row.loses + 1));
     }
 
     private void Turn()

@@ -40,7 +40,8 @@ public static class ProfessionalSchedule
     {
         var left = AllGames();
         random.Shuffle(left);
-        int[] remaining = new int[Clubs + 1], last = new int[Clubs + 1], lastButOne = new int[Clubs + 1];
+        // Games in a row at home count up, those on the road count down.
+        int[] remaining = new int[Clubs + 1], last = new int[Clubs + 1], lastButOne = new int[Clubs + 1], stand = new int[Clubs + 1];
         Array.Fill(last, -9);
         Array.Fill(lastButOne, -9);
         foreach (var (home, away) in left)
@@ -54,7 +55,7 @@ public static class ProfessionalSchedule
             int wanted = day >= days.Length - 3 ? Clubs / 2 : (int)Math.Round(left.Count / (double)(days.Length - day));
             var used = new HashSet<int>();
             var games = new List<(int Home, int Away)>();
-            foreach (var game in left.Select(game => (game, need: remaining[game.Home] + remaining[game.Away] + random.NextDouble() * 2)).OrderByDescending(x => x.need).Select(x => x.game).ToList())
+            foreach (var game in left.Select(game => (game, need: remaining[game.Home] + remaining[game.Away] + random.NextDouble() * 2 - Weary(game))).OrderByDescending(x => x.need).Select(x => x.game).ToList())
             {
                 if (games.Count >= wanted)
                     break;
@@ -74,10 +75,14 @@ public static class ProfessionalSchedule
                     (lastButOne[club], last[club]) = (last[club], day);
                     remaining[club]--;
                 }
+                stand[game.Home] = Math.Max(stand[game.Home], 0) + 1;
+                stand[game.Away] = Math.Min(stand[game.Away], 0) - 1;
             }
             if (games.Count > 0)
                 schedule.Add((days[day], games));
 
+            // Long home stands and long trips wait as long as they can.
+            double Weary((int Home, int Away) game) => 1.5 * (Math.Max(0, stand[game.Home] - 2) + Math.Max(0, -stand[game.Away] - 2));
             bool Tired(int club) => last[club] == day - 1 && lastButOne[club] == day - 2;
         }
         return left.Count == 0 ? schedule : null;
