@@ -4,7 +4,7 @@ namespace Benchside.Simulator.Tests;
 
 public sealed class CourtTests : IDisposable
 {
-    private const float FrameSeconds = 1 / 20f;
+    private const float FrameSeconds = 1 / 30f;
 
     private readonly TestGame game = new();
 
@@ -15,9 +15,11 @@ public sealed class CourtTests : IDisposable
     public void The_court_follows_the_text()
     {
         game.Stage.Root.Add(new EventManager());
+        // Every frame takes as long as this one.
+        game.Step(1, FrameSeconds);
         for (int id = 1; id <= 20; id++)
         {
-            var match = new WatchedMatch(game, id);
+            var match = new WatchedMatch(id);
             match.Play();
             Assert.InRange(match.ToldShots.Count, 100, 250);
             Assert.Equal(match.ToldShots.Count, match.SeenShots.Count);
@@ -33,9 +35,11 @@ public sealed class CourtTests : IDisposable
     }
 
     /// <summary>A match as its screen runs it, with what is told and what is seen. Players are named by side and place.</summary>
-    private sealed class WatchedMatch(TestGame game, int id)
+    private sealed class WatchedMatch(int id)
     {
         private readonly CPlayMatch _engine = new(Shipped.Rules) { m_playMatchChapas = new(Shipped.Court) };
+
+        private TChapa[] _chips = [];
 
         /// <summary>When the ball came down, and who had thrown it.</summary>
         public List<(float Time, (bool, int) Player)> ToldShots { get; } = [];
@@ -52,9 +56,12 @@ public sealed class CourtTests : IDisposable
         public void Play()
         {
             Court.m_ball.Init();
-            foreach (var chip in Court.m_players.SelectMany(five => five))
+            _chips = [.. Court.m_players.SelectMany(five => five.Skip(1))];
+            foreach (var chip in _chips)
                 chip.Init();
             var input = TestMatch.Input(id: id);
+            // Nobody is sent off: the test's substitutes take the place of the player five numbers before them.
+            input.m_numFaultsToFouledOut = 99;
             input.getTactics(id % 2 == 0).defensiveTactic = id % 3 == 0 ? enTacticaDefensiva.enTDZonal : enTacticaDefensiva.enTDIndividual;
             input.getTactics(id % 2 == 1).offensiveTactic = (enTacticaOfensiva)(id % 3);
             _engine.LoadMatch(input, new((ulong)id));
@@ -81,7 +88,6 @@ public sealed class CourtTests : IDisposable
         {
             foreach (var entry in line.statistics)
             {
-                // The test's substitutes take the place of the player five numbers before them.
                 var happening = (line.matchTimeNoStops, (entry.idPlayer <= 10, (int)(entry.idPlayer - 1) % 5 + 1));
                 if (entry.type.Contains("basket"))
                     ToldShots.Add(happening);
@@ -93,11 +99,10 @@ public sealed class CourtTests : IDisposable
         private void Frame(float now)
         {
             Court.tiempoReal = now;
-            game.Step(1, FrameSeconds);
             var ball = Court.m_ball;
             var (flew, holder) = (ball.Instruccion == TBall.EInstrType.TIRO, ball.PlayerWithball);
             ball.Update();
-            foreach (var chip in Court.m_players.SelectMany(five => five.Skip(1)))
+            foreach (var chip in _chips)
                 chip.Update();
             if (!flew && ball.Type is EKeyType.THROW_IN or EKeyType.THROW_OUT or EKeyType.BLOCK)
                 SeenShots.Add((now + TBall.TIROTIME, Named(holder)));

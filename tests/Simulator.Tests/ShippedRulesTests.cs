@@ -1,0 +1,50 @@
+using static Benchside.Simulator.CEnums;
+
+namespace Benchside.Simulator.Tests;
+
+/// <summary>The rules that the game ships play basketball: what a side does in a match, on average, stays near real leagues.</summary>
+public sealed class ShippedRulesTests : IDisposable
+{
+    private const int Matches = 300;
+
+    private readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(N_RULE_TYPE.FIBA, 74, 86, 68, 76)]
+    [InlineData(N_RULE_TYPE.NBA, 104, 120, 95, 105)]
+    [InlineData(N_RULE_TYPE.NCAA, 68, 82, 66, 74)]
+    public void Averages_stay_near_real_leagues(N_RULE_TYPE rules, int fewestPoints, int mostPoints, int fewestPossessions, int mostPossessions)
+    {
+        var table = BuiltWorld.Load().SIMULATOR_CONFIG.Fill();
+        var played = new clsPartido[Matches];
+        Parallel.For(0, Matches, i =>
+        {
+            var input = TestMatch.Input(rules, rating: 75, id: i + 1);
+            input.setParams(rules, table);
+            foreach (bool isLocal in (bool[])[true, false])
+            {
+                input.getTactics(isLocal).offensiveTactic = rules == N_RULE_TYPE.NBA ? enTacticaOfensiva.enTOPosesionesRapidas : enTacticaOfensiva.enTONormal;
+                foreach (var player in input.getTeam(isLocal).GetJugadores_List())
+                    (player.dTemperamento, player.dForma, player.dMoral, player.dExperiencia) = (58, 62, 70, 45);
+            }
+            var engine = new CPlayMatch(Shipped.Rules);
+            engine.LoadMatch(input, new((ulong)i + 1));
+            Assert.True(engine.Play());
+            played[i] = engine.m_match;
+        });
+
+        var lines = played.SelectMany(match => match.nEstadisticas).ToList();
+        double Side(Func<clsEstadistica, int> count) => lines.Sum(count) / (2.0 * Matches);
+        Assert.InRange(Side(line => line.GetPuntos()), fewestPoints, mostPoints);
+        Assert.InRange(Side(line => line.iIntentos2 + line.iIntentos3 + line.iPerdidas - line.iRebotesOfensivos) + 0.44 * Side(line => line.iIntentos1),
+            fewestPossessions, mostPossessions);
+        Assert.InRange(Side(line => line.iCanastas2) / Side(line => line.iIntentos2), 0.48, 0.58);
+        Assert.InRange(Side(line => line.iCanastas3) / Side(line => line.iIntentos3), 0.31, 0.38);
+        Assert.InRange(Side(line => line.iCanastas1) / Side(line => line.iIntentos1), 0.66, 0.82);
+        Assert.InRange(Side(line => line.iPerdidas), 10, 18);
+        Assert.InRange(Side(line => line.GetPersonales()), 14, 27);
+        Assert.Empty(game.Lines);
+    }
+}
