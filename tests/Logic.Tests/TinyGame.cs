@@ -5,10 +5,11 @@ namespace Benchside.Logic.Tests;
 /// <summary>All managers of the game over a world of a few rows, and what they say.</summary>
 public sealed class TinyGame : IDisposable
 {
-    public TinyGame(string today = "2025-10-01")
+    public TinyGame(string today = "2025-10-01", PLATFORM_MODE mode = PLATFORM_MODE.PC)
     {
         World = new(today);
         World.Stage.Root.Add(new EventManager());
+        DependencyManager.RegisterDependency(new Configuration_General(mode) { UI = new() });
         DependencyManager.RegisterDependency(World.Stage.Root.Add(new Module_Update()));
         foreach (var manager in GameServices.Managers)
         {

@@ -12,6 +12,7 @@ public interface IContentStep
 public sealed class World
 {
     private readonly Dictionary<string, Sheet> _sheets = [];
+    private PastSeasons? _past;
 
     public World(string sources)
     {
@@ -40,6 +41,9 @@ public sealed class World
 
     /// <summary>Last season's table of each league, the champion first.</summary>
     public Dictionary<long, List<ClubSource>> LastTable { get; } = [];
+
+    /// <summary>The seasons before the first, once the clubs are known.</summary>
+    public PastSeasons Past => _past ??= new PastSeasons(this);
 
     public int FirstSeason => (int)Data.BALANCE.Fill().First(row => row.n_balance_key == nameof(N_BALANCE_KEY.Year_Initial_Season)).value;
 

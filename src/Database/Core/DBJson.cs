@@ -69,47 +69,90 @@ public sealed class DBJsonData : IDatabaseObject
 
     /// <summary>Members are found by name, in any order; unknown ones are passed over.</summary>
     /// <exception cref="JsonException">The text is no JSON or no database.</exception>
-    public static DBJsonData Read(ReadOnlySpan<byte> utf8)
+    public static DBJsonData Read(byte[] utf8)
     {
-        if (utf8.StartsWith("\uFEFF"u8))
-            utf8 = utf8[3..];
-        var json = new Utf8JsonReader(utf8);
+        if (utf8.AsSpan().StartsWith(Begin) && utf8.AsSpan().EndsWith(End))
+            return new DBJsonData { tables = ReadSideBySide(utf8) };
+        var json = new Utf8JsonReader(utf8.AsSpan().StartsWith("\uFEFF"u8) ? utf8.AsSpan(3) : utf8);
         var data = new DBJsonData();
-        var pool = new TextPool();
         Expect(ref json, JsonTokenType.StartObject);
         while (Member(ref json, out string member))
         {
             if (member == nameof(tables))
-                data.tables = [.. ReadTables(ref json, pool)];
+                data.tables = [.. ReadTables(ref json)];
             else
                 json.Skip();
         }
-        if (json.Read())
-            throw new JsonException("Something follows the database");
+        ExpectEnd(ref json);
         return data;
     }
 
-    private static List<DBJsonTable> ReadTables(ref Utf8JsonReader json, TextPool pool)
+    private static ReadOnlySpan<byte> Begin => "{\"tables\":[{\"name\":\""u8;
+
+    private static ReadOnlySpan<byte> TableBegin => "{\"name\":\""u8;
+
+    private static ReadOnlySpan<byte> End => "]}"u8;
+
+    /// <summary>
+    /// Files of this program tell where a table begins: a quotation mark inside a text is escaped, so these bytes stand
+    /// nowhere else.
+    /// </summary>
+    private static DBJsonTable[] ReadSideBySide(byte[] utf8)
+    {
+        var starts = new List<int>();
+        for (int at = Begin.Length - TableBegin.Length; at >= 0;)
+        {
+            starts.Add(at);
+            int next = utf8.AsSpan(at + 1).IndexOf(TableBegin);
+            at = next < 0 ? -1 : at + 1 + next;
+        }
+        var read = new DBJsonTable[starts.Count];
+        var failures = new JsonException?[starts.Count];
+        Parallel.For(0, read.Length, i =>
+        {
+            int end = i + 1 < starts.Count ? starts[i + 1] - 1 : utf8.Length - End.Length;
+            try
+            {
+                var json = new Utf8JsonReader(utf8.AsSpan(starts[i], end - starts[i]));
+                Expect(ref json, JsonTokenType.StartObject);
+                read[i] = ReadTable(ref json);
+                ExpectEnd(ref json);
+            }
+            catch (JsonException e)
+            {
+                failures[i] = e;
+            }
+        });
+        return failures.FirstOrDefault(failure => failure is not null) is { } first ? throw first : read;
+    }
+
+    private static List<DBJsonTable> ReadTables(ref Utf8JsonReader json)
     {
         var read = new List<DBJsonTable>();
         Need(json, JsonTokenType.StartArray);
         while (json.Read() && json.TokenType != JsonTokenType.EndArray)
         {
             Need(json, JsonTokenType.StartObject);
-            var table = new DBJsonTable();
-            while (Member(ref json, out string member))
-                switch (member)
-                {
-                    case "name": table.name = json.GetString(); break;
-                    case "autoInc": table.autoInc = json.GetInt64(); break;
-                    case "fields": table.fields = ReadTexts(ref json, pool, 16)!; break;
-                    case "types": table.types = ReadTexts(ref json, pool, 16)!; break;
-                    case "datos": table.datos = ReadRows(ref json, pool, table.fields?.Length ?? 16); break;
-                    default: json.Skip(); break;
-                }
-            read.Add(table);
+            read.Add(ReadTable(ref json));
         }
         return read;
+    }
+
+    private static DBJsonTable ReadTable(ref Utf8JsonReader json)
+    {
+        var table = new DBJsonTable();
+        var pool = new TextPool();
+        while (Member(ref json, out string member))
+            switch (member)
+            {
+                case "name": table.name = json.GetString(); break;
+                case "autoInc": table.autoInc = json.GetInt64(); break;
+                case "fields": table.fields = ReadTexts(ref json, pool, 16)!; break;
+                case "types": table.types = ReadTexts(ref json, pool, 16)!; break;
+                case "datos": table.datos = ReadRows(ref json, pool, table.fields?.Length ?? 16); break;
+                default: json.Skip(); break;
+            }
+        return table;
     }
 
     private static string?[][] ReadRows(ref Utf8JsonReader json, TextPool pool, int width)
@@ -158,6 +201,12 @@ public sealed class DBJsonData : IDatabaseObject
         Need(json, type);
     }
 
+    private static void ExpectEnd(ref Utf8JsonReader json)
+    {
+        if (json.Read())
+            throw new JsonException("Something follows the end");
+    }
+
     private static void Need(in Utf8JsonReader json, JsonTokenType type)
     {
         if (json.TokenType != type)
@@ -167,7 +216,7 @@ public sealed class DBJsonData : IDatabaseObject
     /// <summary>A career's file holds millions of texts, most of them the same few thousand: each is made once.</summary>
     private sealed class TextPool
     {
-        private const int Size = 1 << 14;
+        private const int Size = 1 << 12;
         private readonly string?[] _texts = new string?[Size];
 
         public string Get(ReadOnlySpan<byte> utf8)

@@ -76,9 +76,11 @@ public sealed partial class Manager_User
     /// </summary>
     public bool CheckCurrentUserGameOver()
     {
-        var reason = CheckUserTeamGoal_Difference() < -2 || GetRelationValueCurrentUserByType(RelationType.board) == 0 ? N_GAME_OVER.Objectives
-            : GetRelationValueCurrentUserByType(RelationType.fans) == 0 ? N_GAME_OVER.Trust_fans
-            : GetRelationValueCurrentUserByType(RelationType.bplayers) == 0 ? N_GAME_OVER.Trust_bplayers
+        // A club that keeps no relations has lost patience with nobody.
+        bool HasLost(RelationType type) => DAO_Team_relation.GetRelationFromTeam(MyTeam.id) is not null && GetRelationValueCurrentUserByType(type) == 0;
+        var reason = CheckUserTeamGoal_Difference() < -2 || HasLost(RelationType.board) ? N_GAME_OVER.Objectives
+            : HasLost(RelationType.fans) ? N_GAME_OVER.Trust_fans
+            : HasLost(RelationType.bplayers) ? N_GAME_OVER.Trust_bplayers
             : N_GAME_OVER.None;
         if (reason == N_GAME_OVER.None)
             return false;

@@ -47,23 +47,24 @@ public sealed partial class Manager_Match
     /// <summary>Writes a result down and lets both clubs feel it.</summary>
     public void OnMatchEnded_Dummy(CMatch match, short resultA, short resultB, bool junior)
     {
-        var (_, boxScores) = SetMatchResult_Dummy(match, junior, resultA, resultB);
+        var (stats, boxScores) = SetMatchResult_Dummy(match, junior, resultA, resultB);
         bool isRival = DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b);
         manager_Bplayer.UpdatePlayerStateAfterMatch(match.id_team_a, resultA > resultB, junior, isRival, match.id_competition);
         manager_Bplayer.UpdatePlayerStateAfterMatch(match.id_team_b, resultB > resultA, junior, isRival, match.id_competition);
-        if (junior)
-            return;
-        foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
-            manager_Bplayer.AddTrustCoachAfterMatch(id_team, boxScores);
-        foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
-            manager_Bplayer.UpdateInjuriesAfterMatch(id_team, boxScores);
+        if (!junior)
+        {
+            foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
+                manager_Bplayer.AddTrustCoachAfterMatch(id_team, boxScores);
+            foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
+                manager_Bplayer.UpdateInjuriesAfterMatch(id_team, boxScores);
+        }
+        TellOfMatch(match, stats, isRival);
     }
 
     /// <summary>Writes a result down, with made-up box scores for the seniors of two present clubs.</summary>
     public (CStats_match statsMatch, Dictionary<long, CStats_match_bplayer> statMatchBplayer) SetMatchResult_Dummy(CMatch match, bool junior, short resultA, short resultB)
     {
-        var stats = new CStats_match { id_match = match.id, result_a = resultA, result_b = resultB, ended = 1, junior = junior };
-        DAO_Insert.Stats_match(stats);
+        var stats = WriteResult(match, junior, resultA, resultB);
         UpdateStandings(match, junior, resultA, resultB);
         if (junior || resultA <= 0 || resultB <= 0)
             return (stats, []);

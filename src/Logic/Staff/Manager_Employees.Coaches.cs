@@ -16,9 +16,35 @@ public sealed partial class Manager_Employees
 
     public void UpdateMainCoachReputationFromTeam(MainCoachGoalReputation goalAchieved, long idTeam) { }
 
-    public short GetMainCoachGoalAchievedPoints(MainCoachGoalReputation goalAchieved, bool applyDifficultyExtraPoints) => 0;
+    /// <param name="applyDifficultyExtraPoints">For the player himself: a hard game gives him less, and takes less.</param>
+    public short GetMainCoachGoalAchievedPoints(MainCoachGoalReputation goalAchieved, bool applyDifficultyExtraPoints)
+    {
+        float points = goalAchieved switch
+        {
+            MainCoachGoalReputation.none => 0,
+            MainCoachGoalReputation.team_goal_fail_1 => -25,
+            MainCoachGoalReputation.team_goal_fail_2 => -50,
+            MainCoachGoalReputation.NCAA_champion => 150,
+            MainCoachGoalReputation.NCAA_match_win => 1,
+            MainCoachGoalReputation.ContinentalThird_champion => 80,
+            _ => DAO_BALANCE.GetValue(Enum.Parse<N_BALANCE_KEY>($"{nameof(MainCoachGoalReputation)}_{goalAchieved}")),
+        };
+        return (short)(points * (!applyDifficultyExtraPoints ? 1 : DAO_Save_game.GetGameDifficulty() switch
+        {
+            N_GAME_DIFFICULTY.MEDIUM => 1,
+            N_GAME_DIFFICULTY.HARD => 0.75f,
+            _ => 1.25f,
+        }));
+    }
 
-    public Reputation GetEnumMainCoachReputation(short reputation) => Reputation.unknown;
+    public Reputation GetEnumMainCoachReputation(short reputation) => reputation switch
+    {
+        <= 200 => Reputation.unknown,
+        <= 400 => Reputation.local,
+        <= 600 => Reputation.national,
+        <= 800 => Reputation.continental,
+        _ => Reputation.worldwide,
+    };
 
     public void GenerateMissingMainCoaches() { }
 

@@ -33,9 +33,6 @@ public sealed record GameEvent_Match_QuarterSkip : IGameEvent;
 
 public sealed record GameEvent_Simulator_IndividualOrder_Registered(CEnums.ETypeTacticChange order, clsJugador player) : IGameEvent;
 
-/// <param name="local">What the home side did: its crowd cheers.</param>
-public sealed record GameEvent_Simulator_PlaySound(CEnums.ESoundType soundType, bool local = true) : IGameEvent;
-
 public sealed record GameEvent_UIHeaderSimulatorShow(bool show) : IGameEvent;
 
 /// <param name="shirt">Number of the kit that the club wears today.</param>

@@ -102,13 +102,21 @@ public sealed class SeasonRunner
             Fault($"{competition.name}, phase {phase.id}: a match was not played");
         if (phase.Type == N_COMPETITION_PHASE_TYPE.PlayOff && rows.Count(row => DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(phase, row)) * 2 != rows.Count)
             Fault($"{competition.name}, phase {phase.id}: a tie is not decided");
-        foreach (var row in rows)
+        var recount = new Dictionary<long, (int played, int wins, int own, int other)>();
+        void Count(long id_team, int own, int other)
         {
-            var own = played.Where(game => game.result is not null && (game.match.id_team_a == row.id_team || game.match.id_team_b == row.id_team))
-                .Select(game => game.match.id_team_a == row.id_team ? (own: game.result!.result_a, other: game.result.result_b) : (own: game.result!.result_b, other: game.result.result_a)).ToList();
-            if ((own.Count, own.Count(game => game.own > game.other), own.Sum(game => game.own), own.Sum(game => game.other)) != (row.played, row.wins, row.total_points_favour, row.total_points_against))
-                Fault($"{competition.name}, phase {phase.id}: the table is wrong for club {row.id_team}");
+            var sum = recount.GetValueOrDefault(id_team);
+            recount[id_team] = (sum.played + 1, sum.wins + (own > other ? 1 : 0), sum.own + own, sum.other + other);
         }
+        foreach (var (match, result) in played)
+            if (result is not null)
+            {
+                Count(match.id_team_a, result.result_a, result.result_b);
+                Count(match.id_team_b, result.result_b, result.result_a);
+            }
+        foreach (var row in rows)
+            if (recount.GetValueOrDefault(row.id_team) != (row.played, row.wins, row.total_points_favour, row.total_points_against) || row.played != row.wins + row.loses)
+                Fault($"{competition.name}, phase {phase.id}: the table is wrong for club {row.id_team}");
         if (phase.Type != N_COMPETITION_PHASE_TYPE.PlayOff)
             foreach (var group in rows.GroupBy(row => row.group))
                 if (!group.OrderBy(row => row.ranking).Select(row => (int)row.ranking).SequenceEqual(Enumerable.Range(1, group.Count()))

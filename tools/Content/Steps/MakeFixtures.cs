@@ -59,15 +59,23 @@ public sealed class MakeFixtures : IContentStep
     private static void AddCup(World world, Line line)
     {
         var cup = world.Data.COMPETITION.GetId(line.Int("id"))!;
+        var league = world.Data.COMPETITION.GetId(line.Int("league"))!;
         int clubs = line.Int("clubs");
-        bool super = line["kind"] == "super_cup";
-        var table = world.LastTable[line.Int("league")];
-        var entrants = table.Take(line["entrants"] == "two_divisions" ? clubs / 2 : clubs).ToList();
-        if (line["entrants"] == "two_divisions")
-            entrants.AddRange(world.LastTable[world.Data.COMPETITION.GetId(line.Int("league"))!.id_competition_lower].Take(clubs - entrants.Count));
-        bool drawnLater = line["entrants"] == "half_season";
-        new Season(world, cup, super ? "super_cup" : "cup_" + clubs).Add(PhaseChains.Cup(clubs), new() { [1] = drawnLater ? [] : [.. entrants.Select(club => club.Team.id)] });
+        IEnumerable<ClubSource> entrants = line["entrants"] switch
+        {
+            "half_season" => [],
+            "two_divisions" => world.LastTable[league.id].Take(clubs / 2).Concat(world.LastTable[league.id_competition_lower].Take(clubs / 2)),
+            // Who won last year, and behind them whoever came next in the league.
+            "finalists" => Last(world, league, 2).Concat(Last(world, world.Data.COMPETITION.GetId(league.cup)!, 2)).Concat(world.LastTable[league.id]).Distinct().Take(clubs),
+            "champions" => Last(world, league, 1).Concat(Last(world, world.Data.COMPETITION.GetId(league.cup)!, 1)).Concat(world.LastTable[league.id]).Distinct().Take(clubs),
+            _ => world.LastTable[league.id].Take(clubs),
+        };
+        new Season(world, cup, line["kind"] == "super_cup" ? "super_cup" : "cup_" + clubs).Add(PhaseChains.Cup(clubs), new() { [1] = [.. entrants.Select(club => club.Team.id)] });
     }
+
+    /// <summary>The best of last season's competition.</summary>
+    private static IEnumerable<ClubSource> Last(World world, CCOMPETITION competition, int places) =>
+        world.Past.All.Last(season => season.Competition == competition).Order.Take(places);
 
     private static void AddContinental(World world)
     {

@@ -10,7 +10,7 @@ public sealed class MakePast : IContentStep
 
     public void Run(World world)
     {
-        var past = new PastSeasons(world);
+        var past = world.Past;
         var careers = new Careers(world);
         var legends = new Legends(world);
         var coaches = new PastCoaches(world);

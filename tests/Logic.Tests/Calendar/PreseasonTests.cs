@@ -1,0 +1,54 @@
+namespace Benchside.Logic.Tests;
+
+public sealed class PreseasonTests : IDisposable
+{
+    private readonly TinyGame game = new("2026-07-01");
+    private readonly CTEAM mine;
+
+    public PreseasonTests()
+    {
+        World.MyTeam = mine = World.Team(70);
+        World.Competition(N_COMPETITION_TYPE.Friendly);
+        World.Competition(N_COMPETITION_TYPE.Training);
+    }
+
+    private TinyWorld World => game.World;
+
+    private static Manager_Global Season => TinyGame.Get<Manager_Global>();
+
+    public void Dispose() => game.Dispose();
+
+    private void ChooseByHand(bool isManual) =>
+        World.Add(DB.Creategame_setup, new() { n_creategame_setup_key = nameof(N_CREATEGAME_SETUP_KEY.PreSeason_Manual), value = isManual });
+
+    [Theory, InlineData(3, 0), InlineData(4, 3), InlineData(9, 3)]
+    public void Clubs_of_the_same_name_come_by_themselves(int clubs, int friendlies)
+    {
+        ChooseByHand(false);
+        for (int i = 0; i < clubs; i++)
+            World.Team(70);
+        Season.CreatePreseason(null, null);
+        Assert.Equal(friendlies, DB.Match.Count);
+        Assert.Equal(friendlies / 3, DB.Match.Fill().Count(match => match.id_team_a == mine.id));
+    }
+
+    [Fact]
+    public void The_chosen_camp_replaces_the_one_before_and_friendlies_follow_week_by_week()
+    {
+        ChooseByHand(true);
+        var rivals = new[] { World.Team(), World.Team(), World.Team() };
+        var camps = new[] { World.Add(DB.STAGE, new() { id_team = rivals[0].id }), World.Add(DB.STAGE, new() { id_team = rivals[1].id }) };
+        Season.CreatePreseason(camps[0], null);
+        Season.DurationStage = 14;
+        Season.CreatePreseason(camps[1], [(rivals[0].id, true), (rivals[2].id, false)]);
+
+        var stay = Assert.Single(DB.Stage_data.Fill());
+        Assert.Equal((camps[1].id, 14), (stay.id_stage, stay.duration));
+        Assert.InRange(stay.end_date, new(2026, 8, 28), new(2026, 8, 31));
+        var matches = DB.Match.Fill().TakeLast(3).ToList();
+        Assert.Equal([(rivals[1].id, mine.id), (mine.id, rivals[0].id), (rivals[2].id, mine.id)], matches.Select(match => (match.id_team_a, match.id_team_b)));
+        Assert.Equal(stay.end_date, matches[0].date);
+        Assert.InRange(matches[1].date, new(2026, 7, 6), new(2026, 7, 10));
+        Assert.InRange(matches[2].date, new(2026, 7, 13), new(2026, 7, 17));
+    }
+}

@@ -1,0 +1,70 @@
+namespace Benchside.Logic.Tests;
+
+/// <summary>A league of eight clubs, the first four of which play semifinals and a final.</summary>
+public sealed class SeasonGoalTests : IDisposable
+{
+    private readonly TinyGame game = new("2026-06-30");
+    private readonly List<CTEAM> teams = [];
+
+    public SeasonGoalTests()
+    {
+        World.Balance(N_BALANCE_KEY.MainCoachGoalReputation_team_goal, 40);
+        var league = World.Competition();
+        var regular = World.Phase(league, teams: 8);
+        var semifinals = World.Phase(league, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.PlayOff, N_COMPETITION_PHASE_FORMAT.c, teams: 4);
+        var final = World.Phase(league, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.Final, N_COMPETITION_PHASE_FORMAT.c, teams: 2);
+        for (short place = 1; place <= 8; place++)
+        {
+            teams.Add(World.Team());
+            World.Enter(regular, teams[^1], ranking: place).played = 14;
+        }
+        for (short seed = 1; seed <= 4; seed++)
+            World.Enter(semifinals, teams[seed - 1], ranking: seed);
+        World.Enter(final, teams[0], ranking: 1).wins = 1;
+        World.Enter(final, teams[1], ranking: 2);
+    }
+
+    private static Manager_User Manager => TinyGame.Get<Manager_User>();
+
+    private TinyWorld World => game.World;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1, TeamGoal.title, 0), InlineData(2, TeamGoal.title, -1), InlineData(3, TeamGoal.title, -1), InlineData(5, TeamGoal.title, -3)]
+    [InlineData(1, TeamGoal.semifinal, 2), InlineData(2, TeamGoal.semifinal, 1), InlineData(4, TeamGoal.semifinal, 0), InlineData(8, TeamGoal.semifinal, -2)]
+    [InlineData(1, TeamGoal.quiet_zone, 3), InlineData(4, TeamGoal.permanence, 3), InlineData(8, TeamGoal.quiet_zone, 0)]
+    public void The_season_is_measured_by_its_goal(int place, TeamGoal goal, int expected)
+    {
+        World.MyTeam = teams[place - 1];
+        World.Save.UpdateN_season_goal_league((short)goal);
+        Assert.Equal(expected, Manager.CheckUserTeamGoal_Difference());
+    }
+
+    [Theory]
+    [InlineData(1, N_GAME_DIFFICULTY.EASY, 50), InlineData(1, N_GAME_DIFFICULTY.HARD, 30)]
+    [InlineData(2, N_GAME_DIFFICULTY.MEDIUM, 0), InlineData(2, N_GAME_DIFFICULTY.HARD, -18), InlineData(8, N_GAME_DIFFICULTY.HARD, -37)]
+    public void The_goal_is_settled_once(int place, N_GAME_DIFFICULTY difficulty, int reputation)
+    {
+        World.MyTeam = teams[place - 1];
+        World.Save.UpdateN_season_goal_league((short)TeamGoal.title);
+        World.Save.UpdateN_game_difficulty((short)difficulty);
+        Assert.Equal(place == 1, Manager.SetUserTeamGoal());
+        Assert.Equal(place == 1, Manager.SetUserTeamGoal());
+        Assert.Equal(reputation, Manager.GetCurrentUserReputation());
+        Assert.Empty(Manager.GetCurrentUserAchievements());
+    }
+
+    [Theory]
+    [InlineData(N_GAME_DIFFICULTY.HARD, 40, 40, N_GAME_OVER.None), InlineData(N_GAME_DIFFICULTY.MEDIUM, 0, 0, N_GAME_OVER.None)]
+    [InlineData(N_GAME_DIFFICULTY.HARD, 0, 0, N_GAME_OVER.Objectives), InlineData(N_GAME_DIFFICULTY.HARD, 1, 0, N_GAME_OVER.Trust_fans)]
+    public void Only_a_hard_game_is_over_when_the_club_has_had_enough(N_GAME_DIFFICULTY difficulty, short board, short fans, N_GAME_OVER expected)
+    {
+        World.MyTeam = teams[0];
+        World.Player(teams[0]).State.trust_coach = 50;
+        World.Save.UpdateN_game_difficulty((short)difficulty);
+        World.Add(DB.Team_relation, new() { id_team = teams[0].id, relation_board = board, relation_fans = fans });
+        Assert.Equal(expected != N_GAME_OVER.None, Manager.CheckCurrentUserGameOver());
+        Assert.Equal(expected, DAO_Save_game.GetGameOverType());
+    }
+}
