@@ -28,6 +28,12 @@ public sealed record BoxStyle
 
     public float Radius { get; init; }
 
+    /// <summary>A short bar at the left edge that marks what is chosen; clear = none.</summary>
+    public Colour Edge { get; init; }
+
+    /// <summary>A line along the foot, as below the open one of several tabs; clear = none.</summary>
+    public Colour Underline { get; init; }
+
     /// <summary>Colour of the texts and icons inside that have none of their own; clear = unchanged.</summary>
     public Colour Ink { get; init; }
 

@@ -125,7 +125,7 @@ public static class Theme
         };
         // A list may have its scroll bar above the right end.
         var row = new BoxStyle { Padding = (12, 0, 20, 0), Gap = 12, Height = 36, Text = "table", Radius = 6 };
-        row = row with { Hover = row with { Fill = Colours["hover"] }, On = row with { Fill = accent.WithAlpha(0.16f) } };
+        row = row with { Hover = row with { Fill = Colours["hover"] }, On = row with { Fill = accent.WithAlpha(0.14f), Edge = accent } };
         var field = new BoxStyle { Fill = Colours["page"], Border = Colours["line"], Radius = 10, Height = 42, Padding = (14, 0), Gap = 10, Text = "button" };
         field = field with
         {
@@ -135,6 +135,10 @@ public static class Theme
         };
         var tab = new BoxStyle { Radius = 9, Height = 36, Padding = (18, 0), Gap = 8, Text = "button", Ink = Colours["soft"] };
         tab = tab with { Hover = tab with { Fill = Colours["hover"], Ink = Colours["text"] }, On = tab with { Fill = accent, Ink = white }, Disabled = tab with { Ink = muted.WithAlpha(0.5f) } };
+        var section = new BoxStyle { Height = 44, Padding = (14, 0), Gap = 8, Text = "button", Ink = muted };
+        section = section with { Hover = section with { Ink = Colours["text"] }, On = section with { Ink = Colours["text"], Underline = accent }, Disabled = section with { Ink = muted.WithAlpha(0.5f) } };
+        var nav = new BoxStyle { Radius = 12, Padding = (8, 12), Gap = 6, Text = "chip", Ink = muted };
+        nav = nav with { Hover = nav with { Fill = Colours["hover"], Ink = Colours["text"] }, On = nav with { Fill = accent.WithAlpha(0.14f), Ink = accent, Edge = accent }, Disabled = nav with { Ink = muted.WithAlpha(0.5f) } };
         var choice = button with { Fill = Colours["row"], Height = 0, Padding = (16, 12), Disabled = button with { Ink = muted } };
         choice = choice with { Hover = choice with { Fill = Colours["hover"] }, Pressed = null, On = choice with { Fill = accent.WithAlpha(0.14f), Border = accent } };
         return new()
@@ -154,6 +158,8 @@ public static class Theme
             ["toggle"] = new() { Gap = 12, Height = 32, Disabled = new() { Ink = muted.WithAlpha(0.6f) } },
             ["field"] = field,
             ["tab"] = tab,
+            ["section"] = section,
+            ["nav"] = nav,
             ["choice"] = choice,
             ["chip"] = new() { Fill = Colours["raised"], Radius = 7, Padding = (10, 3) },
             ["button"] = button,

@@ -125,12 +125,18 @@ public static class Build
         return Start(box.Object.Add(new Toggle { Label = label }), isOn);
     }
 
-    /// <summary>A toggle that looks like a button: "tab" in a bar of tabs, "button", "outline" or "choice".</summary>
+    /// <summary>
+    /// A toggle that looks like a button: "tab" in a bar of tabs, "section" in the strip of a page, "button" or "choice".
+    /// </summary>
     public static Toggle Tab(string? key, ToggleGroup? group = null, bool isOn = false, string style = "tab", string? icon = null)
     {
         var label = key is null ? null : Text(key, Theme.Box(style).Text);
         return ToggleOf(new Toggle { Label = label }, group, isOn, style, icon is null ? null : Icon(icon, 16), label);
     }
+
+    /// <summary>An area of the game: an icon above its name.</summary>
+    public static Toggle Nav(string icon, string key, ToggleGroup? group = null) =>
+        ToggleWith("nav", group, Column(6, Icon(icon, 26).Middle(), Text(key, Theme.Box("nav").Text).Middle()));
 
     /// <summary>A toggle with anything inside.</summary>
     public static Toggle ToggleWith(string style, ToggleGroup? group, params Component?[] inside) => ToggleOf(new Toggle(), group, false, style, inside);
@@ -185,12 +191,15 @@ public static class Build
     public static Spark Spark(params float[] values) => Place(new Spark { Values = values });
 
     /// <summary>A long list that scrolls; see <see cref="ScrollList{TItem, TRow}"/>.</summary>
-    public static ScrollList<TItem, TRow> List<TItem, TRow>(Template<TRow> row, Action<TRow, TItem> fill, float rowHeight = 36, float gap = 0) where TRow : Component
+    /// <param name="empty">What it says while it has no items.</param>
+    public static ScrollList<TItem, TRow> List<TItem, TRow>(Template<TRow> row, Action<TRow, TItem> fill, float rowHeight = 36, float gap = 0, string? empty = null) where TRow : Component
     {
         ScrollList<TItem, TRow> list = null!;
         var content = new SceneObject { Flow = new ListFlow(() => list) };
         var view = ScrollOf(content);
-        return list = view.Object.Add(new ScrollList<TItem, TRow>(row, fill, rowHeight, gap) { View = view });
+        var nothing = Paragraph(empty, "note").Aligned(Align.Centre).MaxSize(420).Pinned(top: 32);
+        view.Object.Add(nothing.Object);
+        return list = view.Object.Add(new ScrollList<TItem, TRow>(row, fill, rowHeight, gap) { View = view, Empty = nothing });
     }
 
     /// <summary>A small coloured label: a position, a grade, a state.</summary>

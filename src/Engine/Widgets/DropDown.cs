@@ -85,7 +85,7 @@ public sealed class DropDown : Control, IPointerClick
     {
         _marked = Math.Clamp(index, 0, _rows.Count - 1);
         for (int i = 0; i < _rows.Count; i++)
-            _rows[i].State = i == _marked ? _rows[i].State | PanelState.On : _rows[i].State & ~PanelState.On;
+            _rows[i].IsOn = i == _marked;
         _list!.Reveal(_rows[_marked].Object);
     }
 

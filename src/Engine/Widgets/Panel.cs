@@ -6,7 +6,7 @@ public sealed class Panel : Widget
     private static readonly BoxStyle Plain = new();
     private BoxStyle _style = Plain;
     private const float BlendSeconds = 0.12f;
-    private Colour? _fill, _fillBelow, _border;
+    private Colour? _fill, _fillBelow, _border, _edge;
     private PanelState _state;
     private bool _isSeen;
     private Surface _shown, _blendFrom;
@@ -21,6 +21,16 @@ public sealed class Panel : Widget
     public Colour? FillBelow { get => _fillBelow; set => SetLook(ref _fillBelow, value); }
 
     public Colour? Border { get => _border; set => SetLook(ref _border, value); }
+
+    /// <summary>A bar at the left edge, as for a row in danger; null = as the style says.</summary>
+    public Colour? Edge { get => _edge; set => SetLook(ref _edge, value); }
+
+    /// <summary>Shows it as chosen.</summary>
+    public bool IsOn
+    {
+        get => (_state & PanelState.On) != 0;
+        set => State = value ? _state | PanelState.On : _state & ~PanelState.On;
+    }
 
     /// <summary>Set by the button or toggle on the same object.</summary>
     public PanelState State
@@ -76,6 +86,9 @@ public sealed class Panel : Widget
             g.Gradient(box, now.Fill, now.FillBelow, look.Radius);
         else
             g.Fill(box, now.Fill, look.Radius);
+        if ((_edge ?? look.Edge) is { Alpha: > 0 } edge)
+            g.Fill(SKRect.Create(box.Left, box.Top + box.Height * 0.2f, 3, box.Height * 0.6f), edge, 1.5f);
+        g.Fill(new(box.Left + look.Padding.Left, box.Bottom - 3, box.Right - look.Padding.Right, box.Bottom), look.Underline, 1.5f);
         if (now.Ink.Alpha > 0)
             g.Ink = now.Ink;
         else if (_fill is { Alpha: > 200 } fill && Math.Abs(fill.Brightness - g.Ink.Brightness) < 0.35f)

@@ -13,6 +13,9 @@ public sealed class ScrollList<TItem, TRow>(Template<TRow> template, Action<TRow
 
     public required ScrollView View { get; init; }
 
+    /// <summary>Shown while there are no items.</summary>
+    public required Text Empty { get; init; }
+
     /// <summary>What it lists. Set it again, or call <see cref="Refill"/>, when something in it changed.</summary>
     public IReadOnlyList<TItem> Items
     {
@@ -41,6 +44,7 @@ public sealed class ScrollList<TItem, TRow>(Template<TRow> template, Action<TRow
     /// <summary>Fills the rows in view anew.</summary>
     public void Refill()
     {
+        Empty.Object.Active = _items.Count == 0;
         foreach (var (index, row) in _rows.ToArray())
         {
             if (index < _items.Count)

@@ -28,11 +28,12 @@ internal static class GalleryWidgets
     {
         var greyed = Switch("Greyed", true);
         greyed.IsInteractable = false;
-        var (radio, tabs, choice) = (new ToggleGroup(), new ToggleGroup(), new ToggleGroup { AllowsAllOff = true });
+        var (radio, tabs, sections, choice) = (new ToggleGroup(), new ToggleGroup(), new ToggleGroup(), new ToggleGroup { AllowsAllOff = true });
         return Card("Toggles",
             Row(40, Column(8, Switch("Travel allowance", true), greyed).Grow(), Column(8, Switch("First refusal"), Row(24, Check("Free agents", true), Check("Juniors"))).Grow()),
             Row(20, Radio("Home", radio, true), Radio("Away", radio), Radio("Both", radio)),
             Tabs(Tab("All", tabs, true), Tab("Guards", tabs), Tab("Forwards", tabs), Tab("Centres", tabs)).Left(),
+            Row(4, Tab("Overview", sections, true, "section"), Tab("Contract", sections, style: "section"), Tab("Statistics", sections, style: "section"), Tab("History", sections, style: "section")),
             Row(12,
                 ToggleWith("choice", choice, Column(2, Text("Calm", "strong"), Text("Keep the ball", "note"))).Grow(),
                 ToggleWith("choice", choice, Column(2, Text("Normal", "strong"), Text("Take what comes", "note"))).Grow().With(toggle => toggle.Value = true),
@@ -93,10 +94,12 @@ internal static class GalleryWidgets
             player.Object.Add(new Draggable());
             return player;
         }
-        return Card("Drag and drop",
+        var areas = new ToggleGroup();
+        return Card("Drag and drop, areas",
             Row(16,
-                Column(8, Slot("PG", "Marcus Hale"), Slot("SG", null), Slot("SF", null), Slot("C", null)).Grow().Named("slots"),
-                Column(8, Player("Jonas Brandt").Named("jonas"), Player("Rui Nakamura"), Player("Şahin Kovač"))));
+                Column(8, Slot("PG", "Marcus Hale"), Slot("SG", null), Slot("SF", null)).Grow(),
+                Column(8, Player("Jonas Brandt"), Player("Rui Nakamura"), Player("Şahin Kovač"))),
+            Row(8, Nav("home", "Home", areas), Nav("squad", "Squad", areas).With(area => area.Value = true), Nav("ball", "Match", areas), Nav("calendar", "Calendar", areas), Nav("transfers", "Transfers", areas)));
     }
 
     private static Panel Scrolling()
@@ -106,6 +109,8 @@ internal static class GalleryWidgets
         {
             var row = Box("row", Flow.Row, Text($"{40 - i} Jan", "note").Size(52), Text(lines[i % lines.Length], "table").Grow(), Icon("right", 12, "muted"));
             row.Object.Add(new Button());
+            row.IsOn = i == 1;
+            row.Edge = i == 3 ? "bad" : null;
             return row;
         })]).Size(0, 250));
     }
