@@ -88,9 +88,8 @@ public sealed partial class Manager_Competition
     /// <summary>The bonus for a place in the super cup is paid as soon as the user's league is decided.</summary>
     private void CheckUserTeamClassifiedForSuperCup(CCOMPETITION competition)
     {
-        if (competition.Type == N_COMPETITION_TYPE.League && DAO_TEAM.GetMyTeam() is { } team && LeagueOf(team) == competition.id
-            && GetTeamsClassifiedSuperCup(competition.id_country)?.Exists(IsMine) == true)
-            managerFinances.ReceiveSuperCupBonus(team.id);
+        if (IsMyLeague(competition) && GetTeamsClassifiedSuperCup(competition.id_country)?.Find(IsMine) is { } mine)
+            managerFinances.ReceiveSuperCupBonus(mine.id_team);
     }
 
     /// <summary>The clubs of a cup by their numbers in it, as rows of the leagues that brought them there.</summary>

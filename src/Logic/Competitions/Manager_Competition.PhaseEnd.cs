@@ -107,7 +107,8 @@ public sealed partial class Manager_Competition
         manager_Bplayer.Achievements_AddCompetitionWinByTeam(champion.id, competition);
         if (!isLower)
             CheckPlayerBonusTitle(phase, phaseTeams, champion);
-        if (competition.Type == N_COMPETITION_TYPE.League && DAO_Competition_phase.GetCompetition_phase(phase.id_phase_previous) is { } semifinal)
+        // Other leagues end too, and decide nothing that the user has promised.
+        if (IsMyLeague(competition) && DAO_Competition_phase.GetCompetition_phase(phase.id_phase_previous) is { } semifinal)
             managerFinances.PayPlayerBonusAchievedTeamGoal(competition, TeamGoal.semifinal,
                 IsMine(champion.id) || DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(semifinal.id, false).Exists(IsMine));
         InsertHonours(competition, phase, champion, finalist);
@@ -172,6 +173,9 @@ public sealed partial class Manager_Competition
         if (managerUser.GetCurrentUserInfo().achievements.Count(won => won.n_manager_achievement_type == (ushort)ManagerAchievementType.CompetitionWin) == 1)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Manager_FirstTitle);
     }
+
+    private static bool IsMyLeague(CCOMPETITION competition) =>
+        competition.Type == N_COMPETITION_TYPE.League && DAO_TEAM.GetMyTeam() is { } team && LeagueOf(team) == competition.id;
 
     private static bool IsContinental(CCOMPETITION competition) => competition.Type
         is N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird;
