@@ -11,7 +11,9 @@ public static class SIMULATOR
     public static readonly CultureInfo Culture = CultureInfo.GetCultureInfo("en-US");
 
     private static SimulatorRules? _rules;
-    private static CourtScripts? _court;
+
+    /// <summary>The scripts of the court, as text until the first match is watched: there are many.</summary>
+    private static string? _court;
     private static CPlayMatch? _playMatch;
 
     static SIMULATOR() => Statics.OnReset(() => (_rules, _court, _playMatch) = (null, null, null));
@@ -24,7 +26,7 @@ public static class SIMULATOR
     public static CConfig CONFIG => Rules.Config;
 
     /// <summary>The engine of the match that is watched.</summary>
-    public static CPlayMatch PLAY_MATCH => _playMatch ??= new(Rules) { m_playMatchChapas = _court is null ? null : new(_court) };
+    public static CPlayMatch PLAY_MATCH => _playMatch ??= new(Rules) { m_playMatchChapas = _court is null ? null : Court(_court) };
 
     public static CInputMatch INPUT_MATCH => PLAY_MATCH.INPUT_MATCH;
 
@@ -50,17 +52,23 @@ public static class SIMULATOR
         var texts = new Dictionary<string, string>();
         foreach (string name in (string[])[.. SimulatorFiles.Rules, SimulatorFiles.Court])
             yield return LoadAndReadFromStreamingAssets(Path.Combine(AppInfo.DataFolder, SimulatorFiles.Folder, name), text => texts[name] = text);
-        UseRules(new(name => texts[name], LocaleManager.getLiteral), new(texts[SimulatorFiles.Court]));
+        UseRules(new(name => texts[name], LocaleManager.getLiteral), texts[SimulatorFiles.Court]);
     }
 
-    /// <param name="court">Null where nobody watches a court.</param>
-    public static void UseRules(SimulatorRules rules, CourtScripts? court = null)
+    /// <param name="court">The text of the court's scripts; null where nobody watches a court.</param>
+    public static void UseRules(SimulatorRules rules, string? court = null)
     {
         (_rules, _court, _playMatch) = (rules, court, null);
         if (rules.Faults.Count > 0)
             Log.Error($"No match can be played, the rule files have {rules.Faults.Count} faults:\n{string.Join('\n', rules.Faults)}");
-        if (court?.Faults.Count > 0)
-            Log.Error($"The court's scripts have {court.Faults.Count} faults:\n{string.Join('\n', court.Faults)}");
+    }
+
+    private static CPlayMatchChapas Court(string text)
+    {
+        var scripts = new CourtScripts(text);
+        if (scripts.Faults.Count > 0)
+            Log.Error($"The court's scripts have {scripts.Faults.Count} faults:\n{string.Join('\n', scripts.Faults)}");
+        return new(scripts);
     }
 
     /// <param name="OnLoaded">Takes the text; "" when there is no such file.</param>

@@ -46,7 +46,8 @@ internal static class Program
         }
         catch (SourceException e)
         {
-            Console.Error.WriteLine("content: error : " + e.Message);
+            foreach (string fault in e.Message.Split('\n'))
+                Console.Error.WriteLine("content: error : " + fault);
             return 1;
         }
     }

@@ -1,41 +1,66 @@
 namespace Benchside.Probe;
 
-/// <summary>Saves the picture of a screen.</summary>
+/// <summary>Saves the picture of a screen or popup, on a game that was loaded or is made for it.</summary>
 internal sealed class ShotCommand : Command
 {
-    public override string Usage => "SCREEN [--size 1920x1080] --out FILE.png";
+    /// <summary>Bars and fades take up to two seconds to settle.</summary>
+    private const int SettleFrames = 120;
+
+    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [--save FILE] [--club ID] [--player ID] [--team ID] [--competition ID] [--match ID] [--scene NAME] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--log] --out FILE.png";
 
     public override bool Run(Arguments arguments)
     {
-        if (arguments.Words is not [var screen] || !arguments.Has("out"))
+        if (arguments.Words is not [var name] || !arguments.Has("out"))
         {
             Console.Error.WriteLine(Usage);
             return false;
         }
-        int errors = 0;
-        Log.Written += (level, _) => errors += level == LogLevel.Error ? 1 : 0;
+        string folder = arguments.Has("user") ? arguments.Get("user") : Directory.CreateTempSubdirectory("shot-").FullName;
+        try
+        {
+            AppInfo.UserFolder = folder;
+            return Shoot(name, arguments);
+        }
+        finally
+        {
+            if (!arguments.Has("user"))
+                Directory.Delete(folder, true);
+        }
+    }
+
+    private static bool Shoot(string name, Arguments arguments)
+    {
+        var errors = new List<string>();
+        Log.IsQuiet = !arguments.Has("log");
+        Log.Written += (level, text) =>
+        {
+            if (level == LogLevel.Error)
+                errors.Add(text);
+        };
         Clock.IsStepped = true;
         var (width, height) = arguments.Size("size", 1920, 1080);
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
         float scale = canvas.FitTo(width, height);
-        if (Open(screen) is not { } shown)
-        {
-            Console.Error.WriteLine($"No screen is called {screen}");
-            return false;
-        }
-        canvas.Object.Add(shown.Object);
-        // Bars and fades take up to two seconds to settle; "--first" shows what the player sees first.
-        for (int i = arguments.Has("first") ? 119 : 0; i < 120; i++)
+        bool isShown = name.StartsWith("gallery", StringComparison.Ordinal) ? ShowGallery(canvas, name) : new ShownGame(stage, canvas, arguments).Show(name);
+        // "--first" shows what the player sees first.
+        for (int i = 0; i < (arguments.Has("first") ? 1 : SettleFrames); i++)
             stage.Frame(1 / 60.0);
         canvas.Save(arguments.Get("out"), scale);
-        return errors == 0;
+        foreach (string error in errors.Distinct())
+            Console.Error.WriteLine(error);
+        return isShown && errors.Count == 0;
     }
 
-    /// <summary>"gallery", or one of its pages as "gallery/table".</summary>
-    private static Component? Open(string screen)
+    private static bool ShowGallery(Canvas canvas, string name)
     {
-        var parts = screen.Split('/');
-        return parts[0] != "gallery" ? null : parts.Length == 1 ? Gallery.Screen() : Gallery.Pages.ContainsKey(parts[1]) ? Gallery.Screen(parts[1]) : null;
+        string page = name.Split('/').ElementAtOrDefault(1) ?? Gallery.Pages.Keys.First();
+        if (!Gallery.Pages.ContainsKey(page))
+        {
+            Console.Error.WriteLine($"The gallery has the pages {string.Join(", ", Gallery.Pages.Keys)}");
+            return false;
+        }
+        canvas.Object.Add(Gallery.Screen(page).Object);
+        return true;
     }
 }

@@ -14,20 +14,19 @@ public static class Fonts
     public const float MiddleOfCapitals = 0.3635f;
 
     private const int Units = 1000;
-    private static readonly Dictionary<string, SKTypeface> Shipped = FontPackage.Read();
-    private static readonly SKTypeface[] Faces = [.. Enum.GetNames<Weight>().Select(name => Shipped["Inter-" + name])];
     private static readonly Dictionary<(int, Weight), SKTypeface?> Fallbacks = [];
     private static readonly Dictionary<nint, Font> Shapers = [];
     private static readonly Dictionary<nint, SKFont> Lookups = [];
     private static readonly Dictionary<(string, float, Weight, float), ShapedText> Cache = [];
-    // Figures of one width, so that columns of numbers line up.
-    private static readonly Feature[] Features = [Feature.Parse("tnum")];
     private static readonly Lock Gate = new();
     private static string _language = "en";
 
     static Fonts() => Statics.OnReset(() => Language = "en");
 
-    /// <summary>The language of the texts: it chooses between Chinese and Japanese forms of a character.</summary>
+    /// <summary>
+    /// The language of the texts, such as "pt-br" or "zh-Hant": it chooses between Chinese and Japanese forms of a
+    /// character, and tells how capitals are made.
+    /// </summary>
     public static string Language
     {
         get => _language;
@@ -97,7 +96,7 @@ public static class Fonts
             using var buffer = new Buffer();
             buffer.AddUtf16(part);
             buffer.GuessSegmentProperties();
-            ShaperOf(face).Shape(buffer, Features);
+            ShaperOf(face).Shape(buffer, Shipped.Features);
             var (infos, positions) = (buffer.GlyphInfos, buffer.GlyphPositions);
             var glyphs = new ushort[infos.Length];
             var points = new SKPoint[infos.Length];
@@ -127,7 +126,7 @@ public static class Fonts
     /// <summary>The text cut where its font changes.</summary>
     private static IEnumerable<(SKTypeface, string)> Runs(string text, Weight weight)
     {
-        SKTypeface main = Faces[(int)weight], current = main;
+        SKTypeface main = Shipped.Faces[(int)weight], current = main;
         int start = 0, at = 0;
         foreach (var letter in text.EnumerateRunes())
         {
@@ -157,5 +156,16 @@ public static class Fonts
             return face;
         var style = new SKFontStyle(weight >= Weight.SemiBold ? 700 : 400, 5, SKFontStyleSlant.Upright);
         return Fallbacks[(letter, weight)] = SKFontManager.Default.MatchCharacter(null, style, [_language], letter);
+    }
+
+    /// <summary>Read when the first text is shown: a program without a window needs no type.</summary>
+    private static class Shipped
+    {
+        private static readonly Dictionary<string, SKTypeface> Package = FontPackage.Read();
+
+        public static readonly SKTypeface[] Faces = [.. Enum.GetNames<Weight>().Select(name => Package["Inter-" + name])];
+
+        // Figures of one width, so that columns of numbers line up.
+        public static readonly Feature[] Features = [Feature.Parse("tnum")];
     }
 }

@@ -106,7 +106,10 @@ public static partial class LocaleManager
         if (code != English)
             loadLocale(English);
         if (loadTSVLocale(code, AllTextData, code != English))
+        {
             (currentLanguage, isInitialized) = (code, true);
+            Fonts.Language = code switch { "tw" => "zh-Hant", "zh" => "zh-Hans", _ => code };
+        }
         else
             Log.Info("loadTSVLocale failed");
     }

@@ -90,8 +90,11 @@ internal sealed class Decisions
     public void CheckOutcomes(Outcomes outcomes)
     {
         foreach (var (entry, cases) in _decisions)
-            foreach (var way in cases.Where(way => way.Outcome.Length > 0 && !outcomes.Has(way.Outcome)))
-                _faults.Add(entry.Fault($"there is no outcome \"{way.Outcome}\""));
+            foreach (string outcome in cases.Select(way => way.Outcome).Where(name => name.Length > 0))
+                if (!outcomes.Has(outcome))
+                    _faults.Add(entry.Fault($"there is no outcome \"{outcome}\""));
+                else if (outcomes.EndsOrder(outcome) && !entry.Name.Contains("_ahora", StringComparison.Ordinal))
+                    _faults.Add(entry.Fault($"\"{outcome}\" ends a coach's order, and this decision doesn't carry one out"));
     }
 
     public XElement ToXml() => new("switches", _decisions.Select(decision => new XElement("switch",

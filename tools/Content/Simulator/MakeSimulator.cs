@@ -17,14 +17,15 @@ public sealed class MakeSimulator : IContentStep
         phrases.Tell();
         decisions.CheckOutcomes(outcomes);
         faults.AddRange(outcomes.Attacks.SelectMany(outcome => OutcomeChecks.Run(outcome).Select(fault => outcome.Entry.Fault($"\"{outcome.Entry.Name}\" {fault}"))));
+        var settings = RuleText.Read(world, "settings.txt", faults);
         if (faults.Count > 0)
-            throw new SourceException(string.Join("\ncontent: error : ", faults));
+            throw new SourceException(string.Join('\n', faults));
 
         Write(world, SimulatorFiles.Switches, decisions.ToXml());
         Write(world, SimulatorFiles.ActionSets, outcomes.SetsToXml());
         Write(world, SimulatorFiles.Comments, outcomes.CommentsToXml());
         Write(world, SimulatorFiles.Court, new CourtFile(world, outcomes).ToXml());
-        Write(world, SimulatorFiles.Config, new("config", RuleText.Read(world, "settings.txt", faults).Select(Parameter)));
+        Write(world, SimulatorFiles.Config, new("config", settings.Select(Parameter)));
         Write(world, SimulatorFiles.Zones, new("zones", world.Read("simulator/zones.csv").Select(line => new XElement("zone",
             new XAttribute("name", line["name"]), Number(line, "min_radius"), Number(line, "max_radius"), Number(line, "min_angle"), Number(line, "max_angle")))));
         Write(world, SimulatorFiles.ValueFactors, new("value_factors_by_positions", world.Read("simulator/places.csv").Select(line =>

@@ -50,6 +50,9 @@ internal sealed class Outcomes
 
     public bool Has(string name) => _outcomes.Any(outcome => outcome.Entry.Name == name);
 
+    public bool EndsOrder(string name) =>
+        _outcomes.Any(outcome => outcome.Entry.Name == name && outcome.Books.Any(word => word.StartsWith("delete_individual_action", StringComparison.Ordinal)));
+
     public IEnumerable<(RuleEntry Entry, string Phrase)> Said => _outcomes.SelectMany(outcome => outcome.Lines.Select(said => (outcome.Entry, said.Phrase)));
 
     /// <summary>All that an attack can lead to.</summary>

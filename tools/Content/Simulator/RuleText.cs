@@ -21,7 +21,7 @@ internal static partial class RuleText
 
     public static List<RuleEntry> Read(World world, string file, List<string> faults)
     {
-        var short_ = new Dictionary<string, string>();
+        var abbreviations = new Dictionary<string, string>();
         var entries = new List<RuleEntry>();
         foreach (var (index, line) in File.ReadLines(Path.Combine(world.Sources, "simulator", file)).Index())
         {
@@ -29,11 +29,11 @@ internal static partial class RuleText
             if (text.Length == 0)
                 continue;
             if (text.Split(" = ", 2) is [var word, var meaning])
-                short_[word] = WriteOut(meaning, short_);
+                abbreviations[word] = WriteOut(meaning, abbreviations);
             else if (Groups(text) is not { } variants)
                 faults.Add($"simulator/{file} line {index + 1}: groups of a line need the same number of words");
             else
-                entries.AddRange(variants.SelectMany(variant => Entries(file, index + 1, WriteOut(variant, short_), faults)));
+                entries.AddRange(variants.SelectMany(variant => Entries(file, index + 1, WriteOut(variant, abbreviations), faults)));
         }
         return entries;
     }
@@ -67,13 +67,13 @@ internal static partial class RuleText
     }
 
     /// <summary>An abbreviation is a whole word, or ends with "." and begins one; the signs before it stay.</summary>
-    private static string WriteOut(string text, Dictionary<string, string> meanings) => Word().Replace(text, match =>
+    private static string WriteOut(string text, Dictionary<string, string> abbreviations) => Word().Replace(text, match =>
     {
         string word = match.Value;
-        if (meanings.TryGetValue(word, out string? meaning))
+        if (abbreviations.TryGetValue(word, out string? meaning))
             return meaning;
         int dot = word.IndexOf('.');
-        return dot > 0 && meanings.TryGetValue(word[..(dot + 1)], out meaning) ? meaning + word[(dot + 1)..] : word;
+        return dot > 0 && abbreviations.TryGetValue(word[..(dot + 1)], out meaning) ? meaning + word[(dot + 1)..] : word;
     });
 
     [GeneratedRegex(@"\{([^{}]+)\}")]

@@ -1,0 +1,113 @@
+using System.Reflection;
+
+namespace Benchside.Probe;
+
+/// <summary>The real program on a canvas without a window, in any of its scenes.</summary>
+internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
+{
+    private const int LongestLoad = 3000;
+
+    /// <summary>Opens a screen (<see cref="UI_TYPE"/>) or a popup: its kind, or what follows "ShowPopup_".</summary>
+    public bool Show(string name)
+    {
+        bool isScreen = Enum.TryParse<UI_TYPE>(name, out var screen);
+        var popup = typeof(Module_Popups).GetMethod("ShowPopup_" + name);
+        if (!isScreen && popup is null && !Enum.TryParse<UI_POPUP>(name, out _))
+        {
+            Console.Error.WriteLine($"No screen or popup is called {name}");
+            return false;
+        }
+        var scene = Enum.Parse<SCENE_TYPE>(arguments.Get("scene", SceneOf(name).ToString()));
+        var game = new HeadlessGame(new Stage());
+        if (scene is not (SCENE_TYPE.Scene_MainMenu or SCENE_TYPE.Scene_CreateGame or SCENE_TYPE.Scene_Editor))
+            OpenGame(game);
+        Start(scene);
+        if (isScreen)
+            return ShowScreen(screen);
+        if (popup is not null)
+            popup.Invoke(HeadlessGame.Get<Module_Popups>(), [.. popup.GetParameters().Select(Argument)]);
+        else
+            HeadlessGame.Get<Module_Popups>().ShowPopup(Enum.Parse<UI_POPUP>(name), Player is { } player ? new PopupData_Player(player) : null);
+        return true;
+    }
+
+    private bool ShowScreen(UI_TYPE type)
+    {
+        bool isOver = false;
+        EventManager.TriggerEvent(new GameEvent_ShowUI(type, Data(), () => isOver = true));
+        for (int i = 0; i < LongestLoad && !isOver && HeadlessGame.Get<Module_UI>().OnShowScreenProcess; i++)
+            stage.Frame(1 / 60.0);
+        if (HeadlessGame.Get<Module_UI>().IsScreenOpen(type))
+            return true;
+        Console.Error.WriteLine($"{type} does not open: see --log, and the table of screens");
+        return false;
+    }
+
+    private static SCENE_TYPE SceneOf(string name) => name.Split('_')[0] switch
+    {
+        "MainMenu" => SCENE_TYPE.Scene_MainMenu,
+        "CreateGame" => SCENE_TYPE.Scene_CreateGame,
+        "Editor" => SCENE_TYPE.Scene_Editor,
+        "Simulator" => SCENE_TYPE.Scene_Match,
+        _ => SCENE_TYPE.Scene_Game,
+    };
+
+    /// <summary>The given save, or a new game with the given club.</summary>
+    private void OpenGame(HeadlessGame game)
+    {
+        long seed = arguments.Number("seed", 1);
+        Randoms.Begin(seed);
+        if (arguments.Has("save"))
+        {
+            string folder = Path.Combine(AppInfo.UserFolder, "Save");
+            Directory.CreateDirectory(folder);
+            File.Copy(arguments.Get("save"), Path.Combine(folder, Path.GetFileName(arguments.Get("save"))), true);
+            game.LoadGame(seed);
+            return;
+        }
+        long club = arguments.Number("club", 0);
+        club = club > 0 ? club : DAO_TEAM.GetTeamsWithCompetitionsLeague(false)[0].id;
+        try
+        {
+            game.NewGame(club, leagues: []);
+        }
+        catch (NotImplementedException e)
+        {
+            // Parts of the wizard are still being written: the built world does for most screens.
+            Console.Error.WriteLine($"The new game is unfinished: {e.StackTrace?.Split('\n')[0].Trim()}");
+            HeadlessGame.Get<Manager_CreateGame>().SetIdTeamGame(club);
+        }
+    }
+
+    private void Start(SCENE_TYPE scene)
+    {
+        GameScenes.Begin(canvas.Object, arguments.Get("mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC);
+        // The last scene asked for in a frame is the one that comes: the splash is left out.
+        Scenes.Load(scene.ToString());
+        for (int i = 0; i < LongestLoad && (Scenes.CurrentName != scene.ToString() || LoadingScreen.IsOpen()); i++)
+            stage.Frame(1 / 60.0);
+    }
+
+    private CBplayer? Player => arguments.Has("player") ? DAO_Bplayer.GetBplayer(arguments.Number("player", 0)) : null;
+
+    /// <summary>What the screen shows; without any it chooses itself.</summary>
+    private UIData? Data() =>
+        Player is { } player ? new UIData_Bplayer { bplayer = player }
+        : arguments.Has("team") ? new UIData_TEAM { team = DAO_TEAM.GetTeam(arguments.Number("team", 0)) }
+        : arguments.Has("competition") ? new UIData_COMPETITION { competition = DAO_COMPETITION.GetCompetition(arguments.Number("competition", 0)) }
+        : arguments.Has("match") ? new UIData_Match { match = DAO_Match.GetMatch(arguments.Number("match", 0)) }
+        : null;
+
+    /// <summary>Something sensible for each argument of a popup.</summary>
+    private object? Argument(ParameterInfo parameter)
+    {
+        var type = parameter.ParameterType;
+        if (type == typeof(CBplayer))
+            return Player ?? DAO_Bplayer.GetPlayersFromTeam_Dictionary(DAO_TEAM.GetMyTeam()!.id, false).Values.First();
+        if (type == typeof(string) && !parameter.HasDefaultValue)
+            return "Marcus Hale wants to talk about his contract before the end of the month.";
+        if (parameter.HasDefaultValue)
+            return parameter.DefaultValue;
+        return type.IsValueType || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? Activator.CreateInstance(type) : null;
+    }
+}
