@@ -9,7 +9,7 @@ public sealed class TinyLeague : IDisposable
 
     public TinyLeague(int clubs = 2, N_RULE_TYPE rules = N_RULE_TYPE.FIBA)
     {
-        SIMULATOR.UseRules(Shipped.Rules, Shipped.Court);
+        SIMULATOR.UseRules(Shipped.Rules);
         Competition = World.Competition();
         (Competition.n_rule_type, Competition.num_extras) = ((short)rules, 12);
         Phase = World.Phase(Competition, teams: (short)clubs);
