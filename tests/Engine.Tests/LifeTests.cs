@@ -178,7 +178,8 @@ public sealed class LifeTests : IDisposable
         {
             Randoms.Begin(seed);
             Randoms.BeginDay(new DateTime(2026, 1, day));
-            return [.. Enumerable.Range(0, 20).Select(_ => Randoms.For(name).Next(1000))];
+            var source = name == "a match" ? Randoms.ForMatch(5) : Randoms.For(name);
+            return [.. Enumerable.Range(0, 20).Select(_ => source.Next(1000))];
         }
 
         var first = Draw(7, 1, "market");
@@ -186,6 +187,9 @@ public sealed class LifeTests : IDisposable
         Assert.NotEqual(first, Draw(8, 1, "market"));
         Assert.NotEqual(first, Draw(7, 2, "market"));
         Assert.NotEqual(first, Draw(7, 1, "finances"));
+        // A fixture comes back every season, with other luck.
+        Assert.Equal(Draw(7, 1, "a match"), Draw(7, 1, "a match"));
+        Assert.NotEqual(Draw(7, 1, "a match"), Draw(7, 2, "a match"));
         var source = Randoms.For("even");
         var counts = new int[10];
         for (int i = 0; i < 100_000; i++)

@@ -49,8 +49,8 @@ public static class Randoms
         }
     }
 
-    /// <summary>A generator of its own for one match, whoever plays beside it.</summary>
-    public static RandomSource ForMatch(long id) => new(Mix("match", id));
+    /// <summary>A generator of its own for one match, whoever plays beside it. Fixtures keep their ids from season to season: the day is part of it.</summary>
+    public static RandomSource ForMatch(long id) => new(Mix("match", id + Today.Ticks));
 
     private static ulong Mix(string name, long value)
     {

@@ -41,6 +41,11 @@ public sealed partial class Manager_Finances : Manager_Base
 
     public void AddExpensePreseason(long money) { }
 
+    public void AddExpenseCancellationEmployee(long money) { }
+
+    /// <summary>The simple finances know two budgets only.</summary>
+    public void AddTransactionEasyFinances(long transfers, long salaries) { }
+
     public void CheckTVLocalPayment(CMatch match) { }
 
     public void ApplyMoralPlayerBonusNextMatch(CMatch match) { }

@@ -11,12 +11,14 @@ public sealed class SeasonRunner
     private readonly Manager_Match _matches;
     private readonly Dictionary<long, int> _titles = [];
 
+    /// <param name="id_league">Where the user's club plays in the first season.</param>
     /// <param name="absent">Countries whose competitions are not played in this game.</param>
-    public SeasonRunner(Stage stage, long seed, params string[] absent)
+    public SeasonRunner(Stage stage, long seed, long id_league, params string[] absent)
     {
         _game = new HeadlessGame(stage);
         Randoms.Begin(seed);
         _game.Run(Manager_Data.GetInstance().CreateDatabase(new CSave_game()));
+        DB.Save_game.Fill()[0].UpdateId_team(DAO_TEAM.GetTeamsFromCompetition(id_league, false)[0].id);
         Today = DAO_Save_game.GetfirstSeasonDate();
         _competitions = HeadlessGame.Get<Manager_Competition>();
         _matches = HeadlessGame.Get<Manager_Match>();

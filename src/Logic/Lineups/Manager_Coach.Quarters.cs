@@ -1,0 +1,192 @@
+namespace Benchside.Logic;
+
+/// <content>The plan that a match is played by: who starts each quarter, and who relieves whom in which minute.</content>
+public sealed partial class Manager_Coach
+{
+    /// <param name="competition">Null: the rules of the running game.</param>
+    public void Quarters_GenerateFromLineup(long id_team, CCOMPETITION? competition)
+    {
+        int quarters = DAO_COMPETITION.GetMatch_TotalQuarters(competition);
+        var squad = DAO_Team_lineup_position.GetMeetingFromTeam(id_team)
+            .Select(row => (Row: row, Player: DAO_Bplayer.GetBplayer(row.id_bplayer))).Where(slot => slot.Player is not null)
+            .Select(slot => new QuartersSlotHelper(slot.Player!, slot.Row.minutes)).ToList();
+        var plan = new QuarterPlan(squad, quarters, DAO_COMPETITION.GetMatch_QuarterMinutes(competition));
+        foreach (int position in plan.Build())
+            ULog.Log(this, ULogFilter.Match, $"GENERATE QUARTER ERROR => could not fill minutes for position: {position}");
+        Store(id_team, plan, quarters);
+    }
+
+    private static void Store(long id_team, QuarterPlan plan, int quarters)
+    {
+        var changes = DAO_Team_quarter_change.GetAllAvailableChangesFromTeam(id_team).ToList();
+        int used = 0;
+        // The extra time repeats the first quarter.
+        for (int quarter = 1; quarter <= quarters + 1; quarter++)
+        {
+            int q = quarter <= quarters ? quarter - 1 : 0;
+            var row = DAO_Team_quarter.GetQuarterFromTeam(id_team, quarter);
+            if (row is null)
+                DAO_Insert.Team_quarter(row = new CTeam_quarter { id_team = id_team, quarter = (short)quarter });
+            row.UpdateId_bplayer_1(plan[q, 0, 0]);
+            row.UpdateId_bplayer_2(plan[q, 1, 0]);
+            row.UpdateId_bplayer_3(plan[q, 2, 0]);
+            row.UpdateId_bplayer_4(plan[q, 3, 0]);
+            row.UpdateId_bplayer_5(plan[q, 4, 0]);
+            foreach (var (position, minute, id) in plan.Changes(q))
+            {
+                if (used == changes.Count)
+                {
+                    changes.Add(new CTeam_quarter_change { id_team = id_team });
+                    DAO_Insert.Team_quarter_change(changes[used]);
+                }
+                Write(changes[used++], quarter, position + 1, minute, id);
+            }
+        }
+        for (; used < changes.Count; used++)
+            Write(changes[used], 0, 0, 0, 0);
+    }
+
+    private static void Write(CTeam_quarter_change change, int quarter, int position, int minute, long id_bplayer)
+    {
+        change.UpdateQuarter((short)quarter);
+        change.UpdatePosition((short)position);
+        change.UpdateMinute((short)minute);
+        change.UpdateId_bplayer_in(id_bplayer);
+    }
+
+    /// <summary>A dressed player, with the minutes that are still to be placed.</summary>
+    private sealed class QuartersSlotHelper(CBplayer player, int minutes)
+    {
+        private readonly float[] _byPosition =
+        [
+            player.Data.point_guard, player.Data.shooting_guard, player.Data.forward, player.Data.power_forward, player.Data.center,
+        ];
+
+        public long Id => player.id;
+
+        /// <summary>Below 0: how much more than planned he plays.</summary>
+        public int Remaining { get; set; } = minutes;
+
+        public int PerQuarter { get; } = (int)Math.Round(minutes * 0.25, MidpointRounding.ToEven);
+
+        public float Average { get; } = DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player);
+
+        /// <summary>Five minutes more than planned is too much.</summary>
+        public bool IsTired => Remaining < -4;
+
+        /// <summary>From 0 for the point guard.</summary>
+        public float At(int position) => Average * _byPosition[position];
+
+        /// <summary>His positions from 0, the best first.</summary>
+        public int[] BestPositions { get; } = [.. DAO_Bplayer.GetPlayerPositionsOrderedByQuality(player.id).Select(position => (int)position - 1).Where(position => position is >= 0 and < Starters)];
+    }
+
+    /// <summary>Every minute of a match at every position, and who plays it.</summary>
+    private sealed class QuarterPlan(List<QuartersSlotHelper> squad, int quarters, int minutes)
+    {
+        private readonly QuartersSlotHelper?[,,] _cells = new QuartersSlotHelper?[quarters, Starters, minutes];
+
+        /// <summary>0 where nobody could be found.</summary>
+        public long this[int quarter, int position, int minute] => _cells[quarter, position, minute]?.Id ?? 0;
+
+        /// <returns>The positions, from 1, that could not be filled.</returns>
+        public List<int> Build()
+        {
+            for (int position = 0; position < Math.Min(Starters, squad.Count); position++)
+                PlaceStarter(squad[position], position);
+            var ranked = squad.OrderByDescending(player => player.Average).ToList();
+            foreach (int limit in (int[])[1, 2])
+                foreach (var player in ranked)
+                    PlaceReserve(player, limit);
+            return [.. Enumerable.Range(0, Starters).Where(position => !Fill(position, ranked)).Select(position => position + 1)];
+        }
+
+        /// <summary>Who comes in, in the order of the clock.</summary>
+        public IEnumerable<(int Position, int Minute, long Id)> Changes(int quarter)
+        {
+            for (int minute = 1; minute < minutes; minute++)
+                for (int position = 0; position < Starters; position++)
+                    if (this[quarter, position, minute] != this[quarter, position, minute - 1])
+                        yield return (position, minute, this[quarter, position, minute]);
+        }
+
+        /// <summary>He opens the odd quarters and ends the even ones.</summary>
+        private void PlaceStarter(QuartersSlotHelper player, int position)
+        {
+            for (int quarter = 0; quarter < quarters && player.Remaining > 0; quarter++)
+                Place(player, quarter, position, player.PerQuarter, fromStart: quarter % 2 == 0);
+            // What could not be placed is left to the others.
+            player.Remaining = 0;
+        }
+
+        private void PlaceReserve(QuartersSlotHelper player, int positionLimit)
+        {
+            foreach (int position in player.BestPositions.Take(positionLimit))
+                for (int quarter = 0; quarter < quarters && player.Remaining > 0; quarter++)
+                    Place(player, quarter, position, Math.Min(quarter + 1 <= quarters / 2 ? 5 : 10, player.Remaining), fromStart: true);
+        }
+
+        private void Place(QuartersSlotHelper player, int quarter, int position, int amount, bool fromStart)
+        {
+            // Even who plans for less than a minute gets one.
+            int left = Math.Max(1, amount);
+            for (int i = 0; i < minutes && left > 0 && player.Remaining > 0; i++)
+            {
+                int minute = fromStart ? i : minutes - 1 - i;
+                if (_cells[quarter, position, minute] is not null)
+                    continue;
+                left--;
+                if (!IsOnCourt(player, quarter, minute))
+                    Put(player, quarter, position, minute);
+            }
+        }
+
+        private void Put(QuartersSlotHelper player, int quarter, int position, int minute)
+        {
+            _cells[quarter, position, minute] = player;
+            player.Remaining--;
+        }
+
+        private bool IsOnCourt(QuartersSlotHelper player, int quarter, int minute)
+        {
+            for (int position = 0; position < Starters; position++)
+                if (_cells[quarter, position, minute] == player)
+                    return true;
+            return false;
+        }
+
+        /// <summary>Who is there stays, unless he is tired; else the best for the place comes.</summary>
+        private bool Fill(int position, List<QuartersSlotHelper> ranked)
+        {
+            bool isFull = true;
+            for (int quarter = 0; quarter < quarters; quarter++)
+                for (int minute = 0; minute < minutes; minute++)
+                {
+                    if (_cells[quarter, position, minute] is not null)
+                        continue;
+                    var before = minute > 0 ? _cells[quarter, position, minute - 1] : null;
+                    var next = before is { IsTired: false } && !IsOnCourt(before, quarter, minute) ? before : Best(ranked, quarter, position, minute);
+                    if (next is null)
+                        isFull = false;
+                    else
+                        Put(next, quarter, position, minute);
+                }
+            return isFull;
+        }
+
+        private QuartersSlotHelper? Best(List<QuartersSlotHelper> ranked, int quarter, int position, int minute)
+        {
+            QuartersSlotHelper? best = null, tired = null;
+            foreach (var player in ranked)
+            {
+                if ((best is not null && player.At(position) <= best.At(position)) || IsOnCourt(player, quarter, minute))
+                    continue;
+                if (player.IsTired)
+                    tired = player;
+                else
+                    best = player;
+            }
+            return best ?? tired;
+        }
+    }
+}
