@@ -6,6 +6,9 @@ public sealed class CourtTests : IDisposable
 {
     private const float FrameSeconds = 1 / 30f;
 
+    /// <summary>1 watches twenty matches; every third is enough for each day.</summary>
+    private const int Step = 3;
+
     private readonly TestGame game = new();
 
     public void Dispose() => game.Dispose();
@@ -17,7 +20,7 @@ public sealed class CourtTests : IDisposable
         game.Stage.Root.Add(new EventManager());
         // Every frame takes as long as this one.
         game.Step(1, FrameSeconds);
-        for (int id = 1; id <= 20; id++)
+        for (int id = 1; id <= 20; id += Step)
         {
             var match = new WatchedMatch(id);
             match.Play();
@@ -86,6 +89,8 @@ public sealed class CourtTests : IDisposable
 
         private void Hear(COutputMatchWriter.TLine line)
         {
+            string text = TestMatch.Read(line, Shipped.Text);
+            Assert.False(text.Contains("ERROR") || text.AsSpan().ContainsAny("$#[_"), text);
             foreach (var entry in line.statistics)
             {
                 var happening = (line.matchTimeNoStops, (entry.idPlayer <= 10, (int)(entry.idPlayer - 1) % 5 + 1));

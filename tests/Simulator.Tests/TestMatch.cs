@@ -68,8 +68,10 @@ internal static class TestMatch
     }
 
     /// <summary>The line as a reader sees it.</summary>
-    public static string Read(COutputMatchWriter.TLine line) => line.tokens.Aggregate(Text(line.text), (text, token) =>
-        text.Replace(token.name, token.type is "literal" or "player_position" ? Text(token.wStrValue) : token.wStrValue));
+    public static string Read(COutputMatchWriter.TLine line) => Read(line, Text);
+
+    public static string Read(COutputMatchWriter.TLine line, Func<string, string> find) => line.tokens.Aggregate(find(line.text), (text, token) =>
+        text.Replace(token.name, token.type is "literal" or "player_position" ? find(token.wStrValue) : token.wStrValue));
 
     public static IEnumerable<clsEstadistica> Lines(clsEquipo team) => team.GetJugadores_List().Select(player => player.GetEstadistica());
 }

@@ -75,12 +75,7 @@ public sealed partial class Manager_Match
         int price = ticket?.price ?? 0, passes = DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, type)?.sold ?? 0;
         int free = Math.Max(0, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, type) - passes);
 
-        bool isExpensive = price > suggested, isWanted = interest.IsBig || interest.RivalLead >= (isExpensive ? 1 : 0);
-        float share = isExpensive ? GetExpensiveShare(price, suggested, isWanted ? Random.Next(0.2f, 0.4f) : 0)
-            : !isWanted ? Few
-            : interest.IsFull ? 1
-            : Many;
-        int tickets = (int)(share * free), present = (int)((isWanted ? 1 : Random.Next(0.9f, 1)) * passes) + tickets;
+        var (tickets, present) = SellSeats(price, suggested, free, passes, interest);
         if (DAO_Arena_data_equipment.CheckPenaltyCurrentParkingByArenaCapacity(arena.id))
             tickets = (int)(tickets * 0.9f);
         if (ticket is null)
@@ -95,9 +90,22 @@ public sealed partial class Manager_Match
         return present;
     }
 
-    /// <summary>The share of seats that sell above the suggested price: half at best, a tenth at twice that price.</summary>
+    /// <param name="free">Seats that no season pass has taken.</param>
+    /// <returns>Tickets sold, and people present with the holders of season passes, who leave out a dull match.</returns>
+    public (int tickets, int present) SellSeats(int price, int suggested, int free, int passes, Interest interest)
+    {
+        bool isExpensive = price > suggested, isWanted = interest.IsBig || interest.RivalLead >= (isExpensive ? 1 : 0);
+        float share = isExpensive ? GetExpensiveShare(price, suggested, isWanted ? Random.Next(0.2f, 0.4f) : 0)
+            : !isWanted ? Few
+            : interest.IsFull ? 1
+            : Many;
+        int tickets = (int)(share * free);
+        return (tickets, tickets + (isWanted ? passes : (int)(Random.Next(0.9f, 1) * passes)));
+    }
+
+    /// <summary>Half of the seats at best, a tenth at twice the suggested price.</summary>
     /// <param name="extra">What an attractive rival adds.</param>
-    public static float GetExpensiveShare(int price, int suggested, float extra)
+    private static float GetExpensiveShare(int price, int suggested, float extra)
     {
         float share = Math.Clamp(1 - Math.Clamp((price - suggested) / (float)suggested, 0, 1), 0.1f, 0.5f);
         return Math.Clamp(share + extra, 0.1f, 0.5f);
@@ -105,7 +113,7 @@ public sealed partial class Manager_Match
 
     /// <summary>What draws people to a match.</summary>
     /// <param name="RivalLead">By how much the rival is better known than the user's club.</param>
-    private readonly record struct Interest(bool IsRivalry, bool IsKnockout, bool IsLastPhase, int RivalLead)
+    public readonly record struct Interest(bool IsRivalry, bool IsKnockout, bool IsLastPhase, int RivalLead)
     {
         public bool IsBig => IsRivalry || IsKnockout;
 

@@ -71,4 +71,50 @@ public sealed class BracketTests : IDisposable
         Assert.Equal(expected, competition.Fixtures(next));
         Assert.Equal(clubs, DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(next.id, false).Count);
     }
+
+    /// <summary>Four groups of four, clubs 1 to 4, 5 to 8 and so on; or two of ten, of which the upper halves meet.</summary>
+    [Theory]
+    [InlineData(0, 16, 4, N_COMPETITION_PHASE_GLOBAL.Top16, "1 6 11 16|5 10 15 4|9 14 3 8|13 2 7 12")]
+    [InlineData(108, 20, 2, N_COMPETITION_PHASE_GLOBAL.RegularSeason2, "1 11 2 12 3 13 4 14 5 15|6 16 7 17 8 18 9 19 10 20")]
+    public void Groups_lead_into_new_groups(long id, int clubs, int groups, N_COMPETITION_PHASE_GLOBAL global, string expected)
+    {
+        var competition = new TinyCompetition(game, game.World.Competition(id: id));
+        var table = competition.Table(clubs, groups);
+        var next = game.World.Phase(competition.Row, N_COMPETITION_PHASE_TYPE.Groups, global, cf, (short)clubs, (short)groups);
+        next.teams_x_group = (short)(clubs / groups);
+        for (short group = 1; group <= groups; group++)
+            for (short i = 1; i < next.teams_x_group; i += 2)
+            {
+                var match = game.World.Match(next, null, null, "2026-01-10", 1, group);
+                (match.num_team_a, match.num_team_b) = (i, (short)(i + 1));
+            }
+        TinyCompetition.Check(table);
+        var rows = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseSorted(next.id, false);
+        Assert.Equal(expected, string.Join('|', rows.GroupBy(row => row.group).OrderBy(group => group.Key)
+            .Select(group => string.Join(' ', group.OrderBy(row => row.num_team).Select(row => competition.Number(row.id_team))))));
+        Assert.Equal(expected.Split('|')[1].Split(' ')[..2], competition.Fixtures(next).Split(' ')[next.teams_x_group / 2].Split('-'));
+    }
+
+    /// <summary>Each region has two conferences of four; the last clubs have the greater names.</summary>
+    [Fact]
+    public void Colleges_enter_as_champions_or_by_their_name()
+    {
+        var ncaa = new TinyCompetition(game, game.World.Competition(id: 114, top: 1));
+        var table = ncaa.Table(32, 8);
+        for (int group = 1; group <= 8; group++)
+            game.World.Add(DB.NCAA_CONFERENCE, new() { n_ncaa_region = (short)((group + 1) / 2) });
+        foreach (var (place, club) in ncaa.Clubs.Index())
+            game.World.Add(DB.Team_data_ncaa, new() { id_team = club.id, id_ncaa_conference = place / 4 + 1, season_reputation = (short)place });
+        var regions = ncaa.Ties(16, groups: 4);
+        ncaa.Ties(8, groups: 4);
+        TinyCompetition.Check(table);
+        foreach (var region in DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(regions.id, false).GroupBy(row => row.group))
+        {
+            int first = (region.Key - 1) * 8 + 1;
+            int[] field = [.. region.OrderBy(row => row.num_team).Select(row => ncaa.Number(row.id_team))];
+            Assert.Equal([first, first + 4], field[..2].Order());
+            Assert.Equal([first + 7, first + 6], field[2..]);
+            Assert.Contains($"{field[0]}-{field[3]} {field[1]}-{field[2]}", ncaa.Fixtures(regions));
+        }
+    }
 }

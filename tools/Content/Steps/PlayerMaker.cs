@@ -28,7 +28,7 @@ public sealed class PlayerMaker(World world)
         [speed] = [0, 0, 0, 4, -4, -12],
         [resistance] = [0, 6, 6, 4, 2, 0],
         [recuperation] = [0, 0, 0, 0, -6, -10],
-        [throw1] = [0, 9, 9, 6, 2, -4],
+        [throw1] = [0, 11, 11, 9, 6, 0],
         [throw3] = [0, 0, 0, 0, 0, -16],
         [pass] = [0, 0, 3, -1, -5, -6],
         [dribling] = [0, 0, 0, 0, -8, -16],
