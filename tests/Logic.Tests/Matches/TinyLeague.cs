@@ -5,11 +5,19 @@ namespace Benchside.Logic.Tests;
 /// <summary>A league whose clubs can play, by the rules that the game ships. The user has the first club.</summary>
 public sealed class TinyLeague : IDisposable
 {
+    /// <summary>The constants that the game ships, read once for all tests.</summary>
+    private static readonly (string Key, float Value)[] Balance;
+
     private readonly TinyGame game = new();
+
+    /// <summary>Before any game begins: reading the world makes it the current one.</summary>
+    static TinyLeague() => Balance = [.. BuiltWorld.Load().BALANCE.Fill().Select(row => (row.n_balance_key!, row.value))];
 
     public TinyLeague(int clubs = 2, N_RULE_TYPE rules = N_RULE_TYPE.FIBA)
     {
         SIMULATOR.UseRules(Shipped.Rules);
+        foreach (var (key, value) in Balance)
+            DB.BALANCE.Insert(new() { n_balance_key = key, value = value });
         Competition = World.Competition();
         (Competition.n_rule_type, Competition.num_extras) = ((short)rules, 12);
         Phase = World.Phase(Competition, teams: (short)clubs);

@@ -1,0 +1,192 @@
+using static Benchside.Simulator.CEnums;
+
+namespace Benchside.Logic.Tests;
+
+/// <summary>The user's match as his screens see it: through events, popups and the handle. Time passes in steps of a tenth of a second.</summary>
+public sealed class LiveMatchTests : IDisposable
+{
+    private readonly TinyLeague league = new();
+    private readonly CMatch match;
+    private readonly List<COutputMatchWriter.TLine> lines = [];
+    private readonly List<GameEvent_Match_TimeChange> clocks = [];
+    private readonly List<string> stages = [];
+
+    /// <summary>The popup that asks now; null when it has been answered.</summary>
+    private PopupData_Base? shown;
+
+    public LiveMatchTests()
+    {
+        match = league.Match(0, 1);
+        foreach (var type in (UI_POPUP[])[UI_POPUP.SimulatorConfirmation, UI_POPUP.SimulatorTactics, UI_POPUP.SimulatorSubstitutions, UI_POPUP.SimulatorKeySituations])
+            TinyGame.Get<Configuration_General>().UI.PopupDefinitions.Add(type, () => new TestPopup(data => shown = data).On(new SceneObject()));
+        var popups = league.World.Stage.Root.Add(new SceneObject()).Add(new Module_Popups());
+        DependencyManager.RegisterDependency(popups);
+        popups.InitDependency();
+        Live.InitDependency();
+
+        EventManager.AddListener<GameEvent_Match_NewComment>(e => lines.Add(e.comment));
+        EventManager.AddListener<GameEvent_Match_TimeChange>(clocks.Add);
+        EventManager.AddListener<GameEvent_Match_MatchStart>(_ => stages.Add("start"));
+        EventManager.AddListener<GameEvent_Match_QuarterEnd>(_ => stages.Add($"end of {SIMULATOR.quarterLive - 1}{(Live.forceQuarterEnd ? " skipped" : "")}"));
+        EventManager.AddListener<GameEvent_Match_MatchEnd>(_ => stages.Add("over " + TinyLeague.Result(match)));
+    }
+
+    private static Manager_Match Live => TinyLeague.Matches;
+
+    public void Dispose() => league.Dispose();
+
+    private static void Set(SettingsSpeed speed, SettingsReplacements replacements = SettingsReplacements.automatic, SettingsCoachIntervention intervention = SettingsCoachIntervention.none) =>
+        Live.ApplyNewSettings(new() { speed = (short)speed, replacements = (short)replacements, coachIntervention = (short)intervention });
+
+    private void Step() => league.World.Stage.Frame(0.1);
+
+    private void PlayUntil(Func<bool> holds)
+    {
+        for (int frame = 0; !holds(); frame++)
+        {
+            Assert.True(frame < 100_000, "It never comes to that");
+            if (!Live.isPlayingLiveMatch)
+                Live.PlayMatch_Sim();
+            Step();
+        }
+    }
+
+    private void Answer(bool answer)
+    {
+        var confirmation = Assert.IsType<PopupData_Simulator_Confirmation>(shown);
+        shown = null;
+        confirmation.OnConfirmationAnswer!(answer);
+    }
+
+    /// <summary>The points that the lines have told, of the home side or of the visitors.</summary>
+    private int Told(clsEquipo team) => lines.SelectMany(line => line.statistics)
+        .Where(entry => team.GetJugador(entry.idPlayer) is not null && entry.type.StartsWith("basket_", StringComparison.Ordinal))
+        .Sum(entry => entry.number * (entry.type["basket_".Length] - '0'));
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_match_is_told_in_order_and_saved_as_it_was_told(bool isSkipped)
+    {
+        Live.LoadMyMatch(match);
+        Set(SettingsSpeed.superFast);
+        while (Live.CurrentLiveMatch is { HasEnded: false })
+        {
+            int from = lines.Count;
+            if (isSkipped)
+                Live.SkipQuarter();
+            else
+                Live.PlayMatch_Sim();
+            PlayUntil(() =>
+            {
+                // Either coach may take a time-out.
+                if (shown is not null)
+                    Answer(false);
+                return !Live.isPlayingLiveMatch;
+            });
+            var told = lines[from..];
+            Assert.True(told.Count > 50);
+            Assert.Equal(told.Select(line => line.matchTimeNoStops).Order(), told.Select(line => line.matchTimeNoStops));
+            Assert.Equal(told.Select(line => line.quarter_time).OrderDescending(), told.Select(line => line.quarter_time));
+        }
+        Assert.All(clocks, clock => Assert.True(clock is { newQuarterTime: >= 0 and <= 600, newPossessionTime: >= 0 and <= 24 }));
+        string result = $"{Told(SIMULATOR_LINKER.GetTeamLocal()!)}-{Told(SIMULATOR_LINKER.GetTeamVisiting()!)}", how = isSkipped ? " skipped" : "";
+        Assert.Equal($"start, end of 1{how}, end of 2{how}, end of 3{how}", string.Join(", ", stages.Take(4)));
+        Assert.Equal("over " + result, stages[^1]);
+        Assert.Equal((1, 1), (league.Standing(0).played, league.Standing(1).played));
+        int before = stages.Count;
+        Live.PlayMatch_Sim();
+        Step();
+        Assert.Equal(before, stages.Count);
+    }
+
+    [Fact]
+    public void The_clocks_follow_the_speed_and_stand_still_in_a_pause()
+    {
+        Live.LoadMyMatch(match);
+        foreach (var speed in (SettingsSpeed[])[SettingsSpeed.normal, SettingsSpeed.fast])
+        {
+            Set(speed);
+            float passed = 0;
+            PlayUntil(() =>
+            {
+                var live = Live.CurrentLiveMatch!;
+                (int told, float time) = (lines.Count, live.QuarterTime);
+                Step();
+                passed = live.QuarterTimeRunning && told == lines.Count ? time - live.QuarterTime : 0;
+                return passed > 0;
+            });
+            Assert.Equal(0.1f * (int)speed, passed, 1e-3f);
+        }
+        Live.PauseMatch(true);
+        var (count, real) = (lines.Count, Live.CurrentLiveMatch!.RealTime);
+        for (int i = 0; i < 300; i++)
+            Step();
+        Assert.Equal((count, real), (lines.Count, Live.CurrentLiveMatch.RealTime));
+        Live.PlayMatch_FromPause();
+        PlayUntil(() => lines.Count > count);
+    }
+
+    [Fact]
+    public void A_time_out_asks_for_tactics()
+    {
+        Live.LoadMyMatch(match);
+        Set(SettingsSpeed.veryFast);
+        PlayUntil(() => lines.Count > 0);
+        SIMULATOR_LINKER.RequestDeadTime(SIMULATOR_LINKER.GetMyEquipo());
+        PlayUntil(() => shown is not null);
+        Assert.True(Live.IsMatchPaused && Live.CurrentLiveMatch!.IsInDeadTime);
+        Answer(true);
+        Assert.True(Live.IsMatchPaused);
+        Assert.IsType<PopupData_SimulatorTactics>(shown).OnSimulatorTactics!(true);
+        Assert.False(Live.IsMatchPaused);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_is_sent_off_is_replaced_by_the_user_or_by_the_computer(bool byUser)
+    {
+        Live.LoadMyMatch(match);
+        Set(SettingsSpeed.veryFast, SettingsReplacements.manual);
+        PlayUntil(() => lines.Count > 0);
+        var team = SIMULATOR_LINKER.GetMyEquipo();
+        var player = SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!;
+        EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
+        Assert.True(Live.IsMatchPaused);
+        Answer(true);
+        var popup = Assert.IsType<PopupData_SimulatorSubstitutions>(shown);
+        Assert.Equal(player.lID, popup.id_player_must_change);
+        long substitute = team.GetJugadores_List().First(other => team.nEquipoPartido.EstaJugador(other) == enPosicion.enPosFallo).lID;
+        if (byUser)
+            Live.PushPendingPlayerChange(team, enPosicion.enPosPivot, substitute);
+        popup.OnClose!(byUser);
+        PlayUntil(() => lines.Exists(SIMULATOR_LINKER.IsCommentChangePlayer));
+        Assert.Equal(enPosicion.enPosFallo, team.nEquipoPartido.EstaJugador(player));
+        Assert.Equal(byUser, SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!.lID == substitute);
+    }
+
+    [Fact]
+    public void A_key_moment_ends_a_skip_until_it_is_resolved()
+    {
+        Live.LoadMyMatch(match);
+        Set(SettingsSpeed.veryFast, intervention: SettingsCoachIntervention.extensive);
+        for (int quarter = 1; shown is null && quarter <= 4; quarter++)
+        {
+            Live.SkipQuarter();
+            PlayUntil(() => shown is not null || !Live.isPlayingLiveMatch);
+        }
+        Assert.True(Live.IsMatchPaused && !Live.forceQuarterEnd);
+        Answer(true);
+        var rule = Assert.IsType<PopupData_SimulatorKeySituation>(shown).rule;
+        shown = null;
+        Assert.True(Live.IsMatchPaused);
+        Live.HighlightSituation_Resolve(rule, null);
+        PlayUntil(() => !Live.isPlayingLiveMatch || shown is not null);
+    }
+
+    private sealed class TestPopup(Action<PopupData_Base?> onShown) : UIPopup_Base
+    {
+        protected override void OnInit() { }
+
+        protected override void OnOpen() => onShown(popupBaseData);
+
+        protected override void OnClose() { }
+    }
+}
