@@ -163,4 +163,22 @@ public sealed class TableTests : IDisposable
         table.DeleteFromFromId(5);
         Assert.False(table.HasData());
     }
+
+    [Fact]
+    public void A_number_is_kept_as_its_file_holds_it()
+    {
+        using var game = new TestGame();
+        var random = new RandomSource(5);
+        var row = new CBplayer_data();
+        for (int i = 0; i < 300_000; i++)
+        {
+            row.UpdateSpeed((random.NextSingle() - 0.5f) * MathF.Pow(10, random.Next(-8, 11)));
+            Assert.Equal(row.speed, DaoText.ReadFloat(DaoText.Write(row.speed)));
+        }
+        row.UpdateSpeed(66.123456789f);
+        Assert.Equal("66.12346", DaoText.Write(row.speed));
+        row.dirty = false;
+        row.UpdateSpeed(66.123456789f);
+        Assert.False(row.dirty);
+    }
 }

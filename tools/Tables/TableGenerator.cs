@@ -40,7 +40,7 @@ public sealed class TableGenerator : IIncrementalGenerator
             if (c.IsIndexed)
                 text.Append($"    public partial {c.Type} {c.Name} {{ get => _{c.Name}; set {{ long before = {c.Key("_" + c.Name)}; _{c.Name} = value; Moved({i + 1}, before, {c.Key("value")}); }} }}\n\n");
             else
-                text.Append($"    public partial {c.Type} {c.Name} {{ get => _{c.Name}; set => _{c.Name} = value; }}\n\n");
+                text.Append($"    public partial {c.Type} {c.Name} {{ get => _{c.Name}; set => _{c.Name} = {(c.Type == "float" ? "DaoText.Keep(value)" : "value")}; }}\n\n");
         }
         text.Append("    protected override void Read(int column, string? text)\n    {\n        switch (column)\n        {\n");
         text.Append("            case 0: id = DaoText.ReadBigInt(text); break;\n");
@@ -84,7 +84,7 @@ public sealed class TableGenerator : IIncrementalGenerator
         var text = new StringBuilder();
         text.Append($"/// <summary>Writers of \"{table.Name}\": each marks the row as changed when the value differs.</summary>\npublic static class DAO_Extensions_{table.Word}\n{{\n");
         void Add(string writer, string type, string name) => text.Append(
-            $"    public static void {writer}(this {table.Record} row, {type} {name})\n    {{\n        if (row.{name} == {name})\n            return;\n        row.{name} = {name};\n        row.dirty = true;\n    }}\n\n");
+            $"    public static void {writer}(this {table.Record} row, {type} {name})\n    {{\n{(type == "float" ? $"        {name} = DaoText.Keep({name});\n" : "")}        if (row.{name} == {name})\n            return;\n        row.{name} = {name};\n        row.dirty = true;\n    }}\n\n");
         if (table.HasIdWriter)
             Add("UpdateId", "long", "id");
         foreach (var c in table.Columns.Where(c => c.HasWriter))

@@ -21,6 +21,34 @@ public static class DaoText
         return whole == value && whole is > 0 and <= 1000 ? Small[whole + 1] : value.ToString("G7", CultureInfo.InvariantCulture);
     }
 
+    /// <summary>
+    /// The number as a file will hold it, with seven digits. Rows keep no more than that, so that a game which was saved
+    /// and loaded goes on exactly as it would have.
+    /// </summary>
+    public static float Keep(float value)
+    {
+        double size = Math.Abs((double)value);
+        if (value == (int)value && size < 1e7)
+            return value;
+        if (size is not (>= 1e-4 and < 1e7))
+            return ReadFloat(Write(value));
+        double scale = size switch
+        {
+            >= 1e6 => 1,
+            >= 1e5 => 1e1,
+            >= 1e4 => 1e2,
+            >= 1e3 => 1e3,
+            >= 1e2 => 1e4,
+            >= 1e1 => 1e5,
+            >= 1 => 1e6,
+            >= 1e-1 => 1e7,
+            >= 1e-2 => 1e8,
+            >= 1e-3 => 1e9,
+            _ => 1e10,
+        };
+        return (float)(Math.Round(value * scale) / scale);
+    }
+
     public static string Write(bool value) => value ? "1" : "0";
 
     public static string Write(DateTime value) => value.ToString(DateForm, CultureInfo.InvariantCulture);

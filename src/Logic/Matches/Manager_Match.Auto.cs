@@ -58,10 +58,16 @@ public sealed partial class Manager_Match
     private void PlayAll(IEnumerable<CMatch> matches)
     {
         if (!IsStatistical)
+        {
             PlayAll([.. matches.SelectMany(match => HasJuniorMatch(match) ? (Fixture[])[SetUpSeniors(match), SetUpJuniors(match)] : [SetUpSeniors(match)])]);
-        else
-            foreach (var match in matches)
-                PlayMatch_Dummy(match, false);
+            return;
+        }
+        foreach (var match in matches)
+        {
+            // Who plays, and so who is honoured, follows from the line-ups here too.
+            GetForfeit(match);
+            PlayMatch_Dummy(match, false);
+        }
     }
 
     /// <summary>Only the playing takes place on many threads: it touches nothing that two matches share.</summary>

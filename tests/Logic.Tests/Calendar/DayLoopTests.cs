@@ -1,0 +1,63 @@
+namespace Benchside.Logic.Tests;
+
+public sealed class DayLoopTests : IDisposable
+{
+    private readonly TestGame test = new();
+    private readonly HeadlessGame game;
+    private readonly List<string> heard = [];
+
+    public DayLoopTests()
+    {
+        game = new HeadlessGame(test.Stage);
+        game.NewGame(200, leagues: []);
+        HeadlessGame.IsStatistical = true;
+        HeadlessGame.Get<Manager_Happens>().RegisterAllEvents(happen => heard.Add(happen.happenEvent.ToString()));
+        EventManager.AddListener<GameEvent_UI_HideDailyProgress>(_ => heard.Add("end"));
+    }
+
+    public void Dispose() => test.Dispose();
+
+    private static Manager_Time Time => HeadlessGame.Get<Manager_Time>();
+
+    private static DateTime Today
+    {
+        get => DAO_Save_game.GetCurrentDate();
+        set => DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(value);
+    }
+
+    private void Let(double seconds) => test.Step((int)(seconds * 10), 0.1);
+
+    [Fact]
+    public void Days_pass_once_a_second_until_the_club_plays()
+    {
+        var match = DAO_Match.GetFirstMatchFromSeasonFromTeam(200)!;
+        Today = match.date.AddDays(-3);
+        Time.InitDayChange();
+        Let(1.5);
+        Assert.Equal(match.date.AddDays(-1), Today);
+        Let(5);
+        Assert.Equal((match.date, false), (Today, Time.IsChangingDays));
+        Assert.Equal(["MyTeam_FirstMatch", "PreMatch", "end"], heard);
+        Assert.Null(DAO_Stats_match.GetStatsFromMatch(match.id, false));
+    }
+
+    [Fact]
+    public void Stopping_finishes_the_day()
+    {
+        var first = Today;
+        Time.InitDayChange();
+        Time.InitDayChange();
+        Assert.Equal([], heard);
+        Let(3);
+        Assert.Equal((first.AddDays(1), "end"), (Today, string.Join(' ', heard)));
+    }
+
+    [Fact]
+    public void The_last_day_of_the_season_waits()
+    {
+        Today = new(2026, 6, 28);
+        Time.InitDayChange();
+        Let(5);
+        Assert.Equal(new(2026, 6, 30), Today);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Benchside.Logic.Tests;
+
+/// <summary>Whole stretches of a season in the shipped world, with every manager.</summary>
+public sealed class SeasonCycleTests : IDisposable
+{
+    private const long TopClub = 200;
+
+    private readonly TestGame test = new();
+    private readonly HeadlessGame game;
+
+    public SeasonCycleTests()
+    {
+        game = new HeadlessGame(test.Stage);
+        Randoms.Begin(7);
+        Clock.FixedDevice = new(2026, 1, 2, 3, 4, 5);
+        game.NewGame(TopClub, leagues: []);
+        HeadlessGame.IsStatistical = true;
+    }
+
+    public void Dispose() => test.Dispose();
+
+    private static DateTime Today => DAO_Save_game.GetCurrentDate();
+
+    private void PlayUntil(string date)
+    {
+        while (Today < DateTime.Parse(date))
+            game.PlayDay();
+    }
+
+    /// <summary>The whole state of the game, in a line for each table.</summary>
+    private List<string> Snapshot()
+    {
+        DBJsonData? state = null;
+        game.Run(DB.CurrentDB!.SaveToJsonData(part => state = part));
+        return [.. state!.tables!.Select(table => $"{table.name} {string.Join(';', table.datos!.SelectMany(row => row!))}")];
+    }
+
+    /// <param name="seasons">Every fifth turn moves the calendar by a week more.</param>
+    [Theory, InlineData("11-15", 6), InlineData("05-01", 1), InlineData("06-30", 1)]
+    public void A_season_given_up_leads_to_the_next_first_of_July(string date, int seasons)
+    {
+        for (int year = 2026; year < 2026 + seasons; year++)
+        {
+            PlayUntil($"{(date == "11-15" ? year - 1 : year)}-{date}");
+            string season = DAO_Save_game.GetCurrentSeasonStringFormat();
+            game.Run(HeadlessGame.Get<Manager_Global>().ProcessSeason_GiveUp(N_GAME_OVER.Resign));
+
+            Assert.Equal(new DateTime(year, 7, 1), Today);
+            var save = DAO_Save_game.GetCurrentSavegame()!;
+            Assert.Equal((year - 2024, (short)N_GAME_OVER.Resign), (save.season, save.n_game_over));
+            foreach (var competition in DAO_COMPETITION.GetAllPlayableCompetitions())
+                if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is not null)
+                    Assert.Single(DAO_Competition_championship_champion.GetChampionsByCompetition(competition.id), row => row.season == season);
+            var dates = DAO_Match.Fill().Where(match => DAO_COMPETITION.GetCompetition(match.id_competition)!.Data.is_playable).Select(match => match.date).ToList();
+            Assert.InRange(dates.Min(), new(year, 9, 6), new(year, 9, 30));
+            Assert.InRange(dates.Max(), new(year + 1, 6, 1), new(year + 1, 6, 17));
+            Assert.DoesNotContain(DAO_Competition_phase_team.Fill(), row => row.id_team == 0 || row.wins > row.played);
+            game.Reload();
+        }
+    }
+
+    [Fact]
+    public void A_loaded_game_goes_on_as_it_would_have()
+    {
+        PlayUntil("2025-10-20");
+        game.Run(HeadlessGame.Get<Manager_Global>().SaveGameData());
+        game.Reload();
+        PlayUntil("2025-12-02");
+        var expected = Snapshot();
+
+        game.LoadGame(7);
+        Assert.Equal(new DateTime(2025, 10, 20), Today);
+        PlayUntil("2025-12-02");
+        Assert.Equal(expected, Snapshot());
+    }
+}
