@@ -59,18 +59,19 @@ public sealed class SeasonCycleTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_loaded_game_goes_on_as_it_would_have()
+    [Theory, InlineData(true, "2025-12-02"), InlineData(false, "2025-10-28")]
+    public void A_loaded_game_goes_on_as_it_would_have(bool isStatistical, string until)
     {
         PlayUntil("2025-10-20");
+        HeadlessGame.IsStatistical = isStatistical;
         game.Run(HeadlessGame.Get<Manager_Global>().SaveGameData());
         game.Reload();
-        PlayUntil("2025-12-02");
+        PlayUntil(until);
         var expected = Snapshot();
 
         game.LoadGame(7);
         Assert.Equal(new DateTime(2025, 10, 20), Today);
-        PlayUntil("2025-12-02");
+        PlayUntil(until);
         Assert.Equal(expected, Snapshot());
     }
 }
