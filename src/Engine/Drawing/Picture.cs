@@ -23,6 +23,16 @@ public abstract class Picture
         return null;
     }
 
+    /// <summary>Its pixels at that size.</summary>
+    public Bitmap ToBitmap(int width, int height)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var painter = new Painter();
+        painter.Begin(surface.Canvas, 1, SKRect.Create(width, height), null);
+        Draw(painter, SKRect.Create(width, height), null);
+        return new Bitmap(surface.Snapshot());
+    }
+
     public static implicit operator Picture(string icon) => Icons.Get(icon);
 
     private sealed class Drawing(SKSize size, Action<Painter, SKRect> draw) : Picture

@@ -84,10 +84,10 @@ public sealed partial class Manager_Coach
                 if (starters[i] is { } first && second[i] is { } other)
                     ShareByShape(minutes, isTired, first.bPlayer.id, other.bPlayer.id, DAO_COMPETITION.GetMatch_TotalQuarters(null), length);
         }
-        var dressed = rows.Where(row => row.aligned && row.id_bplayer > 0).ToDictionary(row => row.id_bplayer);
-        foreach (var rated in healthy)
-            if (dressed.TryGetValue(rated.bPlayer.id, out var row))
-                row.UpdateMinutes(minutes.GetValueOrDefault(rated.bPlayer.id));
+        // With too few players a slot keeps who held it, so that one may stand in two.
+        foreach (var row in rows)
+            if (row.aligned && minutes.TryGetValue(row.id_bplayer, out int suggested))
+                row.UpdateMinutes(suggested);
     }
 
     /// <summary>Of a starter and the man behind him, the fresh one takes three quarters of the tired one's time.</summary>

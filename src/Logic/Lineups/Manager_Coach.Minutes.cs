@@ -24,12 +24,14 @@ public sealed partial class Manager_Coach
         repair.FillStarters();
         var rows = repair.Order();
 
-        int total = DAO_COMPETITION.GetMatch_TotalMinutes(competition);
+        // The user's minutes are held against the rules of his game, also before a friendly by other rules.
+        var rules = DAO_TEAM.GetMyTeam()?.id == id_team ? null : competition;
+        int total = DAO_COMPETITION.GetMatch_TotalMinutes(rules);
         int planned = rows.Where(row => row.id_bplayer > 0).Sum(row => row.minutes);
         if (planned < total / 4 && mayRebuild)
             Lineup_AutomaticTotal(id_team, competition);
         else
-            new MinutePlan(rows, repair.Players, total, DAO_COMPETITION.GetMatch_QuarterMinutes(competition) * DAO_COMPETITION.GetMatch_TotalQuarters(competition)).Balance();
+            new MinutePlan(rows, repair.Players, total, DAO_COMPETITION.GetMatch_QuarterMinutes(rules) * DAO_COMPETITION.GetMatch_TotalQuarters(rules)).Balance();
     }
 
     /// <summary>Exchanges dressed players with reserves until the squad keeps the rules of the next match.</summary>

@@ -9,7 +9,7 @@ public sealed partial class Manager_Coach
         int quarters = DAO_COMPETITION.GetMatch_TotalQuarters(competition);
         var squad = DAO_Team_lineup_position.GetMeetingFromTeam(id_team)
             .Select(row => (Row: row, Player: DAO_Bplayer.GetBplayer(row.id_bplayer))).Where(slot => slot.Player is not null)
-            .Select(slot => new QuartersSlotHelper(slot.Player!, slot.Row.minutes)).ToList();
+            .Select(slot => new QuartersSlotHelper(slot.Player!, slot.Row.minutes, quarters)).ToList();
         var plan = new QuarterPlan(squad, quarters, DAO_COMPETITION.GetMatch_QuarterMinutes(competition));
         foreach (int position in plan.Build())
             ULog.Log(this, ULogFilter.Match, $"GENERATE QUARTER ERROR => could not fill minutes for position: {position}");
@@ -55,7 +55,7 @@ public sealed partial class Manager_Coach
     }
 
     /// <summary>A dressed player, with the minutes that are still to be placed.</summary>
-    private sealed class QuartersSlotHelper(CBplayer player, int minutes)
+    private sealed class QuartersSlotHelper(CBplayer player, int minutes, int quarters)
     {
         private readonly float[] _byPosition =
         [
@@ -67,7 +67,7 @@ public sealed partial class Manager_Coach
         /// <summary>Below 0: how much more than planned he plays.</summary>
         public int Remaining { get; set; } = minutes;
 
-        public int PerQuarter { get; } = (int)Math.Round(minutes * 0.25, MidpointRounding.ToEven);
+        public int PerQuarter { get; } = (int)Math.Round((double)minutes / quarters, MidpointRounding.ToEven);
 
         public float Average { get; } = DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player);
 

@@ -31,8 +31,11 @@ public sealed partial class Manager_Tactics : Manager_Base
     }
 
     /// <summary>A computer club's attack, drawn anew before each match around the five who start.</summary>
-    public CTeam_tactic GenerateTacticAI_Offensive(long id_team)
+    /// <returns>Null without a club.</returns>
+    public CTeam_tactic? GenerateTacticAI_Offensive(long id_team)
     {
+        if (id_team < 1)
+            return null;
         var tactic = ActiveOrNew(id_team);
         bool isNBA = DAO_TEAM.IsNBATeam(id_team);
         int pace = Random.Next(10);
@@ -72,8 +75,11 @@ public sealed partial class Manager_Tactics : Manager_Base
     }
 
     /// <summary>A computer club's defence. It answers a rival always in the same way, each club in its own.</summary>
-    public CTeam_tactic GenerateTacticAI_Defensive(long id_team, long id_other_team)
+    /// <returns>Null without a club.</returns>
+    public CTeam_tactic? GenerateTacticAI_Defensive(long id_team, long id_other_team)
     {
+        if (id_team < 1)
+            return null;
         var tactic = ActiveOrNew(id_team);
         MatchPositions(tactic);
         int inside = DAO_Team_tactic.GetActiveTacticByTeam(id_other_team)?.innerGame ?? 50;
@@ -121,20 +127,6 @@ public sealed partial class Manager_Tactics : Manager_Base
     }
 
     public void DeleteTactic(long id_tactic) => DAO_Delete.Team_tactic(DB.Team_tactic.GetId(id_tactic));
-
-    /// <summary>Whom the player at a position guards.</summary>
-    public void UpdatePositionsGets(CTeam_tactic tactic, N_BPLAYER_POSITION myPos, N_BPLAYER_POSITION rivalPos)
-    {
-        short rival = (short)rivalPos;
-        switch (myPos)
-        {
-            case N_BPLAYER_POSITION.PointGuard: tactic.UpdateN_bplayer_position_point_guard_gets(rival); break;
-            case N_BPLAYER_POSITION.ShootingGuard: tactic.UpdateN_bplayer_position_shooting_guard_gets(rival); break;
-            case N_BPLAYER_POSITION.Forward: tactic.UpdateN_bplayer_position_forward_gets(rival); break;
-            case N_BPLAYER_POSITION.PowerForward: tactic.UpdateN_bplayer_position_power_forward_gets(rival); break;
-            case N_BPLAYER_POSITION.Center: tactic.UpdateN_bplayer_position_center_gets(rival); break;
-        }
-    }
 
     private static CTeam_tactic ActiveOrNew(long id_team)
     {

@@ -63,11 +63,12 @@ public sealed partial class Manager_Match
             return;
         }
         foreach (var match in matches)
-        {
-            // Who plays, and so who is honoured, follows from the line-ups here too.
-            GetForfeit(match);
-            PlayMatch_Dummy(match, false);
-        }
+            Guard(match, () =>
+            {
+                // Who plays, and so who is honoured, follows from the line-ups here too.
+                GetForfeit(match);
+                PlayMatch_Dummy(match, false);
+            });
     }
 
     /// <summary>Only the playing takes place on many threads: it touches nothing that two matches share.</summary>

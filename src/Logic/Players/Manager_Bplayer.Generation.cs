@@ -248,7 +248,7 @@ public sealed partial class Manager_Bplayer
         float Usual() => GetRandStat(average - 8, average - 1);
         bool guard = position is 1 or 2, big = position is 4 or 5;
 
-        data.UpdateSpeed(position == 1 ? High() : guard ? Usual() : Low());
+        data.UpdateSpeed(guard ? High() : Low());
         data.UpdateSteal(guard ? High() : Low());
         data.UpdateThrow2(position is >= 1 and <= 5 ? High() : Usual());
         data.UpdatePass(position == 1 ? High() : position is >= 3 and <= 5 ? Low() : Usual());

@@ -13,6 +13,7 @@ public static class Gallery
         ["charts"] = GalleryCharts.Page,
         ["page"] = GalleryPage.Page,
         ["popup"] = GalleryPage.PageWithPopup,
+        ["space"] = GallerySpace.Page,
     };
 
     public static Component Screen(string open = "widgets")

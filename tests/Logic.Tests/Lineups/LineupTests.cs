@@ -9,7 +9,7 @@ public sealed class LineupTests : IDisposable
     public LineupTests()
     {
         BuiltWorld.Load();
-        DB.Save_game.Insert(new() { id_team = 1, current_date = new DateTime(2025, 10, 1) });
+        DB.Save_game.Insert(new() { id_team = DAO_TEAM.GetTeamsFromCompetition(2, false)[0].id, current_date = new DateTime(2025, 10, 1) });
     }
 
     public void Dispose() => game.Dispose();

@@ -99,6 +99,45 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
+    public void A_match_that_breaks_down_ends_with_a_result()
+    {
+        Live.LoadMyMatch(match);
+        SIMULATOR_LINKER.GetTeamLocal()!.GetJugadores_List().Add(null!);
+        PlayUntil(() => Live.CurrentLiveMatch!.HasEnded);
+        Assert.NotNull(TinyLeague.Result(match));
+        Assert.Equal(["start", "over " + TinyLeague.Result(match)], [stages[0], stages[^1]]);
+        Assert.Equal((1, 1), (league.Standing(0).played, DB.Stats_match.Count));
+    }
+
+    [Fact]
+    public void Overtime_has_its_own_length_and_a_winner()
+    {
+        league.Competition.n_rule_type = (short)N_RULE_TYPE.NBA;
+        Live.LoadMyMatch(match);
+        var starts = new List<int>();
+        EventManager.AddListener<GameEvent_Match_QuarterStart>(_ => starts.Add(clocks.Count));
+        bool isLevelled = false;
+        EventManager.AddListener<GameEvent_Match_QuarterEnd>(_ =>
+        {
+            if (isLevelled || SIMULATOR.quarterLive != 5)
+                return;
+            isLevelled = true;
+            var played = SIMULATOR_LINKER.GetPartido()!;
+            int lead = played.GetPuntosLocal() - played.GetPuntosVisitante();
+            (lead > 0 ? played.nEquipoVisitante : played.nEquipoLocal).GetJugadores_List()[0].GetEstadistica().SumarCanastas1(Math.Abs(lead));
+        });
+        while (Live.CurrentLiveMatch is { HasEnded: false })
+        {
+            Live.SkipQuarter();
+            Step();
+        }
+        Assert.True(isLevelled && SIMULATOR.prorrogaLive && starts.Count > 4);
+        Assert.Equal([720, 720, 720, 720, 300], starts.Take(5).Select(start => clocks[start].newQuarterTime));
+        var row = DAO_Stats_match.GetStatsFromMatch(match.id, false)!;
+        Assert.NotEqual(row.result_a, row.result_b);
+    }
+
+    [Fact]
     public void The_clocks_follow_the_speed_and_stand_still_in_a_pause()
     {
         Live.LoadMyMatch(match);

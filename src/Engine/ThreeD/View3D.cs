@@ -1,0 +1,59 @@
+namespace Benchside.Engine;
+
+/// <summary>
+/// Shows a 3D scene in its box: by the graphics card where there is one, else by triangles that the processor paints.
+/// </summary>
+public sealed class View3D : Widget, IFrame
+{
+    private Camera3D _from, _to;
+    private double _begin;
+    private float _seconds;
+
+    public required Scene3D Scene { get; init; }
+
+    /// <summary>Where the picture is taken from now. Setting it jumps there.</summary>
+    public Camera3D Camera
+    {
+        get => IsBlending ? Camera3D.Blend(_from, _to, (float)(Clock.RealTime - _begin) / _seconds) : _to;
+        set => MoveTo(value, 0);
+    }
+
+    public bool IsBlending => Clock.RealTime < _begin + _seconds;
+
+    protected internal override bool IsSolid => true;
+
+    public void MoveTo(Camera3D camera, float seconds)
+    {
+        (_from, _to, _begin, _seconds) = (Camera, camera, Clock.RealTime, seconds);
+        Redraw();
+    }
+
+    /// <summary>Call it after a change to the scene.</summary>
+    public new void Redraw() => base.Redraw();
+
+    /// <summary>What lies under a point of the canvas; null for nothing that can be found.</summary>
+    public Solid? Pick(SKPoint at)
+    {
+        var box = Object.CanvasBox;
+        if (!box.Contains(at))
+            return null;
+        var camera = Camera;
+        return Scene.Pick(camera.Eye, camera.WayTo((at.X - box.Left) / box.Width, (at.Y - box.Top) / box.Height, box.Width / box.Height))?.Solid;
+    }
+
+    public void OnFrame()
+    {
+        if (_seconds > 0)
+            Redraw();
+        if (!IsBlending)
+            _seconds = 0;
+    }
+
+    protected internal override void OnPaint(Painter g, SKRect box)
+    {
+        if (g.Gpu is not null && Graphics.Gl is { } gl)
+            Renderer3D.Of(gl).Paint(g, box, Scene, Camera);
+        else
+            Painter3D.Paint(g, box, Scene, Camera);
+    }
+}
