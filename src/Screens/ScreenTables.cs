@@ -20,6 +20,7 @@ public static class ScreenTables
                 { UI_TYPE.MainMenu, MainMenuTemplates.Menu },
                 { UI_TYPE.MainMenu_LoadGame, MainMenuTemplates.LoadGame },
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
+                { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
             },
             PopupDefinitions =
             {
@@ -30,6 +31,8 @@ public static class ScreenTables
                 { UI_POPUP.PauseMenu, FramePopups.PauseMenu },
                 { UI_POPUP.DaysProgress, FramePopups.DaysProgress },
                 { UI_POPUP.SaveElement, FramePopups.SaveElement },
+                { UI_POPUP.Selector_Competition, CompetitionTemplates.SelectCompetition },
+                { UI_POPUP.Select_CompetitionPhase, CompetitionTemplates.SelectPhase },
             },
         };
         TabGroups.Add(ui);
