@@ -48,5 +48,5 @@ public static class CreateGameTemplates
             .On(Box("inset", Flow.Row, Icon("person", 28, "muted"), Column(2, name, Row(10, stars, level))));
     }
 
-    private static Toggle Dot() => ToggleWith("dot", null);
+    private static Toggle Dot() => ToggleWith("dot", null).Size(30);
 }

@@ -20,13 +20,14 @@ public static class SetupTemplates
     private static UICreateGame_Setup_Difficult_Toggle Choice(N_GAME_DIFFICULTY difficulty, string name, string texts, ToggleGroup group, params string[] effects)
     {
         var mark = Icon("check", 26, "accent");
-        var inside = Column(18,
-            Row(12, Stars((int)difficulty, 3).Size(108, 34), Space(), mark),
-            Text("_ui_creategame_setup_" + name, "page"),
+        var picture = Image(DifficultyPictures.Of(difficulty), fit: Fit.Cover).With(image => image.Radius = 10).Pinned(0, 0, 0, 0);
+        var inside = Column(16,
+            Stack(picture).Size(0, 360),
+            Row(14, Text("_ui_creategame_setup_" + name, "page"), Stars((int)difficulty, 3).Size(78, 24), Space(), mark),
             Paragraph($"_ui_creategame_setup_{texts}_commentary"),
             Line(),
             Column(14, [.. effects.Select(effect => Effect(IconOf(effect), $"_ui_creategame_setup_{texts}_difficulty_{effect}"))]));
-        var toggle = ToggleWith("choice", group, inside.Grow().Top()).Pad((28, 26));
+        var toggle = ToggleWith("choice", group, inside.Grow().Top()).Pad(22);
         return new UICreateGame_Setup_Difficult_Toggle { difficultType = difficulty, thisToggle = toggle, frameObject = mark }.On(toggle);
     }
 
@@ -54,13 +55,13 @@ public static class SetupTemplates
     }
 
     private static Panel Group(string title, params N_CREATEGAME_SETUP_KEY[] keys) =>
-        Card(title, [.. keys.Where(key => key != N_CREATEGAME_SETUP_KEY.None).Select(Option)]).Gap(22).Top();
+        Card(null, [Text(title, "caption").Pad((12, 10, 12, 6)), .. keys.Where(key => key != N_CREATEGAME_SETUP_KEY.None).Select(Option)]).Pad(10).Gap(8).Top();
 
     private static UICreateGame_Setup_Option_Toggle Option(N_CREATEGAME_SETUP_KEY key)
     {
         string text = "_ui_creategame_option_" + key.ToString().ToLowerInvariant();
-        var mark = new ToggleMark(MarkShape.Switch).On(Space(1));
-        var toggle = ToggleWith("option", null, Column(4, Text(text, "strong"), Paragraph(text + "_info", "note")).Grow(), mark);
+        var mark = new ToggleMark(MarkShape.Switch).On(new SceneObject());
+        var toggle = ToggleWith("setting", null, Column(4, Text(text, "strong"), Paragraph(text + "_info", "note")).Grow(), mark);
         return new UICreateGame_Setup_Option_Toggle { setupKey = key, thisToggle = toggle }.On(toggle);
     }
 }
