@@ -20,6 +20,7 @@ public static class ScreenTables
             {
                 { UI_TYPE.MainMenu, MainMenuTemplates.Menu },
                 { UI_TYPE.MainMenu_LoadGame, MainMenuTemplates.LoadGame },
+                { UI_TYPE.MainMenu_Options, OptionTemplates.Screen },
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
@@ -32,6 +33,7 @@ public static class ScreenTables
                 { UI_POPUP.Help_Information, FramePopups.Info },
                 { UI_POPUP.PauseMenu, FramePopups.PauseMenu },
                 { UI_POPUP.DaysProgress, FramePopups.DaysProgress },
+                { UI_POPUP.OptionsMenu, OptionTemplates.Popup },
                 { UI_POPUP.SaveElement, FramePopups.SaveElement },
             },
         };
