@@ -13,6 +13,7 @@ public static class ScreenTables
             UIHomeDefinitions =
             {
                 { SCENE_TYPE.Scene_MainMenu, MainMenuTemplates.Scene },
+                { SCENE_TYPE.Scene_CreateGame, CreateGameTemplates.Scene },
                 { SCENE_TYPE.Scene_Game, FrameTemplates.Game },
             },
             UIDefinitions =
@@ -21,6 +22,8 @@ public static class ScreenTables
                 { UI_TYPE.MainMenu_LoadGame, MainMenuTemplates.LoadGame },
                 { UI_TYPE.MainMenu_Options, OptionTemplates.Screen },
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
+                { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
+                { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
             },
             PopupDefinitions =
             {
