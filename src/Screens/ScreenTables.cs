@@ -24,6 +24,7 @@ public static class ScreenTables
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
+                { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
             },
             PopupDefinitions =
             {
