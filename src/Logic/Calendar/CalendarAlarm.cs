@@ -8,6 +8,8 @@ namespace Benchside.Logic;
 /// </summary>
 public sealed class CalendarAlarm : VarnoClass
 {
+    [GetDependency] private readonly Module_Update module_Update = null!;
+
     private readonly List<AlarmDate> alarmBucket_Date = [];
     private readonly List<Func<IEnumerator>> alarmBucket_Daily = [];
     private readonly List<Func<IEnumerator>> alarmBucket_Weekly = [];
@@ -43,12 +45,12 @@ public sealed class CalendarAlarm : VarnoClass
         yield return ExecuteAllAlarmsFromList(GetAlarmFromDate(today.Day, today.Month)?.alarmBucket);
     }
 
-    /// <summary>What joins meanwhile waits for the next time.</summary>
-    public static IEnumerator ExecuteAllAlarmsFromList(List<Func<IEnumerator>>? alarms)
+    /// <summary>What joins meanwhile waits for the next time. Work that fails is logged, and the day goes on without it.</summary>
+    public IEnumerator ExecuteAllAlarmsFromList(List<Func<IEnumerator>>? alarms)
     {
         int count = alarms?.Count ?? 0;
         for (int i = 0; i < count; i++)
-            yield return alarms![i]();
+            yield return module_Update.StartRoutine(alarms![i]());
     }
 
     public sealed record AlarmDate(int day, int month, List<Func<IEnumerator>> alarmBucket);

@@ -10,20 +10,18 @@ public sealed partial class Manager_Global
     {
         var team = DAO_TEAM.GetMyTeam()!;
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
-        yield return new WaitForThreadedTask(() =>
-        {
-            DAO_Delete.Finances_player_bonus_ALL_DATA();
-            DAO_Delete.Team_finances_transaction_ALL_DATA();
-            manager_News?.FollowCompetition(league, true);
-            manager_Finances?.RenewTeamFinances();
-            manager_Finances?.GenerateTelevisionOffers(4);
-            manager_Finances?.GenerateSponsors();
-            manager_Finances?.GenerateMainSponsor();
-            manager_Finances?.RecieveSponsorsAndTvsInvestment();
-            manager_Bplayer?.ResetPlayersState();
-            manager_Market_IA?.GenerateTransferablePlayersForIATeams();
-            managerCompetition?.QueueStartSeasonRaffleScreens();
-        });
+        yield return RunTasks(
+            DAO_Delete.Finances_player_bonus_ALL_DATA,
+            DAO_Delete.Team_finances_transaction_ALL_DATA,
+            () => manager_News?.FollowCompetition(league, true),
+            () => manager_Finances?.RenewTeamFinances(),
+            () => manager_Finances?.GenerateTelevisionOffers(4),
+            () => manager_Finances?.GenerateSponsors(),
+            () => manager_Finances?.GenerateMainSponsor(),
+            () => manager_Finances?.RecieveSponsorsAndTvsInvestment(),
+            () => manager_Bplayer?.ResetPlayersState(),
+            () => manager_Market_IA?.GenerateTransferablePlayersForIATeams(),
+            () => managerCompetition?.QueueStartSeasonRaffleScreens());
 
         var sender = league is null ? null : DAO_SOCIAL_SPECIAL_SENDER.GetRandomSocialSpecialSender(league.id);
         manager_Happens?.TriggerHappen(N_HAPPEN_EVENT.SeasonStart, id_social_special_sender: sender?.id ?? 0);
@@ -40,11 +38,7 @@ public sealed partial class Manager_Global
     public IEnumerator ProcessSeason_PostStart()
     {
         ULog.Log(ULogFilter.General, "ChangeSeason => Auto transfers");
-        yield return new WaitForThreadedTask(() =>
-        {
-            manager_Market?.OnSeasonPostStart();
-            manager_NCAA?.OnSeasonPostStart();
-        });
+        yield return RunTasks(() => manager_Market?.OnSeasonPostStart(), () => manager_NCAA?.OnSeasonPostStart());
     }
 
     /// <summary>Tells of the season's first match on the day before it, when that is not a league match.</summary>
@@ -90,48 +84,48 @@ public sealed partial class Manager_Global
     {
         LoadingScreen.ShowLoading();
         yield return null;
-        yield return manager_Finances?.ReadjustBudgetsBeforeEndSeason();
+        yield return Step(manager_Finances?.ReadjustBudgetsBeforeEndSeason());
 
         LogEnd("News");
-        yield return manager_News?.GenerateNewsEndSeason();
+        yield return Step(manager_News?.GenerateNewsEndSeason());
 
         LogEnd("Employees");
-        yield return manager_Employees?.OnSeasonEnd();
+        yield return Step(manager_Employees?.OnSeasonEnd());
 
         LogEnd("Competitions");
         if (managerCompetition is not null)
         {
-            yield return managerCompetition.CheckUserTeamClassifiedForContinentalCompetitions();
+            yield return Step(managerCompetition.CheckUserTeamClassifiedForContinentalCompetitions());
             managerCompetition.RemovePreseasonMatches();
-            yield return managerCompetition.UpdateCompetitionsDates(false);
-            yield return managerCompetition.UpdateCompetitionPhasesDates(false);
-            yield return managerCompetition.UpdateContinentalsPhaseTeams();
-            yield return managerCompetition.UpdateSuperCupsPhaseTeams();
-            yield return managerCompetition.UpdateCupsPhaseTeams();
-            yield return managerCompetition.UpdateCompetitionPhaseTeams();
-            yield return managerCompetition.UpdateAllMatchesData(false);
+            yield return Step(managerCompetition.UpdateCompetitionsDates(false));
+            yield return Step(managerCompetition.UpdateCompetitionPhasesDates(false));
+            yield return Step(managerCompetition.UpdateContinentalsPhaseTeams());
+            yield return Step(managerCompetition.UpdateSuperCupsPhaseTeams());
+            yield return Step(managerCompetition.UpdateCupsPhaseTeams());
+            yield return Step(managerCompetition.UpdateCompetitionPhaseTeams());
+            yield return Step(managerCompetition.UpdateAllMatchesData(false));
         }
 
         LogEnd("Players");
-        yield return manager_Bplayer?.OnSeasonEnd();
+        yield return Step(manager_Bplayer?.OnSeasonEnd());
 
         LogEnd("Teams");
-        yield return manager_Finances?.PayMainSponsorBonusGoalAchieved();
-        yield return manager_Market?.OnSeasonEnd();
-        yield return manager_NBA?.NBASignFIBAPlayers();
-        yield return manager_NCAA?.OnSeasonEnd();
+        yield return Step(manager_Finances?.PayMainSponsorBonusGoalAchieved());
+        yield return Step(manager_Market?.OnSeasonEnd());
+        yield return Step(manager_NBA?.NBASignFIBAPlayers());
+        yield return Step(manager_NCAA?.OnSeasonEnd());
         // Only now: colleges still write their players' season from it.
         managerCompetition?.ResetAllStats();
-        yield return manager_Juniors?.OnSeasonEnd();
-        yield return manager_Team?.OnSeasonEnd();
+        yield return Step(manager_Juniors?.OnSeasonEnd());
+        yield return Step(manager_Team?.OnSeasonEnd());
 
         LogEnd("User");
-        yield return managerUser.OnSeasonEnd();
+        yield return Step(managerUser.OnSeasonEnd());
 
         LogEnd("Arena");
-        yield return manager_Arena?.OnSeasonEnd();
+        yield return Step(manager_Arena?.OnSeasonEnd());
         yield return AddOneSeason();
-        yield return manager_Time?.PassNextDate_SeasonEndVersion();
+        yield return Step(manager_Time?.PassNextDate_SeasonEndVersion());
         manager_Happens?.TriggerHappen(N_HAPPEN_EVENT.SeasonEnd);
         ULog.Log(this, ULogFilter.General, "EndSeason => DONE!", Color.Cyan);
         AnalyticsTracker.TrackEvent(AnalyticsCategoty.GameProgress, "Seasons", "SeasonCompleted", DAO_Save_game.GetCurrentSeason());
@@ -144,6 +138,16 @@ public sealed partial class Manager_Global
         EventManager.TriggerEvent(new GameEvent_TimeNewDay(game.current_date));
         yield break;
     }
+
+    /// <summary>One after another on a worker thread. One that fails is logged, and does not take the others along.</summary>
+    internal static IEnumerator RunTasks(params Action[] tasks)
+    {
+        foreach (var task in tasks)
+            yield return new WaitForThreadedTask(task);
+    }
+
+    /// <summary>A step that fails is logged; without the others the game could never leave its season.</summary>
+    private Routine? Step(IEnumerator? step) => step is null ? null : module_Update.StartRoutine(step);
 
     private void LogEnd(string step) => ULog.Log(this, ULogFilter.General, "EndSeason => " + step);
 }

@@ -58,6 +58,8 @@ public sealed partial class Manager_Finances : Manager_Base
 
     public void PayPlayerBonusContractMVPSeason(CBplayer bPlayer) { }
 
+    public void PayPlayerBonusContractMVPMonth(CBplayer bPlayer) { }
+
     public void ReceiveSuperCupBonus(long id_team) { }
 
     /// <param name="phasePlayOff">The phase that the club has reached.</param>

@@ -99,10 +99,7 @@ public sealed partial class Manager_CreateGame : Manager_Base
             if (competition.Type != N_COMPETITION_TYPE.Cup)
                 DAO_Competition_phase.GetFirstPhaseFromCompetition(competition.id)?.UpdateIs_active(true);
         SetPlayablesContinentals();
-        var generation = new WaitForThreadedTask(GenerateWorld);
-        yield return generation;
-        if (generation.Failure is { } failure)
-            throw new InvalidOperationException("The new game could not be generated", failure);
+        yield return GenerateWorld();
 
         managerUser.ResetUserStatsSeason();
         managerUser.UpdateCurrentUserRanking(managerUser.CalculateCurrentUserRanking());
@@ -139,23 +136,26 @@ public sealed partial class Manager_CreateGame : Manager_Base
     internal static short GetRuleType(long id_team) =>
         DAO_COMPETITION.GetCompetitionByTeamAndType(id_team, N_COMPETITION_TYPE.League, false)?.n_rule_type ?? 0;
 
-    private void GenerateWorld()
+    private IEnumerator GenerateWorld() => Manager_Global.RunTasks(
+        managerBplayer.GenerateNBAContracts,
+        GenerateJuniorPlayers,
+        managerEmployees.InitializeMyTeamEmployees,
+        managerEmployees.CheckEmployeesData,
+        managerEmployees.GenerateFreeEmployees,
+        managerEmployees.CheckMyTeamEmployeesSalaries,
+        GenerateMainCoachesHistorical,
+        SetupMobileFinances,
+        () => managerFinances.GenerateTeamFinances(),
+        () => Complete(managerBplayer.HistoricRecords_PreGenerate()),
+        () => Complete(managerTeam.HistoricRecords_PreGenerate()),
+        () => managerTeam.GenerateMyTeamRelations(),
+        managerArena.GenerateAllInitialArenaData,
+        managerArena.GenerateUserArenaData,
+        managerMarket.InitializeFreeAgents,
+        GenerateColleges);
+
+    private void GenerateColleges()
     {
-        managerBplayer.GenerateNBAContracts();
-        GenerateJuniorPlayers();
-        managerEmployees.InitializeMyTeamEmployees();
-        managerEmployees.CheckEmployeesData();
-        managerEmployees.GenerateFreeEmployees();
-        managerEmployees.CheckMyTeamEmployeesSalaries();
-        GenerateMainCoachesHistorical();
-        SetupMobileFinances();
-        managerFinances.GenerateTeamFinances();
-        Complete(managerBplayer.HistoricRecords_PreGenerate());
-        Complete(managerTeam.HistoricRecords_PreGenerate());
-        managerTeam.GenerateMyTeamRelations();
-        managerArena.GenerateAllInitialArenaData();
-        managerArena.GenerateUserArenaData();
-        managerMarket.InitializeFreeAgents();
         if (DAO_COMPETITION.GetNCAA() is not { Data.is_playable: true } college)
             return;
         managerNCAA.GeneretareHighSchoolPlayers();

@@ -48,7 +48,7 @@ public sealed partial class Manager_SeasonStart : Manager_Base
         if (DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career)
         {
             if (id_OldTeam != game.id_team)
-                yield return new WaitForThreadedTask(TakeOverClub);
+                yield return TakeOverClub();
             game.UpdateN_game_over((short)N_GAME_OVER.None);
         }
         yield return new WaitForThreadedTask(managerArena.GenerateUserArenaDataTickets);
@@ -57,16 +57,14 @@ public sealed partial class Manager_SeasonStart : Manager_Base
         yield return managerGlobal.SaveGameData();
     }
 
-    private void TakeOverClub()
-    {
-        managerJuniors.Scouting_CancelCurrentTarget();
-        managerEmployees.InitializeMyTeamEmployees();
-        managerEmployees.CheckMyTeamEmployeesSalaries();
-        DAO_Delete.Team_finances_ALL_DATA();
-        managerFinances.GenerateTeamFinances();
-        managerFinances.GenerateMainSponsor();
-        managerBplayer.HardResetPlayersOnChangeTeam();
-        managerArena.GenerateAllInitialArenaData();
-        managerArena.GenerateUserArenaData();
-    }
+    private IEnumerator TakeOverClub() => Manager_Global.RunTasks(
+        managerJuniors.Scouting_CancelCurrentTarget,
+        managerEmployees.InitializeMyTeamEmployees,
+        managerEmployees.CheckMyTeamEmployeesSalaries,
+        DAO_Delete.Team_finances_ALL_DATA,
+        () => managerFinances.GenerateTeamFinances(),
+        () => managerFinances.GenerateMainSponsor(),
+        managerBplayer.HardResetPlayersOnChangeTeam,
+        managerArena.GenerateAllInitialArenaData,
+        managerArena.GenerateUserArenaData);
 }

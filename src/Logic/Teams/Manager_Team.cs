@@ -8,7 +8,7 @@ public readonly record struct TeamMatchesWins(int matches, int wins);
 /// <summary>The life of the clubs: names, records, relations and offers to the manager.</summary>
 public sealed partial class Manager_Team : Manager_Base
 {
-    // Clubs keep no records, relations and clauses yet, and offer nobody a job.
+    // Clubs keep no records and clauses yet, and offer nobody a job.
 
     public IEnumerator OnNewMonth() { yield break; }
 
@@ -19,17 +19,6 @@ public sealed partial class Manager_Team : Manager_Base
     public void GenerateNextYearClauses() { }
 
     public void RemoveTeamPlayersOnRelegation(CTEAM team) { }
-
-    public CTeam_relation? GenerateMyTeamRelations() => null;
-
-    /// <returns>The change that was made.</returns>
-    public int TeamRelations_ChangeRelationBoard(int delta) => 0;
-
-    /// <returns>The change that was made.</returns>
-    public int TeamRelations_ChangeRelationFans(int delta) => 0;
-
-    /// <returns>The changes that were made.</returns>
-    public (int board, int fans, int players) TeamRelations_UpdateRelationsAfterImportantMatch(CMatch match) => default;
 
     public void InsertSeasonAward(long id_team, long id_competition, string standing) { }
 

@@ -15,12 +15,18 @@ public sealed class CalendarAlarmTests
     {
         using var game = new TestGame();
         game.Stage.Root.Add(new EventManager());
+        DependencyManager.RegisterDependency(game.Stage.Root.Add(new Module_Update()));
         var done = new List<string>();
         var alarms = new CalendarAlarm();
         IEnumerator Work(string name)
         {
             yield return null;
             done.Add(name);
+        }
+        static IEnumerator Slip()
+        {
+            yield return null;
+            throw new InvalidOperationException("A manager slips");
         }
         EventManager.AddListener<GameEvent_TimeNewWeek>(_ => done.Add("week"));
         alarms.SetNewAlarm_Date(1, 9, () => Work("first"));
@@ -34,6 +40,7 @@ public sealed class CalendarAlarmTests
             alarms.SetNewAlarm_Daily(() => Work("tomorrow"));
             return Work("daily");
         });
+        alarms.SetNewAlarm_Daily(Slip);
         alarms.SetNewAlarm_Daily(() => Work("more"));
 
         game.Run(alarms.CheckNewDate(DateTime.Parse(date)));

@@ -36,12 +36,17 @@ public sealed class SeasonCycleTests : IDisposable
     }
 
     /// <param name="seasons">Every fifth turn moves the calendar by a week more.</param>
-    [Theory, InlineData("11-15", 6), InlineData("05-01", 1), InlineData("06-30", 1)]
-    public void A_season_given_up_leads_to_the_next_first_of_July(string date, int seasons)
+    /// <param name="isPlayed">Whether there are results so far.</param>
+    [Theory, InlineData("11-15", 6, false), InlineData("05-01", 1, true), InlineData("06-30", 1, false)]
+    public void A_season_given_up_leads_to_the_next_first_of_July(string date, int seasons, bool isPlayed)
     {
         for (int year = 2026; year < 2026 + seasons; year++)
         {
-            PlayUntil($"{(date == "11-15" ? year - 1 : year)}-{date}");
+            string day = $"{(date == "11-15" ? year - 1 : year)}-{date}";
+            if (isPlayed)
+                PlayUntil(day);
+            else
+                DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DateTime.Parse(day));
             string season = DAO_Save_game.GetCurrentSeasonStringFormat();
             game.Run(HeadlessGame.Get<Manager_Global>().ProcessSeason_GiveUp(N_GAME_OVER.Resign));
 
@@ -59,18 +64,19 @@ public sealed class SeasonCycleTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_loaded_game_goes_on_as_it_would_have()
+    [Theory, InlineData(true, "2025-12-02"), InlineData(false, "2025-10-28")]
+    public void A_loaded_game_goes_on_as_it_would_have(bool isStatistical, string until)
     {
         PlayUntil("2025-10-20");
+        HeadlessGame.IsStatistical = isStatistical;
         game.Run(HeadlessGame.Get<Manager_Global>().SaveGameData());
         game.Reload();
-        PlayUntil("2025-12-02");
+        PlayUntil(until);
         var expected = Snapshot();
 
         game.LoadGame(7);
         Assert.Equal(new DateTime(2025, 10, 20), Today);
-        PlayUntil("2025-12-02");
+        PlayUntil(until);
         Assert.Equal(expected, Snapshot());
     }
 }

@@ -1,0 +1,94 @@
+using System.Collections;
+using static Benchside.Database.BplayerStatType;
+
+namespace Benchside.Logic;
+
+/// <content>The best that a player did in one match, and a line for each of his seasons.</content>
+public sealed partial class Manager_Bplayer
+{
+    private static readonly BplayerStatType[] RecordStats =
+        [Performance_Index_Rating, Score, Rebounds, Assists, Steals, Blocks, Three_Points_Made, Two_Points_Made, Free_Throws_Made];
+
+    public void HistoricRecords_CheckMatchStatsForBplayer(CStats_match_bplayer statsPlayer, short check_value, BplayerStatType stat)
+    {
+        var season = GetOrAddRecord(statsPlayer.id_bplayer, stat, false);
+        if (season.record_value >= check_value)
+            return;
+        var match = DAO_Match.GetMatch(statsPlayer.id_match);
+        long rival = match is null ? 0 : match.id_team_a == statsPlayer.id_team ? match.id_team_b : match.id_team_a;
+        Write(season);
+        var allTime = GetOrAddRecord(statsPlayer.id_bplayer, stat, true);
+        if (allTime.record_value < check_value)
+            Write(allTime);
+
+        void Write(CStats_historic_bplayer record)
+        {
+            record.UpdateRecord_value(check_value);
+            record.UpdateRecord_date(match?.date ?? DAO_Save_game.GetCurrentDate());
+            record.UpdateId_team_rival(rival);
+        }
+    }
+
+    private static CStats_historic_bplayer GetOrAddRecord(long id_bplayer, BplayerStatType stat, bool isAllTime)
+    {
+        if (DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(id_bplayer, stat, isAllTime) is { } known)
+            return known;
+        var record = new CStats_historic_bplayer { id_bplayer = id_bplayer, bplayer_stat = (short)stat, is_all_time_record = isAllTime };
+        DAO_Insert.Stats_historic_bplayer(record);
+        return record;
+    }
+
+    /// <summary>Empty records for the players of all leagues that are played.</summary>
+    public IEnumerator HistoricRecords_PreGenerate()
+    {
+        foreach (var competition in DAO_COMPETITION.GetAllPlayableCompetitions())
+        {
+            // A club meets here again with its cup and its continent; once is enough.
+            foreach (var team in DAO_TEAM.GetTeamsFromCompetition(competition.id, false))
+                foreach (var player in SeniorsOf(team.id))
+                    foreach (var stat in RecordStats)
+                    {
+                        GetOrAddRecord(player.id, stat, false);
+                        GetOrAddRecord(player.id, stat, true);
+                    }
+            yield return null;
+        }
+    }
+
+    /// <summary>A new season has no records yet.</summary>
+    public IEnumerator HistoricRecords_CleanSeasonData()
+    {
+        var today = DAO_Save_game.GetCurrentDate();
+        int count = 0;
+        foreach (var record in DAO_Stats_historic_bplayer.GetAllHistoric_ByAllTime(false))
+        {
+            record.UpdateRecord_value(0);
+            record.UpdateRecord_date(today);
+            record.UpdateId_team_rival(0);
+            if (++count % 1000 == 0)
+                yield return null;
+        }
+    }
+
+    /// <summary>Nothing for who did not play.</summary>
+    public void StatsHistory_SaveBplayerSeasonStats(CBplayer player)
+    {
+        if (DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(player, player.Data.junior) is not { matches: > 0 } stats)
+            return;
+        float matches = stats.matches;
+        DAO_Insert.Bplayer_stats_history(new()
+        {
+            id_bplayer = player.id,
+            id_team = player.Data.id_team,
+            season = DAO_Save_game.GetCurrentDate(),
+            age = DAO_Bplayer.GetBplayerAgeNumeric(player),
+            average = DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player),
+            points = stats.points / matches,
+            assists = stats.assists / matches,
+            rebounds = (stats.rebounds_offensive + stats.rebounds_defensive) / matches,
+            steals = stats.steals / matches,
+            blocks = stats.blocks_in_favor / matches,
+            rating = stats.performance_index_rating / matches,
+        });
+    }
+}
