@@ -26,6 +26,7 @@ public static class ScreenTables
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
                 { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
+                { UI_TYPE.CreateGame_Manager, ManagerStepTemplates.Manager },
             },
             PopupDefinitions =
             {
@@ -37,6 +38,7 @@ public static class ScreenTables
                 { UI_POPUP.DaysProgress, FramePopups.DaysProgress },
                 { UI_POPUP.OptionsMenu, OptionTemplates.Popup },
                 { UI_POPUP.SaveElement, FramePopups.SaveElement },
+                { UI_POPUP.Load_Manager, ManagerTemplates.LoadManager },
                 { UI_POPUP.Select_Country, SelectionTemplates.Country },
                 { UI_POPUP.Select_Team, SelectionTemplates.Team },
                 { UI_POPUP.Select_Generic, SelectionTemplates.Generic },
