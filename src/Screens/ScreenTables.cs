@@ -6,17 +6,33 @@ public static class ScreenTables
     /// <summary>Built once for the run.</summary>
     public static Configuration_General Configuration(PLATFORM_MODE mode) => new(mode) { UI = UI() };
 
-    private static Configuration_UI UI() => new()
+    private static Configuration_UI UI()
     {
-        UIHomeDefinitions =
+        var ui = new Configuration_UI
         {
-            { SCENE_TYPE.Scene_MainMenu, () => new UIScene_Gallery().On(Gallery.Screen()) },
-        },
-        PopupDefinitions =
-        {
-            { UI_POPUP.Alert, MessageTemplates.Alert },
-            { UI_POPUP.Confirmation, MessageTemplates.Confirmation },
-            { UI_POPUP.Information, MessageTemplates.Information },
-        },
-    };
+            UIHomeDefinitions =
+            {
+                { SCENE_TYPE.Scene_MainMenu, MainMenuTemplates.Scene },
+                { SCENE_TYPE.Scene_Game, FrameTemplates.Game },
+            },
+            UIDefinitions =
+            {
+                { UI_TYPE.MainMenu, MainMenuTemplates.Menu },
+                { UI_TYPE.MainMenu_LoadGame, MainMenuTemplates.LoadGame },
+                { UI_TYPE.Credits, MainMenuTemplates.Credits },
+            },
+            PopupDefinitions =
+            {
+                { UI_POPUP.Alert, MessageTemplates.Alert },
+                { UI_POPUP.Confirmation, MessageTemplates.Confirmation },
+                { UI_POPUP.Information, MessageTemplates.Information },
+                { UI_POPUP.Help_Information, FramePopups.Info },
+                { UI_POPUP.PauseMenu, FramePopups.PauseMenu },
+                { UI_POPUP.DaysProgress, FramePopups.DaysProgress },
+                { UI_POPUP.SaveElement, FramePopups.SaveElement },
+            },
+        };
+        TabGroups.Add(ui);
+        return ui;
+    }
 }

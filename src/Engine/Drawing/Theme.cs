@@ -145,6 +145,8 @@ public static class Theme
         {
             [""] = new(),
             ["page"] = new() { Fill = Colours["page"], Glow = accent.WithAlpha(0.17f), Padding = 24, Gap = 16 },
+            ["curtain"] = new() { Fill = Colours["page"] },
+            ["rail"] = new() { Fill = Colours["rail"], Padding = (8, 14), Gap = 4 },
             ["card"] = new() { Fill = Colours["card"], Border = Colours["line"], Radius = 14, Padding = 20, Gap = 12 },
             ["inset"] = new() { Fill = Colours["row"], Radius = 10, Padding = (14, 10), Gap = 10 },
             ["popup"] = new() { Fill = Colours["card"], Border = Colours["scrollbar"], Radius = 16, Padding = 28, Gap = 18, Shadow = 40 },

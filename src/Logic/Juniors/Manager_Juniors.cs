@@ -11,7 +11,11 @@ public sealed partial class Manager_Juniors : Manager_Base
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
 
     /// <summary>The scouts' day.</summary>
-    public IEnumerator ProccessJuniorsDay() { yield break; } // Nobody scouts yet.
+    public IEnumerator ProccessJuniorsDay()
+    {
+        Scouting_DayProcess();
+        yield return null;
+    }
 
     private static void UpdateProgression(CBplayer_data data, float delta) => data.UpdateProgression(Math.Clamp(data.progression + delta, 0, 99));
 
