@@ -20,6 +20,7 @@ public static class ScreenTables
                 { UI_TYPE.MainMenu, MainMenuTemplates.Menu },
                 { UI_TYPE.MainMenu_LoadGame, MainMenuTemplates.LoadGame },
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
+                { UI_TYPE.Game_Home, HomeTemplates.Screen },
             },
             PopupDefinitions =
             {
