@@ -13,14 +13,19 @@ public static class ScreenTables
             UIHomeDefinitions =
             {
                 { SCENE_TYPE.Scene_MainMenu, MainMenuTemplates.Scene },
+                { SCENE_TYPE.Scene_CreateGame, CreateGameTemplates.Scene },
                 { SCENE_TYPE.Scene_Game, FrameTemplates.Game },
             },
             UIDefinitions =
             {
                 { UI_TYPE.MainMenu, MainMenuTemplates.Menu },
                 { UI_TYPE.MainMenu_LoadGame, MainMenuTemplates.LoadGame },
+                { UI_TYPE.MainMenu_Options, OptionTemplates.Screen },
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
                 { UI_TYPE.Game_Home, HomeTemplates.Screen },
+                { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
+                { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
+                { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
             },
             PopupDefinitions =
             {
@@ -30,7 +35,10 @@ public static class ScreenTables
                 { UI_POPUP.Help_Information, FramePopups.Info },
                 { UI_POPUP.PauseMenu, FramePopups.PauseMenu },
                 { UI_POPUP.DaysProgress, FramePopups.DaysProgress },
+                { UI_POPUP.OptionsMenu, OptionTemplates.Popup },
                 { UI_POPUP.SaveElement, FramePopups.SaveElement },
+                { UI_POPUP.Selector_Competition, CompetitionTemplates.SelectCompetition },
+                { UI_POPUP.Select_CompetitionPhase, CompetitionTemplates.SelectPhase },
             },
         };
         TabGroups.Add(ui);

@@ -167,6 +167,8 @@ public static class Theme
             ["nav"] = nav,
             ["choice"] = choice,
             ["court"] = court,
+            ["setting"] = new() { Radius = 10, Padding = (12, 12), Gap = 24, Hover = new() { Fill = Colours["hover"], Radius = 10 } },
+            ["dot"] = new() { Fill = Colours["line"], Radius = 4, Height = 8, On = new() { Fill = accent, Radius = 4 } },
             ["chip"] = new() { Fill = Colours["raised"], Radius = 7, Padding = (10, 3) },
             ["button"] = button,
             ["main"] = main,

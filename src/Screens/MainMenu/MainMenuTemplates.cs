@@ -50,11 +50,9 @@ public static class MainMenuTemplates
     private static UIScreen_MainMenu_LoadGame_Row SavedGame()
     {
         var (name, manager, date) = (Text(style: "title"), Text(style: "soft"), Text(style: "note"));
-        var club = Text(style: "strong");
         var (load, delete) = (Button("_ui_popup_saveelement_load"), Button(null, "quiet", "trash").Explained("_ui_popup_saveelement_delete"));
-        new UIFillData_Team_Name { Text_TeamName = club }.On(club);
         return new UIScreen_MainMenu_LoadGame_Row { Text_GameName = name, Text_ManagerName = manager, Text_Date = date, Button_LoadGame = load, Button_Delete = delete }
-            .On(Box("row", Flow.Columns(-2, -2, 200, 42), Column(2, name, date), Column(2, club, manager), load, delete).Size(0, 72));
+            .On(Box("row", Flow.Columns(-2, -2, 200, 42), Column(2, name, date), Column(2, TeamPieces.Line(), manager), load, delete).Size(0, 72));
     }
 
     public static UIScreen_MainMenu_Credits Credits()
