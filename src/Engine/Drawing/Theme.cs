@@ -43,6 +43,7 @@ public static class Theme
 
     private static readonly Dictionary<string, TextStyle> Texts = new()
     {
+        ["brand"] = new(92, Weight.Bold, -2.6f, 1.1f),
         ["display"] = new(48, Weight.Bold, -0.8f, 1.2f),
         ["page"] = new(32, Weight.Bold, -0.4f, 1.25f),
         ["number"] = new(32, Weight.Bold, -0.4f, 1.2f),
