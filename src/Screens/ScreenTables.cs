@@ -22,6 +22,7 @@ public static class ScreenTables
                 { UI_TYPE.MainMenu_LoadGame, MainMenuTemplates.LoadGame },
                 { UI_TYPE.MainMenu_Options, OptionTemplates.Screen },
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
+                { UI_TYPE.Game_Home, HomeTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
