@@ -8,6 +8,7 @@ internal sealed class PlayCommand : Command
 {
     private const int LongestEvening = 400;
 
+    private readonly List<string> errors = [];
     private Person person = null!;
     private long club;
 
@@ -21,7 +22,6 @@ internal sealed class PlayCommand : Command
             return false;
         }
         string user = arguments.Has("user") ? arguments.Get("user") : Directory.CreateTempSubdirectory("play-").FullName;
-        var errors = new List<string>();
         Log.IsQuiet = !arguments.Has("log");
         Log.Written += (level, text) =>
         {
@@ -126,13 +126,17 @@ internal sealed class PlayCommand : Command
         }
     }
 
-    /// <summary>Opens an area, and if given one of its tabs.</summary>
-    private void Visit(string area, string? tab = null)
+    /// <summary>Opens an area, and if given one of its tabs. The evening goes on without one that is missing.</summary>
+    private void Visit(params string[] ways)
     {
-        person.Press(area);
-        person.Wait(1);
-        if (tab is not null)
-            person.Press(tab);
+        foreach (string way in ways)
+        {
+            person.Wait(1);
+            if (person.Find(way) is { } button)
+                person.Press(button);
+            else
+                errors.Add($"There is no '{LocaleManager.getLiteral(way)}' in {OpenScreen}");
+        }
         person.Wait(1);
         person.Photograph(OpenScreen.ToString());
     }
@@ -167,12 +171,14 @@ internal sealed class PlayCommand : Command
     private void Match()
     {
         person.Photograph(OpenScreen.ToString());
-        for (var last = OpenScreen; !IsIn(SCENE_TYPE.Scene_Game);)
+        var last = OpenScreen;
+        for (int i = 0; i < LongestEvening && !IsIn(SCENE_TYPE.Scene_Game); i++)
         {
             GoOn();
             if (OpenScreen != last && OpenScreen != UI_TYPE.None && IsIn(SCENE_TYPE.Scene_Match))
                 person.Photograph((last = OpenScreen).ToString());
         }
+        person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Game), "the end of the match", patience: 5);
     }
 
     private void LeaveAndReturn()
