@@ -2,20 +2,22 @@ using static Benchside.Engine.Build;
 
 namespace Benchside.Screens;
 
-/// <summary>How countries look wherever they stand. All are binders of a country.</summary>
+/// <summary>How countries and cities look in rows and cards.</summary>
 public static class PlacePieces
 {
-    /// <summary>The flag alone; its name shows under the pointer.</summary>
-    public static UIFillData_Country_Info Flag(float height = 16)
+    /// <summary>Flag and name.</summary>
+    public static UIFillData_Country_Info Country(string style = "name", bool autoFill = true)
     {
-        var flag = Image(null, height * 1.5f, height);
-        return new UIFillData_Country_Info { AutoFill = false, Image_Country = flag }.On(flag);
+        var (flag, name) = (Empty(), Text(style: style));
+        return new UIFillData_Country_Info { AutoFill = autoFill, Text_CountryName = name, Image_Country = flag }.On(Row(10, flag, name.Grow()));
     }
 
-    /// <summary>Flag and name.</summary>
-    public static UIFillData_Country_Info Country(string style = "table")
+    /// <summary>Only the flag; it tells its name.</summary>
+    public static UIFillData_Country_Info Flag(float height = 16)
     {
-        var (flag, name) = (Image(null, 24, 16), Text(style: style));
-        return new UIFillData_Country_Info { AutoFill = false, Image_Country = flag, Text_CountryName = name }.On(Row(10, flag, name.Grow()));
+        var flag = Empty(height);
+        return new UIFillData_Country_Info { Image_Country = flag }.On(flag);
     }
+
+    private static Image Empty(float height = 16) => Image(null, height * 1.5f, height);
 }

@@ -1,13 +1,13 @@
 namespace Benchside.Screens;
 
-/// <summary>A country's name, code and flag.</summary>
+/// <summary>A country's name, short name and flag; also all countries together, or a continent.</summary>
 public sealed class UIFillData_Country_Info : VarnoBehaviour, IFIllData_COUNTRY
 {
     [GetDependency] private readonly Manager_Images managerImages = null!;
 
     public bool AutoFill { get; init; } = true;
 
-    /// <summary>Without a country the flag keeps its place; else what lies beside it moves up.</summary>
+    /// <summary>Without a country the flag leaves its place empty; false = it gives the place up.</summary>
     public bool Hide { get; init; } = true;
 
     public Text? Text_CountryName { get; init; }
@@ -18,16 +18,30 @@ public sealed class UIFillData_Country_Info : VarnoBehaviour, IFIllData_COUNTRY
 
     public void FillData(CCOUNTRY? country)
     {
-        Show(country is null ? "-" : DAO_COUNTRY.GetCountryName(country), country?.iso ?? "");
+        if (country is null)
+        {
+            Fillempty();
+            return;
+        }
+        string name = DAO_COUNTRY.GetCountryName(country);
+        Show(name, country.iso);
         if (Image_Country is null)
             return;
-        SetFlagVisibility(country is not null);
-        if (!Hide)
-            Image_Country.Object.Active = country is not null;
-        if (country is null)
-            return;
+        Image_Country.Object.Active = true;
+        Image_Country.Enabled = true;
         managerImages.SetCountryImage(Image_Country, country);
-        Image_Country.Explain(DAO_COUNTRY.GetCountryName(country));
+        Image_Country.Explain(name);
+    }
+
+    public void Fillempty()
+    {
+        Show("-", "");
+        if (Image_Country is null)
+            return;
+        if (Hide)
+            Image_Country.Enabled = false;
+        else
+            Image_Country.Object.Active = false;
     }
 
     public void FillAsAllCountries()
@@ -37,20 +51,28 @@ public sealed class UIFillData_Country_Info : VarnoBehaviour, IFIllData_COUNTRY
             managerImages.SetCountryImage_All(Image_Country);
     }
 
+    /// <summary>The short name stays as it was.</summary>
     public void FillContinent(N_CONTINENT continent)
     {
-        Show(DAO_COUNTRY.GetContinentName(continent), Text_CountryNameShort?.Value);
+        Show(DAO_COUNTRY.GetContinentName(continent), null);
         if (Image_Country is not null)
             managerImages.SetContinentImage(Image_Country, continent);
     }
 
-    public void SetFlagVisibility(bool visibility) => Image_Country?.Enabled = visibility;
+    public void SetFlagVisibility(bool visibility)
+    {
+        if (Image_Country is not null)
+            Image_Country.Enabled = visibility;
+    }
 
     public string GetCountryName() => Text_CountryName?.Value ?? "";
 
-    private void Show(string? name, string? code)
+    /// <param name="shortName">Null leaves it.</param>
+    private void Show(string name, string? shortName)
     {
-        Text_CountryName?.Value = name;
-        Text_CountryNameShort?.Value = code;
+        if (Text_CountryName is not null)
+            Text_CountryName.Value = name;
+        if (Text_CountryNameShort is not null && shortName is not null)
+            Text_CountryNameShort.Value = shortName;
     }
 }

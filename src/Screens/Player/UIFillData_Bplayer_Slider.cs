@@ -13,7 +13,7 @@ public sealed class UIFillData_Bplayer_Slider : UIPart_Slider, IFIllData_Bplayer
             SetupSlider(0);
         else if (averageType is BplayerAverageType.withCurrentState or BplayerAverageType.withoutCurrentState or BplayerAverageType.withCurrentPosition && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level))
             HideSlider();
-        else if (!DAO_Bplayer.CanUserSeePlayerAverage(bplayer))
+        else if (bplayer.Data.junior && bplayer.Data.id_team != DAO_TEAM.GetMyTeam()?.id && !DAO_Bplayer.CanUserSeePlayerAverage(bplayer))
         {
             SetupSlider(0);
             SetTextValue("?");
