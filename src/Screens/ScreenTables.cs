@@ -24,6 +24,7 @@ public static class ScreenTables
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
                 { UI_TYPE.Game_Home, HomeTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
+                { UI_TYPE.Schedule, ScheduleTemplates.Schedule },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
                 { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
