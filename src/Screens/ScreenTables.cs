@@ -28,6 +28,7 @@ public static class ScreenTables
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
                 { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
                 { UI_TYPE.CreateGame_Manager, ManagerStepTemplates.Manager },
+                { UI_TYPE.CreateGame_SelectTeam, SelectTeamTemplates.SelectTeam },
             },
             PopupDefinitions =
             {
