@@ -33,7 +33,7 @@ public static class SelectTeamTemplates
     private static UIFillData_Competition_SelectTeam_Teams Teams()
     {
         var grid = Grid(5, 12);
-        return new UIFillData_Competition_SelectTeam_Teams { TogglesContainer = grid, Toggle_Example = new("club", Club) }.On(Scroll(0, grid));
+        return new UIFillData_Competition_SelectTeam_Teams { TogglesContainer = grid, Toggle_Example = new("club", Club) }.On(Scroll(0, grid.Pad((0, 0, 16, 0))));
     }
 
     private static UISelectTeam_Team_Toggle Club()
@@ -61,7 +61,7 @@ public static class SelectTeamTemplates
     {
         var (shield, name, country, stars) = (Image(null, 168, 168), Paragraph(style: "page").Aligned(Align.Centre).With(text => text.MaxLines = 2), PlacePieces.Country("soft", autoFill: false), Stars().Size(120, 22));
         var (goal, arena, seats) = (Text(style: "strong"), Text(style: "strong"), Text(style: "note"));
-        var players = Enumerable.Range(0, 5).Select(_ => Player()).ToArray();
+        var players = Enumerable.Range(0, 6).Select(_ => Player()).ToArray();
         var squad = Button("_ui_selectteam_squad", "outline", "squad");
         var colours = Stack(shield.Centred()).Size(0, 216);
         var expects = new UIPart_Team_CompetitionGoal { GetGoalFromSave = false, Text_Goal = goal }.On(Fact("trophy", "_ui_selectteam_goal", goal));
@@ -81,7 +81,7 @@ public static class SelectTeamTemplates
     }
 
     private static Panel Fact(string icon, string title, params Component[] values) =>
-        Box("inset", Flow.Row, Icon(icon, 22, "accent"), Column(1, [Text(title, "note"), .. values]).Grow()).Size(0, 68);
+        Box("inset", Flow.Row, Icon(icon, 22, "accent"), Column(1, [Text(title, "note"), .. values]).Grow()).Size(0, 80);
 
     private static Component Player()
     {

@@ -61,7 +61,7 @@ public sealed class UISelectTeam_Highlights : VarnoBehaviour, IFIllData_TEAM
         {
             Players[i].Object.Active = i < best.Length;
             if (i < best.Length)
-                Players[i].Fill(best[i].bplayer);
+                Players[i].Fill(best[i].bPlayer);
         }
     }
 }
