@@ -21,7 +21,15 @@ public sealed class GameScenes
     ];
 
     /// <summary>The one manager that runs each scene.</summary>
-    public Dictionary<SCENE_TYPE, Manager_Scene_Base> SceneManagers { get; } = [];
+    public IReadOnlyDictionary<SCENE_TYPE, Manager_Scene_Base> SceneManagers { get; } = new Dictionary<SCENE_TYPE, Manager_Scene_Base>
+    {
+        [SCENE_TYPE.Scene_MainMenu] = new Manager_Scene_MainMenu(),
+        [SCENE_TYPE.Scene_CreateGame] = new Manager_Scene_CreateGame(),
+        [SCENE_TYPE.Scene_Game] = new Manager_Scene_Game(),
+        [SCENE_TYPE.Scene_Match] = new Manager_Scene_Match(),
+        [SCENE_TYPE.Scene_SeasonEnd] = new Manager_Scene_SeasonEnd(),
+        [SCENE_TYPE.Scene_SeasonStart] = new Manager_Scene_SeasonStart(),
+    };
 
     /// <summary>Starts the program below an object that lies on a canvas.</summary>
     public static GameScenes Begin(SceneObject place, PLATFORM_MODE mode)
@@ -62,6 +70,7 @@ public sealed class GameScenes
         var scene = new SceneObject { Flow = Flow.Stack };
         T Module<T>(T module) where T : Component => scene.Add(new SceneObject(typeof(T).Name)).Add(module);
         scene.Add(new EventManager());
+        scene.Add(new UIPart_OpenHyperLinks());
         var (update, ui, popups) = (Module(new Module_Update()), Module(new Module_UI()), Module(new Module_Popups()));
         var audio = Sound(scene);
         scene.Add(new Loader

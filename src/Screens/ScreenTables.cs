@@ -6,17 +6,53 @@ public static class ScreenTables
     /// <summary>Built once for the run.</summary>
     public static Configuration_General Configuration(PLATFORM_MODE mode) => new(mode) { UI = UI() };
 
-    private static Configuration_UI UI() => new()
+    private static Configuration_UI UI()
     {
-        UIHomeDefinitions =
+        var ui = new Configuration_UI
         {
-            { SCENE_TYPE.Scene_MainMenu, () => new UIScene_Gallery().On(Gallery.Screen()) },
-        },
-        PopupDefinitions =
-        {
-            { UI_POPUP.Alert, MessageTemplates.Alert },
-            { UI_POPUP.Confirmation, MessageTemplates.Confirmation },
-            { UI_POPUP.Information, MessageTemplates.Information },
-        },
-    };
+            UIHomeDefinitions =
+            {
+                { SCENE_TYPE.Scene_MainMenu, MainMenuTemplates.Scene },
+                { SCENE_TYPE.Scene_CreateGame, CreateGameTemplates.Scene },
+                { SCENE_TYPE.Scene_Game, FrameTemplates.Game },
+            },
+            UIDefinitions =
+            {
+                { UI_TYPE.MainMenu, MainMenuTemplates.Menu },
+                { UI_TYPE.MainMenu_LoadGame, MainMenuTemplates.LoadGame },
+                { UI_TYPE.MainMenu_Options, OptionTemplates.Screen },
+                { UI_TYPE.Credits, MainMenuTemplates.Credits },
+                { UI_TYPE.Game_Home, HomeTemplates.Screen },
+                { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
+                { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
+                { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
+                { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
+                { UI_TYPE.CreateGame_Manager, ManagerStepTemplates.Manager },
+            },
+            PopupDefinitions =
+            {
+                { UI_POPUP.Alert, MessageTemplates.Alert },
+                { UI_POPUP.Confirmation, MessageTemplates.Confirmation },
+                { UI_POPUP.Information, MessageTemplates.Information },
+                { UI_POPUP.Help_Information, FramePopups.Info },
+                { UI_POPUP.PauseMenu, FramePopups.PauseMenu },
+                { UI_POPUP.DaysProgress, FramePopups.DaysProgress },
+                { UI_POPUP.OptionsMenu, OptionTemplates.Popup },
+                { UI_POPUP.SaveElement, FramePopups.SaveElement },
+                { UI_POPUP.Load_Manager, ManagerTemplates.LoadManager },
+                { UI_POPUP.Select_Country, SelectionTemplates.Country },
+                { UI_POPUP.Select_Team, SelectionTemplates.Team },
+                { UI_POPUP.Select_Generic, SelectionTemplates.Generic },
+                { UI_POPUP.Select_Bplayer_Role, SelectionTemplates.Role },
+                { UI_POPUP.Select_Transfer_IntervalAverage, SelectionTemplates.Interval },
+                { UI_POPUP.Select_Bplayers_Info_List, SelectionTemplates.Interval },
+                { UI_POPUP.SelectSeason, SelectionTemplates.Season },
+                { UI_POPUP.Select_Position, SelectionTemplates.Position },
+                { UI_POPUP.Selector_Competition, CompetitionTemplates.SelectCompetition },
+                { UI_POPUP.Select_CompetitionPhase, CompetitionTemplates.SelectPhase },
+            },
+        };
+        TabGroups.Add(ui);
+        return ui;
+    }
 }

@@ -5,10 +5,13 @@ namespace Benchside.Shell;
 /// <summary>What the shell itself shows, and the outer form of every screen and popup.</summary>
 public static class ShellTemplates
 {
-    /// <summary>A screen: its parts below each other, and the curtain that opens and closes it.</summary>
+    /// <summary>
+    /// A screen: its parts below each other, and the curtain that opens and closes it. The frame around it paints the
+    /// ground and leaves room at the edges.
+    /// </summary>
     public static Panel Screen(params Component?[] inside) => Stack(
-        Box("page", Flow.Column, inside),
-        Box("page", Flow.Stack).Tagged(AnimationByScript_Screen.Tag_Courtine).Hidden());
+        Column(16, inside),
+        Box("curtain", Flow.Stack).Tagged(AnimationByScript_Screen.Tag_Courtine).Hidden());
 
     /// <summary>A popup: a window with its parts below each other, over the darkened page.</summary>
     public static Panel Popup(float width, params Component?[] inside) => Stack(

@@ -32,10 +32,13 @@ internal sealed class SeasonFaults
                 Add($"{DAO_TEAM.GetTeamName(club)} plays {matches} times on {today:d MMMM yyyy}");
     }
 
-    /// <summary>On the last day: every match has its result, and every competition one champion.</summary>
+    /// <summary>On the last day: every match has its result, every competition one champion, and every league club a team.</summary>
     public void CheckSeason()
     {
         string season = DAO_Save_game.GetCurrentSeasonStringFormat();
+        foreach (var league in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true))
+            if (DAO_TEAM.GetTeamsFromCompetition(league.id, false).Count(team => DAO_TEAM.GetTeamNumPlayers(team.id, false) < 5) is > 0 and var empty)
+                Add($"{league.name}: {empty} clubs have fewer than five players in {season}");
         foreach (var competition in DAO_COMPETITION.GetAllPlayableCompetitions())
         {
             int champions = DAO_Competition_championship_champion.GetChampionsByCompetition(competition.id).Count(row => row.season == season);

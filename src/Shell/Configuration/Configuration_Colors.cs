@@ -23,6 +23,17 @@ public sealed partial class Configuration_Colors : Configuration_Base
         return GetRoleSprite(DAO_Bplayer_contract.GetBplayerRole(bplayer), bplayer.Data is { junior: true });
     }
 
+    /// <summary>The colour of a value from 0 to 100.</summary>
+    public Colour GetRangeColor(float value) => MathF.Round(value) switch
+    {
+        < 50 => Color_Range_1,
+        < 60 => Color_Range_2,
+        < 70 => Color_Range_3,
+        < 80 => Color_Range_4,
+        < 90 => Color_Range_5,
+        _ => Color_Range_Gold,
+    };
+
     public Picture GetMarketOfferSprite(N_MARKET_OFFER_TYPE transferType) =>
         transferType == N_MARKET_OFFER_TYPE.Loan ? Sprite_MarketOffer_Loan : Sprite_MarketOffer_Transfer;
 }

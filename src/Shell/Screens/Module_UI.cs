@@ -60,6 +60,7 @@ public sealed partial class Module_UI : VarnoBehaviour
         {
             ULog.Log(this, ULogFilter.UI, "HOME NOT FOUND: " + scene, Color.Red);
             PostAction?.Invoke();
+            LoadingScreen.HideLoading();
             return;
         }
         currentUIScene = made;

@@ -1,0 +1,80 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>The popups that belong to the frame of the game.</summary>
+public static class FramePopups
+{
+    public static UIPopup_PauseMenu PauseMenu()
+    {
+        var (save, saveAs, options, exit, close) = (Button("_ui_pause_menu_save", "main", "save"), Button("_ui_pause_menu_save_as"), Button("_ui_popup_info_optionsmenu"),
+            Button("_ui_pause_menu_exit", "danger"), Button(null, "quiet", "close"));
+        var (name, ok, no) = (Field("_ui_pause_menu_name"), Button("_ui_pause_menu_save", "button"), Button("_ui_common_cancel", "quiet"));
+        var naming = Box("inset", Flow.Row, name.Grow(), ok, no);
+        return new UIPopup_PauseMenu
+        {
+            Button_Close = close,
+            Button_Save = save,
+            Button_Save_As = saveAs,
+            Button_Options = options,
+            Button_Exit = exit,
+            Panel_SaveGameName = naming,
+            Input_Name = name,
+            Button_Ok = ok,
+            Button_No = no,
+        }.On(ShellTemplates.Popup(520, Head("_ui_popup_info_pausemenu", close), save, saveAs, naming, options, Line(), exit));
+    }
+
+    public static UIPopup_DaysProgress DaysProgress()
+    {
+        var (left, stop) = (Text(style: "title").Aligned(Align.Centre), Button("_ui_popup_daysprogress_stop", "outline", "pause"));
+        var (date, day) = (Text(style: "page").Aligned(Align.Centre), Text(style: "soft").Aligned(Align.Centre));
+        var calendar = new UIPart_Date { Text_NumberDate = date, Text_WeekDay = day }.On(Column(4, day, date));
+        var match = Column(0);
+        return new UIPopup_DaysProgress { Parent_NextMatch = match, Text_PendingMatchTime = left, Button_StopProgress = stop }
+            .On(ShellTemplates.Popup(520, Icon("calendar", 40, "accent").Middle(), calendar, match, left, stop.Middle()));
+    }
+
+    public static UIPopup_SaveElement SaveElement()
+    {
+        var title = Text(style: "title");
+        var (close, create, load, replace, delete) = (Button(null, "quiet", "close"), Button("_ui_popup_saveelement_new", icon: "plus"), Button("_ui_popup_saveelement_load", "main"),
+            Button("_ui_popup_saveelement_overwrite"), Button("_ui_popup_saveelement_delete", "danger"));
+        var (hint, name, ok, no) = (Text(style: "note"), Field(), Button("_ui_pause_menu_save", "button"), Button("_ui_common_cancel", "quiet"));
+        var naming = Box("inset", Flow.Column, hint, Row(10, name.Grow(), ok, no));
+        UIPopup_SaveElement popup = null!;
+        var rows = List<PopupData_SaveElement.SaveRow, UIPopup_SaveElement_Row>(new("saved", SavedRow), (row, saved) => popup.Fill(row, saved), 44, empty: "_ui_popup_saveelement_empty");
+        return popup = new UIPopup_SaveElement
+        {
+            Button_Close = close,
+            Text_Title = title,
+            Rows = rows,
+            Button_ONewSave = create,
+            Button_Load = load,
+            Button_OverWrite = replace,
+            Button_Delete = delete,
+            Panel_NewSave = naming,
+            Text_NewSave = hint,
+            Input_NewSave = name,
+            Button_NewSaveConfirm = ok,
+            Button_NewSaveCancel = no,
+        }.On(ShellTemplates.Popup(640, Row(12, title, Space(), create, close), naming, rows.Size(0, 320), Row(12, delete, Space(), replace, load)));
+    }
+
+    private static UIPopup_SaveElement_Row SavedRow()
+    {
+        var (name, info) = (Text(style: "name"), Text(style: "note"));
+        var button = ButtonWith("row", name.Grow(), info);
+        return new UIPopup_SaveElement_Row { Button_Action = button, Text_RowName = name, Text_RowExtraInfo = info }.On(button);
+    }
+
+    public static UIPopup_Info Info()
+    {
+        var (title, text, automatic, close) = (Text(style: "title"), Paragraph(), Switch("_ui_popup_info_show"), Button("_ui_common_accept", "main"));
+        var (employee, president) = (Column(0), Column(0));
+        return new UIPopup_Info { Button_Close = close, Text_Title = title, Text_Info = text, Panel_Employee = employee, Panel_President = president, Toggle_ShowInfo = automatic }
+            .On(ShellTemplates.Popup(640, Row(12, Icon("question", 28, "link"), title), employee, president, text, Row(24, automatic, Space(), close)));
+    }
+
+    private static Panel Head(string key, Button close) => Row(12, Text(key, "title"), Space(), close);
+}

@@ -1,0 +1,101 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+public static class FrameTemplates
+{
+    private const float RailWidth = 112, PageTop = 160;
+
+    /// <summary>Areas on the left, what matters always on top, and below it the title with its tabs.</summary>
+    public static UIScene_Game Game()
+    {
+        var areas = Areas(out var home);
+        var (mails, news) = (Badge(areas, UI_TYPE.Mails), Badge(areas, UI_TYPE.News));
+        var title = Text(style: "page");
+        var tabs = new UIPart_TopNav { m_sectionToggle = new("tab", TabOfScreen) }.On(Tabs().Hidden());
+        var (back, help, menu) = (Button(null, "quiet", "left").Explained("_ui_frame_back"), Button(null, "quiet", "question").Explained("_ui_popup_info_help_information"), Button(null, "quiet", "menu").Explained("_ui_popup_info_pausemenu"));
+        var (goesOn, isBlocked) = (Icon("play", 18), Icon("mail", 18).Hidden());
+        var next = ContinueButton(goesOn, isBlocked);
+        var rail = Box("rail", Flow.Column, [home, .. areas.Select(area => area.Button)]).Pinned(left: 0, top: 0, bottom: 0).Size(RailWidth);
+        var page = Column(14,
+            Summary(next),
+            Row(14, back, title, tabs, Space(), help, menu).Size(0, 48)).Pinned(left: RailWidth + 24, top: 16, right: 24);
+        return new UIScene_Game
+        {
+            InitialScreen = UI_TYPE.Game_Home,
+            ScreenMargins = (RailWidth + 24, PageTop, 24, 24),
+            HasAutoAnimation = false,
+            Areas = areas,
+            Text_MainTitle = title,
+            t_TabsContainer = tabs,
+            Button_Home = home,
+            Button_Back = back,
+            Button_Info = help,
+            Button_PauseMenu = menu,
+            Button_Continue = next,
+            Image_Button_Continue_Icon = goesOn,
+            Image_Button_Continue_Block = isBlocked,
+            Text_Notification_Mails = mails,
+            Text_Notification_News = news,
+        }.On(Box("page", Flow.Stack, page, rail).Pad(0));
+    }
+
+    public static UIPart_TopNav_Toggle TabOfScreen()
+    {
+        var tab = Tab("");
+        return new UIPart_TopNav_Toggle { m_toggle = tab }.On(tab);
+    }
+
+    private static Button ContinueButton(params Component[] icons)
+    {
+        var label = Text("_ui_common_continue", "main");
+        var box = Box("main", Flow.Row, [label, .. icons]).Pack(Align.Centre).MinSize(190);
+        return new Button { Label = label }.On(box);
+    }
+
+    private static UIPart_FrameSummary Summary(Component button)
+    {
+        static Panel Fact(string key, Text value) => Column(2, Text(key, "caption"), value);
+        var (team, match, date, money) = (Text(style: "title"), Text(style: "strong"), Text(style: "strong"), Text(style: "strong"));
+        var (manager, level) = (Text(style: "note"), Text(style: "note"));
+        var card = new UIPart_Manager_Info { Text_ManagerName = manager, Text_Xp = level }.On(Row(8, manager, Text("·", "note"), level));
+        return new UIPart_FrameSummary { Text_Team = team, Text_NextMatch = match, Text_Date = date, Text_Money = money }
+            .On(Row(32, Column(2, team, card).Grow(), Fact("_ui_frame_next_match", match), Fact("_ui_frame_date", date), Fact("_ui_frame_balance", money), button).Size(0, 56));
+    }
+
+    private static List<FrameArea> Areas(out Button home)
+    {
+        bool isSimple = DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        static bool IsAmerican(CTEAM? team) => team is not null && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id));
+        home = Area("home", "_ui_tab_game_home");
+        return
+        [
+            new(Area("shield", "_ui_frame_club"), UI_TYPE.Team_Information, 0) { Data = () => new UIData_TEAM() },
+            new(Area("tactics", "_ui_frame_coach"), UI_TYPE.Lineup, 1),
+            new(Area("trophy", "_ui_frame_competition"), UI_TYPE.Competition_Leaderboard, 2) { Data = () => new UIData_COMPETITION() },
+            new(Area("calendar", "_ui_tab_schedule"), UI_TYPE.Schedule, 3),
+            new(Area("school", "_ui_tab_junior_bplayers"), UI_TYPE.Junior_Bplayers, 0) { Data = () => new UIData_COMPETITION(), IsOffered = team => !IsAmerican(team) },
+            new(Area("star", "_ui_tab_draft_competition"), UI_TYPE.MockDraft_Competition, 0) { Data = () => new UIData_COMPETITION(), IsOffered = IsAmerican },
+            new(Area("transfers", "_ui_frame_transfers"), UI_TYPE.Transfers_Market, 1) { Data = () => new UIData_TEAM() },
+            new(Area("finance", "_ui_frame_finances"), isSimple ? UI_TYPE.Finances_Summary_Budget : UI_TYPE.Finances_Summary, 2)
+            {
+                Data = () => new UIData_TEAM(),
+                IsOffered = team => !(isSimple && team is not null && DAO_TEAM.IsNCAATeam(team.id)),
+            },
+            new(Area("person", "_ui_tab_manager_profile"), UI_TYPE.Manager_Profile, 3),
+            new(Area("mail", "_ui_tab_mails"), UI_TYPE.Mails) { Data = () => new UIData_Mail() },
+            new(Area("news", "_ui_frame_news"), UI_TYPE.News),
+        ];
+    }
+
+    private static Button Area(string icon, string key) => ButtonWith("nav", Column(5, Icon(icon, 24).Middle(), Text(key, "chip").Middle()));
+
+    /// <summary>A number at the corner of an area's button.</summary>
+    private static Text Badge(List<FrameArea> areas, UI_TYPE screen)
+    {
+        var number = Text();
+        var badge = Chip(number, "accent").Pinned(top: 4, right: 12).Hidden();
+        areas.Find(area => area.Screen == screen)!.Button.Object.Add(badge.Object);
+        return number;
+    }
+}

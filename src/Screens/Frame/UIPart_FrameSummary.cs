@@ -1,0 +1,47 @@
+namespace Benchside.Screens;
+
+/// <summary>What a manager wants to know on every page: his club, the next match, the date and the money.</summary>
+public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
+{
+    public required Text Text_Team { get; init; }
+
+    public required Text Text_NextMatch { get; init; }
+
+    public required Text Text_Date { get; init; }
+
+    public required Text Text_Money { get; init; }
+
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_RefreshUI>(OnRefresh);
+
+    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_RefreshUI>(OnRefresh);
+
+    private void OnRefresh(GameEvent_RefreshUI e) => FillData();
+
+    public void FillData()
+    {
+        if (DAO_TEAM.GetMyTeam() is not { } team)
+            return;
+        var today = DAO_Save_game.GetCurrentDate();
+        Text_Team.Value = DAO_TEAM.GetTeamNameLink(team.id, LinkTargets.Club);
+        Text_Date.Value = $"{LocaleManager.getLiteral("_ui_common_" + today.DayOfWeek.ToString().ToLowerInvariant())[..3]}, {LocaleManager.formatDateLong(today)}";
+        Text_NextMatch.Value = DAO_Match.GetNextMatchWithOffset(team.id, 0) is { } match ? Describe(match, team, today) : "-";
+        bool hasBudget = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        if (DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is null)
+        {
+            Text_Money.Value = "-";
+            return;
+        }
+        long money = hasBudget ? DAO_Team_finances.GetMyTeamBudget() : DAO_Team_finances.GetMyTeamMoney();
+        Text_Money.Value = LocaleManager.formatMoney(money);
+        Text_Money.Colour = money < 0 ? "bad" : "good";
+    }
+
+    private static string Describe(CMatch match, CTEAM team, DateTime today)
+    {
+        bool isHome = match.id_team_a == team.id;
+        string opponent = DAO_TEAM.GetTeamNameShortLink(isHome ? match.id_team_b : match.id_team_a, LinkTargets.Club);
+        int days = (match.date.Date - today.Date).Days;
+        string when = days < 1 ? LocaleManager.getLiteral("_ui_common_today") : LocaleManager.formatDate(match.date, shortformat: true);
+        return $"{when}, {LocaleManager.getLiteral(isHome ? "_ui_frame_home_to" : "_ui_frame_away_at", "team", opponent)}";
+    }
+}

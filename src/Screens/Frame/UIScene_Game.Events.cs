@@ -1,0 +1,59 @@
+namespace Benchside.Screens;
+
+/// <content>Keeps title, tabs and help in step with the page that is open, and explains each page once by itself.</content>
+public partial class UIScene_Game
+{
+    protected virtual void OnShowUIEvent(GameEvent_ShowUI e)
+    {
+        Button_Back.IsInteractable = moduleUI.HasPreviousScreen();
+        currentOpenScreen = e.uiType;
+        bool isJunior = e is { uiType: UI_TYPE.Bplayer or UI_TYPE.Bplayer_Contract, data: UIData_Bplayer { bplayer.Data.junior: true } };
+        bool hasHelp = configuration.InfoConfig.HasInfoToShow(e.uiType);
+        Button_Info.IsInteractable = hasHelp;
+        if (manager_User.HasUserSeenScreen(e.uiType, isJunior))
+            return;
+        if (hasHelp)
+            ShowHelp(e.uiType, UI_POPUP.None, isJunior);
+        manager_User.InsertUserSeenScreen(e.uiType, isJunior);
+    }
+
+    protected virtual void OnShowPopupEvent(GameEvent_ShowPopup e)
+    {
+        if (e.uiType == UI_POPUP.Help_Information)
+            return;
+        Button_Back.IsInteractable = moduleUI.HasPreviousScreen();
+        bool hasHelp = configuration.InfoConfig.HasInfoPopupToShow(e.uiType);
+        Button_Info.IsInteractable = hasHelp;
+        if (manager_User.HasUserSeenPopup(e.uiType))
+            return;
+        if (hasHelp)
+            ShowHelp(UI_TYPE.None, e.uiType, false);
+        manager_User.InsertUserSeenPopup(e.uiType);
+    }
+
+    private void ShowHelp(UI_TYPE screen, UI_POPUP popup, bool isJunior)
+    {
+        if (manager_User.ShowInfoScreens_ByUser())
+            module_Update.ExecuteDelayed(Wait.Seconds(HelpDelay), () => modulePopups.ShowPopup_Info(screen, popup, isJunior));
+    }
+
+    protected virtual void OnTabInfoChangeEvent(GameEvent_UITabInfo e)
+    {
+        Text_MainTitle.Value = LocaleManager.getLiteral(e.MainTitle);
+        if (e.TabGroup != tabGroup)
+        {
+            tabGroup = e.TabGroup;
+            t_TabsContainer.RegenerateTabs(e);
+        }
+        else if (tabGroup is not null)
+        {
+            t_TabsContainer.CheckTabSelection(e);
+        }
+        var open = e.ActiveScreen?.UIType ?? UI_TYPE.None;
+        Mark(Button_Home, open == InitialScreen);
+        foreach (var area in Areas)
+            Mark(area.Button, area.Screen != UI_TYPE.None && (area.Screen == open || (tabGroup?.GroupScreens.Contains(area.Screen) ?? false)));
+    }
+
+    private static void Mark(Button button, bool isOpen) => button.Object.Get<Panel>()!.IsOn = isOpen;
+}

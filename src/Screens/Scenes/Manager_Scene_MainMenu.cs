@@ -1,0 +1,90 @@
+using System.Collections;
+
+namespace Benchside.Screens;
+
+/// <summary>Runs the main menu: everything that leads from it into a game.</summary>
+public sealed class Manager_Scene_MainMenu : Manager_Scene_Base
+{
+    /// <summary>Mods made for another version are reported once a run, not at every return to the menu.</summary>
+    private static bool checkVersionMismatch = true;
+
+    [GetDependency] private readonly Manager_Data managerData = null!;
+    [GetDependency] private readonly Manager_SceneLoader sceneLoader = null!;
+    [GetDependency] private readonly Module_Update module_Update = null!;
+    [GetDependency] private readonly Module_UI module_UI = null!;
+    [GetDependency] private readonly Manager_User managerUser = null!;
+    [GetDependency] private readonly Module_Audio module_Audio = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
+
+    static Manager_Scene_MainMenu() => Statics.OnReset(() => checkVersionMismatch = true);
+
+    public override IEnumerator Init()
+    {
+        yield return base.Init();
+        managerUser.RefreshUserInfosFromDisk();
+        managerData.AssignBaseDatabase();
+        module_UI.Clean();
+        EventManager.AddListener<GameEvent_EditorMod_DB_VersionMismatch>(OnVersionModDBMismatch);
+    }
+
+    protected override void OnSceneLoaded(GameEvent_OnSceneLoaded loadEvent)
+    {
+        EventManager.TriggerEvent(new GameEvent_ShowUIScene());
+        module_Audio.Ambient_Play(Configuration_Audio.AmbientType.Training_BedOnly);
+        module_Audio.MusicIntro_Play();
+        if (!checkVersionMismatch)
+            return;
+        if (managerData.GetModDirectory_Base() is { } folder)
+            module_Update.StartRoutine(managerData.CheckModDBVersionMissMatch(folder));
+        checkVersionMismatch = false;
+    }
+
+    /// <summary>Newest first; null when there is none.</summary>
+    public SaveGameInfo[]? GetExistingSavegames() => managerData.GetExistingSavegames();
+
+    public bool ExistAnySavegame() => managerData.ExistAnySavegame();
+
+    public void CreateNewGame() => module_Update.StartRoutine(cCreateNewGame());
+
+    public void ContinueLastSaveGame()
+    {
+        if (managerData.GetCurrentSaveGameInfo() is { } newest)
+            LoadExistingSavegame(newest);
+    }
+
+    public void LoadExistingSavegame(SaveGameInfo existingSavegame) => module_Update.StartRoutine(cLoadExistingSavegame(existingSavegame));
+
+    public void DeleteExistingSavegame(SaveGameInfo existingSavegame) => managerData.DeleteSavegameFromSaveInfo(existingSavegame);
+
+    public void OpenEditor() => sceneLoader.LoadEditorScene();
+
+    public static void Exit() => Device.Quit();
+
+    private IEnumerator cCreateNewGame()
+    {
+        LoadingScreen.ShowLoading();
+        yield return module_Audio.FullMute_Async();
+        sceneLoader.LoadCreateGameScene();
+    }
+
+    /// <summary>A save that can't be read leaves the player in the menu, and says why.</summary>
+    private IEnumerator cLoadExistingSavegame(SaveGameInfo existingSavegame)
+    {
+        LoadingScreen.ShowLoading();
+        yield return null;
+        yield return null;
+        yield return managerData.LoadSavegameFromSaveInfo(existingSavegame);
+        if (managerData.LoadProblem is { } problem)
+        {
+            LoadingScreen.HideLoading();
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_mainmenu_loadgame_failed", "reason", problem));
+            yield break;
+        }
+        managerUser.LoadUserInfo(existingSavegame.userInfo, loadFromSavegame: true);
+        yield return module_Audio.FullMute_Async();
+        sceneLoader.LoadGameScene();
+    }
+
+    private void OnVersionModDBMismatch(GameEvent_EditorMod_DB_VersionMismatch importEvent) => module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(
+        "_ui_editor_zmod_db_version_mismatch", "mod_version", importEvent.modVersion, "current_version", importEvent.currentVersion));
+}

@@ -1,0 +1,40 @@
+using System.Collections;
+
+namespace Benchside.Screens;
+
+/// <summary>Runs the look back at a season, and then ends it.</summary>
+public sealed class Manager_Scene_SeasonEnd : Manager_Scene_Base
+{
+    [GetDependency] private readonly Manager_User managerUser = null!;
+    [GetDependency] private readonly Manager_SceneLoader manager_SceneLoader = null!;
+    [GetDependency] private readonly Module_Update module_Update = null!;
+    [GetDependency] private readonly Manager_Global manager_Global = null!;
+    [GetDependency] private readonly Module_Audio module_Audio = null!;
+
+    protected override void OnSceneLoaded(GameEvent_OnSceneLoaded loadEvent)
+    {
+        EventManager.TriggerEvent(new GameEvent_ShowUIScene(OnUIPostLoad));
+        module_Audio.Music_Play(AudioType.Music_CreateGame);
+    }
+
+    public void ShowNextScreen(UI_TYPE nextScreen, UIData? uidata = null) => EventManager.TriggerEvent(new GameEvent_ShowUI(nextScreen, uidata));
+
+    /// <summary>Whether the player may not go on with this club.</summary>
+    public bool CheckGameOver() => managerUser.CheckCurrentUserGameOver();
+
+    public void SeasonEndAndChangeScene() => module_Update.StartRoutine(SeasonEndAndChangeSceneAsync());
+
+    private void OnUIPostLoad()
+    {
+        EventManager.RemoveListener<GameEvent_GameOver>(OnGameOverEvent);
+        EventManager.AddListener<GameEvent_GameOver>(OnGameOverEvent);
+    }
+
+    private void OnGameOverEvent(GameEvent_GameOver e) => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.GameOver));
+
+    private IEnumerator SeasonEndAndChangeSceneAsync()
+    {
+        yield return manager_Global.ProcessSeason_End();
+        manager_SceneLoader.LoadSeasonStartScene();
+    }
+}
