@@ -26,6 +26,8 @@ public static class ScreenTables
                 { UI_TYPE.PreMatch, PreMatchTemplates.Screen },
                 { UI_TYPE.Simulator_2DView, MatchTemplates.Court },
                 { UI_TYPE.Simulator_Text, MatchTemplates.Commentary },
+                { UI_TYPE.Game_Home, HomeTemplates.Screen },
+                { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
             },
@@ -39,6 +41,8 @@ public static class ScreenTables
                 { UI_POPUP.DaysProgress, FramePopups.DaysProgress },
                 { UI_POPUP.OptionsMenu, OptionTemplates.Popup },
                 { UI_POPUP.SaveElement, FramePopups.SaveElement },
+                { UI_POPUP.Selector_Competition, CompetitionTemplates.SelectCompetition },
+                { UI_POPUP.Select_CompetitionPhase, CompetitionTemplates.SelectPhase },
             },
         };
         TabGroups.Add(ui);

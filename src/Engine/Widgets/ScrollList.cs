@@ -99,9 +99,13 @@ public sealed class ScrollList<TItem, TRow>(Template<TRow> template, Action<TRow
 
     private void Fill(TRow row, int index)
     {
-        if (HasStripes && row.Object.Get<Panel>() is { } panel)
+        var panel = HasStripes ? row.Object.Get<Panel>() : null;
+        if (panel is not null)
             panel.Fill = index % 2 == 1 ? "row" : null;
         Guard(() => fill(row, _items[index]));
+        // A chosen row looks chosen on every stripe.
+        if (panel is { IsOn: true })
+            panel.Fill = null;
     }
 
     void IListRows.Arrange(SKRect room)

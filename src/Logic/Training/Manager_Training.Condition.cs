@@ -6,8 +6,6 @@ public sealed partial class Manager_Training
     /// <summary>Computer clubs look after their players: nobody of theirs is worn out more than this.</summary>
     private const float LowestOfOthers = 61;
 
-    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
-
     /// <summary>After a match of the user's club; any other is handed on.</summary>
     public void OnMatchEnded_PhysicalCondition(CMatch? match)
     {

@@ -1,21 +1,11 @@
-using System.Collections;
-
 namespace Benchside.Logic;
 
 /// <summary>What players learn and lose from day to day, and how tired matches leave them.</summary>
 public sealed partial class Manager_Training : Manager_Base
 {
-    // Nobody trains yet.
+    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
+    [GetDependency] private readonly Manager_Happens manager_Happens = null!;
 
-    public IEnumerator Training_MyTeam() { yield break; }
-
-    public IEnumerator Training_ExecuteTeams_AI() { yield break; }
-
-    public IEnumerator SaveWeeklyParametersValues() { yield break; }
-
-    public IEnumerator SaveMonthlyParametersValues() { yield break; }
-
-    public void DeleteIndividualTraining(long id_player) { }
-
-    public void CheckOldIndividualTrainings(CEmployee oldEmployee, CEmployee? newEmployee) { }
+    /// <summary>Every attribute of a player that is looked at, in its own order.</summary>
+    public static readonly IReadOnlyList<BplayerParamType> parameters = Enum.GetValues<BplayerParamType>();
 }

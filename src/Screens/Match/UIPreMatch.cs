@@ -26,8 +26,9 @@ public sealed class UIPreMatch : UIScreen_Base
         var (arena, host) = DAO_ARENA.GetArenaMatch(todayMatch);
         var stats = DAO_Stats_match.GetStatsFromMatch(todayMatch.id, false);
         Text_StadiumTitle?.Value = Stadium(arena, host, stats?.attendance ?? 0);
-        Text_IncomeTitle?.Value = Income(todayMatch, arena, stats);
-        Text_IncomeTitle?.Object.Active = Text_IncomeTitle.Value.Length > 0;
+        string income = Income(todayMatch, arena, stats);
+        Text_IncomeTitle?.Value = income;
+        Text_IncomeTitle?.Object.Active = income.Length > 0;
     }
 
     protected override void OnClose(bool isBeingDestroyed) { }

@@ -1,0 +1,51 @@
+namespace Benchside.Screens;
+
+/// <summary>What a page about competitions shows.</summary>
+public sealed record CompetitionView(CCOMPETITION? Competition, CCompetition_phase? Phase, int Group)
+{
+    /// <summary>Fills in what is not given: the player's own competition, its active phase, his group.</summary>
+    public static CompetitionView Of(CCOMPETITION? competition, CCompetition_phase? phase, int group)
+    {
+        competition ??= DAO_COMPETITION.GetTodayCompetition();
+        phase ??= competition is null ? null : DAO_Competition_phase.GetActivePhaseFromCompetition(competition.id);
+        return new(competition, phase, group > 0 ? group : OwnGroup(phase));
+    }
+
+    /// <summary>1 where the player's club doesn't take part.</summary>
+    private static int OwnGroup(CCompetition_phase? phase) =>
+        phase is null ? 1 : Math.Max(1, DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase.id, DAO_TEAM.GetMyTeam()?.id ?? -1, false));
+}
+
+/// <summary>Shows something of a competition, and follows the filters of the page while it is there.</summary>
+public abstract class CompetitionBinder : VarnoBehaviour, IFIllData_COMPETITION
+{
+    public bool AutoFill { get; init; } = true;
+
+    protected CompetitionView View { get; private set; } = new(null, null, 0);
+
+    public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group)
+    {
+        View = CompetitionView.Of(competition, phase, group);
+        Show();
+    }
+
+    protected abstract void Show();
+
+    protected override void OnEnabled()
+    {
+        if (!AutoFill)
+            return;
+        EventManager.AddListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
+        EventManager.AddListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
+        EventManager.RemoveListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
+    }
+
+    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => FillData(e.newCompetition, null, 0);
+
+    private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => FillData(View.Competition, e.newPhase, e.group);
+}

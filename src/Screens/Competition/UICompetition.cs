@@ -1,0 +1,55 @@
+namespace Benchside.Screens;
+
+/// <summary>A page about one competition, in the phase and group that the player chose last.</summary>
+public sealed class UICompetition : UIScreen_Base
+{
+    private UIData_COMPETITION competitionData = new();
+    private UIFillData_Competition_RoundSelector? roundSelector;
+
+    /// <summary>Shows the juniors, who play in the league of their club.</summary>
+    public bool Is_Junior { get; init; }
+
+    /// <summary>Each game's rules have pages of their own.</summary>
+    public override void PreOpen()
+    {
+        var rules = DAO_Save_game.GetRulesType();
+        ForceTabGroup_NBA = rules == N_RULE_TYPE.NBA;
+        ForceTabGroup_NCAA = rules == N_RULE_TYPE.NCAA;
+        ForceTabGroup_MyTeam = !ForceTabGroup_NBA && !ForceTabGroup_NCAA;
+    }
+
+    protected override void OnInit()
+    {
+        roundSelector = Object.All<UIFillData_Competition_RoundSelector>().FirstOrDefault();
+        if (roundSelector is null)
+            return;
+        foreach (var receiver in Object.All<IRoundChange_Receiver>())
+            roundSelector.onRoundChanged += receiver.RecieveRoundChange;
+    }
+
+    protected override void OnOpen()
+    {
+        competitionData = GetScreenData<UIData_COMPETITION>();
+        var competition = competitionData.competition;
+        if (competition is null && Is_Junior && DAO_TEAM.GetMyTeam() is { } team)
+            competition = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
+        var view = CompetitionView.Of(competition, competitionData.competitionPhase, competitionData.group);
+        this.AutoFill(view.Competition, view.Phase, view.Group);
+        EventManager.AddListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
+        EventManager.AddListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
+    }
+
+    protected override void OnClose(bool isBeingDestroyed)
+    {
+        EventManager.RemoveListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
+        EventManager.RemoveListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
+    }
+
+    /// <summary>The next tab, and the way back, show the same.</summary>
+    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Remember(CompetitionView.Of(e.newCompetition, null, 0));
+
+    private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Remember(new(competitionData.competition, e.newPhase, e.group));
+
+    private void Remember(CompetitionView view) =>
+        (competitionData.competition, competitionData.competitionPhase, competitionData.group) = (view.Competition, view.Phase, view.Group);
+}
