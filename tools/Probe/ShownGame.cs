@@ -18,12 +18,15 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
             return false;
         }
         var scene = Enum.Parse<SCENE_TYPE>(arguments.Get("scene", SceneOf(name).ToString()));
-        var game = new HeadlessGame(new Stage());
+        var behind = new Stage();
+        var game = new HeadlessGame(behind);
         if (scene is not (SCENE_TYPE.Scene_MainMenu or SCENE_TYPE.Scene_CreateGame or SCENE_TYPE.Scene_Editor))
             OpenGame(game);
         if (scene == SCENE_TYPE.Scene_Match)
             while (DAO_Match.GetMyTeamMatchToday() is null)
                 game.PlayDay();
+        // Its overlay must not stand in for that of the program.
+        behind.Root.DestroyChildren();
         Start(scene);
         if (isScreen)
             return ShowScreen(screen) && Watch();
@@ -102,8 +105,13 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         GameScenes.Begin(canvas.Object, arguments.Get("mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC);
         // The last scene asked for in a frame is the one that comes: the splash is left out.
         Scenes.Load(scene.ToString());
+        // Its overlay comes with it.
+        stage.Frame(1 / 60.0);
+        stage.Frame(1 / 60.0);
         for (int i = 0; i < LongestLoad && (Scenes.CurrentName != scene.ToString() || LoadingScreen.IsOpen()); i++)
             stage.Frame(1 / 60.0);
+        // A scene whose first screen is missing keeps it.
+        LoadingScreen.HideLoading();
     }
 
     private CBplayer? Player => arguments.Has("player") ? DAO_Bplayer.GetBplayer(arguments.Number("player", 0)) : null;
