@@ -47,7 +47,7 @@ public static class PlayerPieces
     /// <summary>Shape as a bar with its number.</summary>
     public static UIFillData_Bplayer_State Shape()
     {
-        var (bar, number) = (Bar(), Text(style: "table").Aligned(Align.End).Size(26));
+        var (bar, number) = (Bar(), Text(style: "table").Aligned(Align.End).Size(32));
         return new UIFillData_Bplayer_State { Slider_bPlayerShape = bar, Text_bPlayerShape = number }.On(Row(8, bar.Grow(), number));
     }
 

@@ -33,7 +33,7 @@ public static class PlayerTables
     public static readonly PlayerColumn Role = new("_ui_lbl_role", 130, BplayerOrder.Role, () => PlayerPieces.Role()) { Align = Align.Start };
     public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Average, () => PlayerPieces.Rating().Middle());
     public static readonly PlayerColumn Potential = new("_ui_lbl_potential", 104, BplayerOrder.Projection, () => PlayerPieces.Potential().Middle());
-    public static readonly PlayerColumn Shape = new("_ui_lbl_shape", 112, BplayerOrder.Shape, PlayerPieces.Shape);
+    public static readonly PlayerColumn Shape = new("_ui_lbl_shape", 124, BplayerOrder.Shape, PlayerPieces.Shape);
     public static readonly PlayerColumn Morale = new("_ui_lbl_morale", 72, BplayerOrder.Morale, () => PlayerPieces.Morale());
     public static readonly PlayerColumn State = new("_ui_lbl_state", 96, BplayerOrder.State, () => PlayerPieces.Badges().Middle());
     public static readonly PlayerColumn Points = Statistic("_ui_lbl_points_short", BplayerOrder.Points, text => new UIPart_Bplayer_PhaseStats { Pts_Text = text });

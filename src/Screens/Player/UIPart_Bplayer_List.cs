@@ -7,6 +7,7 @@ namespace Benchside.Screens;
 public sealed class UIPart_Bplayer_List : VarnoBehaviour
 {
     private readonly HashSet<CBplayer> danger = [];
+    private IReadOnlyCollection<CBplayer> away = [];
     private List<ListedBplayer> players = [];
     private BplayerOrder? orderKey;
     private bool orderAscending;
@@ -32,9 +33,11 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
     /// <param name="shown">Null empties the table, and nobody is told.</param>
     /// <param name="onSelected">Hears null when the choice is taken back.</param>
     /// <param name="sortListOnLoad">By position until the player has sorted the table; else they stay as they come.</param>
-    public void Setup(IReadOnlyList<CBplayer>? shown, Action<CBplayer?>? onSelected = null, Action? onLoaded = null, bool sortListOnLoad = true)
+    /// <param name="lent">Those of them who play elsewhere: they stand at the foot, however the table is sorted.</param>
+    public void Setup(IReadOnlyList<CBplayer>? shown, Action<CBplayer?>? onSelected = null, Action? onLoaded = null, bool sortListOnLoad = true, IReadOnlyCollection<CBplayer>? lent = null)
     {
         danger.Clear();
+        away = lent ?? [];
         (selected, OnPlayerSelectedAction) = (null, onSelected);
         players = [.. (shown ?? []).Select(player => new ListedBplayer(player))];
         if (sortListOnLoad)
@@ -58,7 +61,7 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
     }
 
     private void Sort(BplayerOrder order, bool isAscending) =>
-        players = [.. players.Order(Comparer<ListedBplayer>.Create(isAscending ? order.Compare : (a, b) => order.Compare(b, a)))];
+        players = [.. players.OrderBy(player => away.Contains(player.Player)).ThenBy(player => player, Comparer<ListedBplayer>.Create(isAscending ? order.Compare : (a, b) => order.Compare(b, a)))];
 
     /// <summary>In the order in which they are shown.</summary>
     public CBplayer[] GetOrderedPlayers() => [.. players.Select(player => player.Player)];

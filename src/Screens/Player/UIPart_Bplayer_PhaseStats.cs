@@ -40,8 +40,8 @@ public sealed class UIPart_Bplayer_PhaseStats : VarnoBehaviour
     public void SetUp(CBplayer? bplayer, CStats_phase_bplayer? stats)
     {
         int matches = stats?.matches ?? 0;
-        string Average(float total) => stats is null ? "-" : Numbers.PerMatch(total, matches);
-        string Share(int made, int tried) => stats is null ? "-" : Numbers.Whole(tried < 1 ? 0 : made * 100f / tried) + "%";
+        string Average(float total) => matches == 0 ? "-" : Numbers.PerMatch(total, matches);
+        string Share(int made, int tried) => matches == 0 ? "-" : Numbers.Whole(tried < 1 ? 0 : made * 100f / tried) + "%";
         stats ??= new();
         Matches_Row?.Active = matches > 1;
         Matches_Text?.Value = matches == 0 ? "-" : LocaleManager.formatNumber(matches);

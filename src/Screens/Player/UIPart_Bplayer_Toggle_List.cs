@@ -7,6 +7,7 @@ namespace Benchside.Screens;
 public sealed class UIPart_Bplayer_Toggle_List : VarnoBehaviour
 {
     private IReadOnlyList<CBplayer> players = [];
+    private IReadOnlyCollection<CBplayer> players_Loaned = [];
     private Action? onListLoaded;
     private int _shown = -1;
 
@@ -35,10 +36,11 @@ public sealed class UIPart_Bplayer_Toggle_List : VarnoBehaviour
         }
     }
 
+    /// <param name="lent">Those of them who play elsewhere.</param>
     /// <param name="preselected">The view to begin with, while the player has chosen none.</param>
-    public void Setup(IReadOnlyList<CBplayer> shown, Action? onLoaded = null, int preselected = 0)
+    public void Setup(IReadOnlyList<CBplayer> shown, Action? onLoaded = null, IReadOnlyCollection<CBplayer>? lent = null, int preselected = 0)
     {
-        (players, onListLoaded) = (shown, onLoaded);
+        (players, onListLoaded, players_Loaned) = (shown, onLoaded, lent ?? []);
         int tab = Toggles_List_Tabs.Index().LastOrDefault(toggle => toggle.Item.Value, (preselected, null!)).Index;
         Toggles_List_Tabs[tab].SetQuietly(true);
         Show(tab, sorts: true);
@@ -56,6 +58,6 @@ public sealed class UIPart_Bplayer_Toggle_List : VarnoBehaviour
         _shown = index;
         for (int i = 0; i < Views.Count; i++)
             Views[i].Object.Active = i == index;
-        ActivePlayersList?.Setup(players, player => EventManager.TriggerEvent(new GameEvent_Bplayer_Selected(player)), onListLoaded, sorts);
+        ActivePlayersList?.Setup(players, player => EventManager.TriggerEvent(new GameEvent_Bplayer_Selected(player)), onListLoaded, sorts, players_Loaned);
     }
 }
