@@ -113,9 +113,11 @@ public sealed class AutoTransfers_Pack
             sellPlayers.Add(player);
         }
         int draw = random.Next(100);
-        int kept = draw <= 25 || numPlayers >= (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers) - 1 ? MostForSale : isNba || draw <= 80 ? 2 : 1;
-        while (sellPlayers.Count > kept)
-            sellPlayers.RemoveAt(random.Next(sellPlayers.Count));
+        int most = draw <= 25 || numPlayers >= (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers) - 1 ? MostForSale : isNba || draw <= 80 ? 2 : 1;
+        random.Shuffle(sellPlayers);
+        int[] left = [.. availablePerPosition];
+        // Two of one position may be for sale, but not if one would stay behind alone.
+        sellPlayers = [.. sellPlayers.Where(player => left[player.n_bplayer_position - 1]-- > NeededAtPosition).Take(most)];
         soldPlayers = sellPlayers.Count;
         return sellPlayers;
     }

@@ -54,7 +54,8 @@ public sealed class CollegeTests : IDisposable
     {
         var last = game.World.Player(college, born: "2005-01-01", rating: 80);
         var weak = game.World.Player(college, born: "2005-01-01", rating: 60);
-        last.State.physical_state = weak.State.physical_state = 99;
+        foreach (var state in new[] { last.State, weak.State })
+            state.physical_state = state.mood = state.trust_coach = state.trust_teammates = 99;
         Colleges.InitializeBplayersDataNCAA(DAO_COMPETITION.GetNCAA());
         game.Run(Colleges.ProcessPreSeasonEnd());
         Assert.Equal([last], Colleges.GetBplayersToDraft());
