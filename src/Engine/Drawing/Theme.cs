@@ -47,6 +47,9 @@ public static class Theme
         ["display"] = new(48, Weight.Bold, -0.8f, 1.2f),
         ["page"] = new(32, Weight.Bold, -0.4f, 1.25f),
         ["number"] = new(32, Weight.Bold, -0.4f, 1.2f),
+        ["score"] = new(76, Weight.Bold, -2.5f, 1.05f),
+        ["clock"] = new(42, Weight.Bold, -0.6f, 1.1f),
+        ["club"] = new(24, Weight.Bold, -0.3f, 1.2f),
         ["title"] = new(20, Weight.Bold, -0.1f, 1.3f),
         ["strong"] = new(16, Weight.SemiBold),
         ["text"] = new(16),
@@ -142,6 +145,9 @@ public static class Theme
         nav = nav with { Hover = nav with { Fill = Colours["hover"], Ink = Colours["text"] }, On = nav with { Fill = accent.WithAlpha(0.14f), Ink = accent, Edge = accent }, Disabled = nav with { Ink = muted.WithAlpha(0.5f) } };
         var choice = button with { Fill = Colours["row"], Height = 0, Padding = (16, 12), Disabled = button with { Ink = muted } };
         choice = choice with { Hover = choice with { Fill = Colours["hover"] }, Pressed = null, On = choice with { Fill = accent.WithAlpha(0.14f), Border = accent } };
+        // A player on the floor of a court.
+        var court = button with { Fill = Colours["page"].WithAlpha(0.86f), Border = white.WithAlpha(0.14f), Radius = 12, Height = 0, Padding = (10, 8), Disabled = null };
+        court = court with { Hover = court with { Fill = Colours["hover"], Border = accent }, Pressed = court with { Fill = Colours["row"] }, On = null };
         return new()
         {
             [""] = new(),
@@ -164,6 +170,7 @@ public static class Theme
             ["section"] = section,
             ["nav"] = nav,
             ["choice"] = choice,
+            ["court"] = court,
             ["setting"] = new() { Radius = 10, Padding = (12, 12), Gap = 24, Hover = new() { Fill = Colours["hover"], Radius = 10 } },
             ["dot"] = new() { Fill = Colours["line"], Radius = 4, Height = 8, On = new() { Fill = accent, Radius = 4 } },
             ["chip"] = new() { Fill = Colours["raised"], Radius = 7, Padding = (10, 3) },

@@ -37,14 +37,16 @@ public sealed partial class Manager_Finances : Manager_Base
         return true;
     }
 
-    /// <summary>What the club must pay may lead it into debt; what it chooses to buy may not.</summary>
+    /// <summary>What the club must pay may lead it into debt; what it chooses to buy may not. Before a game has begun there is no money.</summary>
     public bool CanAddTransaction(long money, N_FINANCES_TRANSACTION_TYPE transaction_type, short detailed_type)
     {
+        if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is not { } finances)
+            return false;
         if (IsEasy)
             return transaction_type is SignPlayer or PlayerSale;
         bool isChoice = transaction_type is SignPlayer or N_FINANCES_TRANSACTION_TYPE.Arena
             || (transaction_type, detailed_type) is (CancellationContract, 3) or (VariousExpense, 1);
-        return money >= 0 || !isChoice || Mine.currency + money >= 0;
+        return money >= 0 || !isChoice || finances.currency + money >= 0;
     }
 
     public void ExecuteTransaction(long money)
@@ -61,7 +63,8 @@ public sealed partial class Manager_Finances : Manager_Base
     /// <summary>Moves the budgets of the simple finances. What is left for salaries follows from the contracts.</summary>
     public void AddTransactionEasyFinances(long money_transfers, long money_salaries)
     {
-        var finances = Mine;
+        if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is not { } finances)
+            return;
         finances.UpdateBudget_transfers(finances.budget_transfers + money_transfers);
         EventManager.TriggerEvent(new GameEvent_Finances_MoneyChange(money_transfers + money_salaries));
     }
