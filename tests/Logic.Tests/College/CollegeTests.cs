@@ -52,8 +52,8 @@ public sealed class CollegeTests : IDisposable
     [Fact]
     public void Good_players_enter_the_draft_in_their_last_year_at_the_latest()
     {
-        var last = game.World.Player(college, born: "2005-01-01", rating: 80);
-        var weak = game.World.Player(college, born: "2005-01-01", rating: 60);
+        var last = game.World.Player(college, born: "2005-01-01", position: N_BPLAYER_POSITION.Forward, rating: 95);
+        var weak = game.World.Player(college, born: "2005-01-01", position: N_BPLAYER_POSITION.Forward, rating: 60);
         foreach (var state in new[] { last.State, weak.State })
             state.physical_state = state.mood = state.trust_coach = state.trust_teammates = 99;
         Colleges.InitializeBplayersDataNCAA(DAO_COMPETITION.GetNCAA());
