@@ -15,6 +15,7 @@ public static class ScreenTables
                 { SCENE_TYPE.Scene_MainMenu, MainMenuTemplates.Scene },
                 { SCENE_TYPE.Scene_CreateGame, CreateGameTemplates.Scene },
                 { SCENE_TYPE.Scene_Game, FrameTemplates.Game },
+                { SCENE_TYPE.Scene_Match, MatchTemplates.Scene },
             },
             UIDefinitions =
             {
@@ -22,12 +23,21 @@ public static class ScreenTables
                 { UI_TYPE.MainMenu_LoadGame, MainMenuTemplates.LoadGame },
                 { UI_TYPE.MainMenu_Options, OptionTemplates.Screen },
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
+                { UI_TYPE.PreMatch, PreMatchTemplates.Screen },
+                { UI_TYPE.Simulator_2DView, MatchTemplates.Court },
+                { UI_TYPE.Simulator_Text, MatchTemplates.Commentary },
                 { UI_TYPE.Game_Home, HomeTemplates.Screen },
+                { UI_TYPE.Team_Information, TeamTemplates.Information },
+                { UI_TYPE.Team_Bplayers, TeamTemplates.Squad },
+                { UI_TYPE.Junior_Bplayers, TeamTemplates.Juniors },
+                { UI_TYPE.Lineup, LineupTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
+                { UI_TYPE.Schedule, ScheduleTemplates.Schedule },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
                 { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
                 { UI_TYPE.CreateGame_Manager, ManagerStepTemplates.Manager },
+                { UI_TYPE.CreateGame_SelectTeam, SelectTeamTemplates.SelectTeam },
             },
             PopupDefinitions =
             {
