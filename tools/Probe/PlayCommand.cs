@@ -143,6 +143,8 @@ internal sealed class PlayCommand : Command
 
     private void GoOnToMatch()
     {
+        person.Press("_ui_common_continue");
+        person.Photograph("days-pass", after: 1);
         for (int i = 0; i < LongestEvening && !IsIn(SCENE_TYPE.Scene_Match); i++)
             GoOn();
         person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Match), "a match");
@@ -156,21 +158,26 @@ internal sealed class PlayCommand : Command
             GoOn();
     }
 
-    /// <summary>Whatever is the next step: answer, wait for the days to pass, or press the big button.</summary>
+    /// <summary>Takes the next step: on every page and popup it is the one filled button.</summary>
     private void GoOn()
     {
-        if (person.Find("ui_home_block_auto_solve") is { } repair)
-            person.Press(repair);
-        else if (person.Find("_ui_common_accept") is { } accept)
-            person.Press(accept);
-        else if ((person.Find("_ui_frame_match") ?? person.Find("_ui_common_continue")) is { } next)
+        if (person.NextStep() is { } next)
             person.Press(next);
         person.Wait(1);
     }
 
+    /// <summary>Watched on the court for a while, then read, then let run fast to its end.</summary>
     private void Match()
     {
         person.Photograph(OpenScreen.ToString());
+        GoOn();
+        person.WaitFor(() => OpenScreen == UI_TYPE.Simulator_2DView, "the court");
+        person.Wait(30);
+        person.Photograph("court");
+        person.Press("_ui_tab_simulator_text");
+        person.Wait(20);
+        person.Photograph("commentary");
+        person.Press("15×");
         var last = OpenScreen;
         for (int i = 0; i < LongestEvening && !IsIn(SCENE_TYPE.Scene_Game); i++)
         {

@@ -15,6 +15,7 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
     [GetDependency] private readonly Manager_User manager_User = null!;
     [GetDependency] private readonly Manager_Scene_Game managerSceneGame = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;
+    [GetDependency] private readonly Manager_Images manager_Images = null!;
     [GetDependency] private readonly Module_Audio? module_Audio = null;
 
     private UIScreen_TabGroup? tabGroup;
@@ -31,6 +32,9 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
     public required Component Image_Button_Continue_Block { get; init; }
 
     public required Component Image_Button_Continue_Icon { get; init; }
+
+    /// <summary>The shield of today's opponent.</summary>
+    public required Image Image_Button_Continue_Match { get; init; }
 
     public required Button Button_Home { get; init; }
 
@@ -179,13 +183,19 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
     {
         bool isBlocked = manager_Global.Validate_CanContinueDays() != HOME_BLOCK_TYPE.None;
         Image_Button_Continue_Block.Object.Active = isBlocked;
-        Image_Button_Continue_Icon.Object.Active = !isBlocked;
-        Button_Continue.Label!.Value = LocaleManager.getLiteral(IsMatchToday() ? "_ui_frame_match" : "_ui_common_continue");
+        var rival = RivalToday();
+        Image_Button_Continue_Match.Object.Active = rival is not null;
+        Image_Button_Continue_Icon.Object.Active = rival is null && !isBlocked;
+        if (rival is not null)
+            manager_Images.SetTeamLogo(Image_Button_Continue_Match, rival);
+        Button_Continue.Label!.Value = LocaleManager.getLiteral(rival is not null ? "_ui_frame_match" : "_ui_common_continue");
         ShowNumber(Text_Notification_Mails, DAO_Mail.GetMailsNotRead_Number());
         ShowNumber(Text_Notification_News, DAO_Social_new.GetSocialNewsNotRead_Number());
     }
 
-    private bool IsMatchToday() => myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0)?.date == DAO_Save_game.GetCurrentDate();
+    private CTEAM? RivalToday() => myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is { } match && match.date == DAO_Save_game.GetCurrentDate()
+        ? DAO_TEAM.GetTeam(match.id_team_a == myTeam.id ? match.id_team_b : match.id_team_a)
+        : null;
 
     private static void ShowNumber(Text text, int number)
     {
