@@ -13,6 +13,8 @@ public static class GameServices
     /// <summary>In the order in which they register and prepare themselves.</summary>
     public static IReadOnlyList<Manager_Base> Managers => _managers ??=
     [
+        new Manager_Mod(),
+        new Manager_Images(),
         new Manager_Happens(),
         new Manager_User(),
         new Manager_Global(),

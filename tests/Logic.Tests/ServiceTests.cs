@@ -8,7 +8,7 @@ public sealed class ServiceTests
         using var test = new TestGame();
         var game = new HeadlessGame(test.Stage);
         var managers = typeof(GameServices).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Manager_Base)) && !type.IsNested).ToList();
-        Assert.Equal(managers.Count, GameServices.Managers.Count);
+        Assert.Equal(managers.Count, GameServices.Managers.Count(manager => manager.GetType().Assembly == typeof(GameServices).Assembly));
         foreach (var type in managers)
             Assert.IsType(type, DependencyManager.Get(type));
 

@@ -18,12 +18,18 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
             return false;
         }
         var scene = Enum.Parse<SCENE_TYPE>(arguments.Get("scene", SceneOf(name).ToString()));
-        var game = new HeadlessGame(new Stage());
+        var behind = new Stage();
+        var game = new HeadlessGame(behind);
         if (scene is not (SCENE_TYPE.Scene_MainMenu or SCENE_TYPE.Scene_CreateGame or SCENE_TYPE.Scene_Editor))
             OpenGame(game);
+        if (scene == SCENE_TYPE.Scene_Match)
+            while (DAO_Match.GetMyTeamMatchToday() is null)
+                game.PlayDay();
+        // Its overlay must not stand in for that of the program.
+        behind.Root.DestroyChildren();
         Start(scene);
         if (isScreen)
-            return ShowScreen(screen);
+            return ShowScreen(screen) && Watch();
         if (popup is not null)
             popup.Invoke(HeadlessGame.Get<Module_Popups>(), [.. popup.GetParameters().Select(Argument)]);
         else
@@ -43,12 +49,27 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         return false;
     }
 
+    /// <summary>Lets the match of the scene run for "--watch" seconds.</summary>
+    private bool Watch()
+    {
+        if (!arguments.Has("watch"))
+            return true;
+        EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(true));
+        var match = HeadlessGame.Get<Manager_Match>();
+        for (int i = 0; i < arguments.Number("watch", 0) * 60; i++)
+        {
+            match.PlayMatch_Sim();
+            stage.Frame(1 / 60.0);
+        }
+        return true;
+    }
+
     private static SCENE_TYPE SceneOf(string name) => name.Split('_')[0] switch
     {
         "MainMenu" => SCENE_TYPE.Scene_MainMenu,
         "CreateGame" => SCENE_TYPE.Scene_CreateGame,
         "Editor" => SCENE_TYPE.Scene_Editor,
-        "Simulator" => SCENE_TYPE.Scene_Match,
+        "Simulator" or "PreMatch" or "PostMatch" => SCENE_TYPE.Scene_Match,
         _ => SCENE_TYPE.Scene_Game,
     };
 
@@ -84,8 +105,13 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         GameScenes.Begin(canvas.Object, arguments.Get("mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC);
         // The last scene asked for in a frame is the one that comes: the splash is left out.
         Scenes.Load(scene.ToString());
+        // Its overlay comes with it.
+        stage.Frame(1 / 60.0);
+        stage.Frame(1 / 60.0);
         for (int i = 0; i < LongestLoad && (Scenes.CurrentName != scene.ToString() || LoadingScreen.IsOpen()); i++)
             stage.Frame(1 / 60.0);
+        // A scene whose first screen is missing keeps it.
+        LoadingScreen.HideLoading();
     }
 
     private CBplayer? Player => arguments.Has("player") ? DAO_Bplayer.GetBplayer(arguments.Number("player", 0)) : null;

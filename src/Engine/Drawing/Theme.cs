@@ -43,9 +43,13 @@ public static class Theme
 
     private static readonly Dictionary<string, TextStyle> Texts = new()
     {
+        ["brand"] = new(92, Weight.Bold, -2.6f, 1.1f),
         ["display"] = new(48, Weight.Bold, -0.8f, 1.2f),
         ["page"] = new(32, Weight.Bold, -0.4f, 1.25f),
         ["number"] = new(32, Weight.Bold, -0.4f, 1.2f),
+        ["score"] = new(76, Weight.Bold, -2.5f, 1.05f),
+        ["clock"] = new(42, Weight.Bold, -0.6f, 1.1f),
+        ["club"] = new(24, Weight.Bold, -0.3f, 1.2f),
         ["title"] = new(20, Weight.Bold, -0.1f, 1.3f),
         ["strong"] = new(16, Weight.SemiBold),
         ["text"] = new(16),
@@ -137,10 +141,16 @@ public static class Theme
         tab = tab with { Hover = tab with { Fill = Colours["hover"], Ink = Colours["text"] }, On = tab with { Fill = accent, Ink = white }, Disabled = tab with { Ink = muted.WithAlpha(0.5f) } };
         var section = new BoxStyle { Height = 44, Padding = (14, 0), Gap = 8, Text = "button", Ink = muted };
         section = section with { Hover = section with { Ink = Colours["text"] }, On = section with { Ink = Colours["text"], Underline = accent }, Disabled = section with { Ink = muted.WithAlpha(0.5f) } };
+        // The head of a column that sorts its table.
+        var column = new BoxStyle { Radius = 6, Height = 34, Padding = (0, 0), Text = "head" };
+        column = column with { Hover = column with { Fill = Colours["hover"] }, On = column with { Underline = accent } };
         var nav = new BoxStyle { Radius = 12, Padding = (8, 12), Gap = 6, Text = "chip", Ink = muted };
         nav = nav with { Hover = nav with { Fill = Colours["hover"], Ink = Colours["text"] }, On = nav with { Fill = accent.WithAlpha(0.14f), Ink = accent, Edge = accent }, Disabled = nav with { Ink = muted.WithAlpha(0.5f) } };
         var choice = button with { Fill = Colours["row"], Height = 0, Padding = (16, 12), Disabled = button with { Ink = muted } };
         choice = choice with { Hover = choice with { Fill = Colours["hover"] }, Pressed = null, On = choice with { Fill = accent.WithAlpha(0.14f), Border = accent } };
+        // A player on the floor of a court.
+        var court = button with { Fill = Colours["page"].WithAlpha(0.86f), Border = white.WithAlpha(0.14f), Radius = 12, Height = 0, Padding = (10, 8), Disabled = null };
+        court = court with { Hover = court with { Fill = Colours["hover"], Border = accent }, Pressed = court with { Fill = Colours["row"] }, On = null };
         return new()
         {
             [""] = new(),
@@ -161,8 +171,10 @@ public static class Theme
             ["field"] = field,
             ["tab"] = tab,
             ["section"] = section,
+            ["column"] = column,
             ["nav"] = nav,
             ["choice"] = choice,
+            ["court"] = court,
             ["setting"] = new() { Radius = 10, Padding = (12, 12), Gap = 24, Hover = new() { Fill = Colours["hover"], Radius = 10 } },
             ["dot"] = new() { Fill = Colours["line"], Radius = 4, Height = 8, On = new() { Fill = accent, Radius = 4 } },
             ["chip"] = new() { Fill = Colours["raised"], Radius = 7, Padding = (10, 3) },

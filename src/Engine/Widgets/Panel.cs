@@ -6,7 +6,7 @@ public sealed class Panel : Widget
     private static readonly BoxStyle Plain = new();
     private BoxStyle _style = Plain;
     private const float BlendSeconds = 0.12f;
-    private Colour? _fill, _fillBelow, _border, _edge;
+    private Colour? _fill, _fillBelow, _border, _edge, _ground;
     private PanelState _state;
     private bool _isSeen;
     private Surface _shown, _blendFrom;
@@ -16,6 +16,9 @@ public sealed class Panel : Widget
 
     /// <summary>Replaces the fill of its style, in every state; null = as the style says. Texts on it stay readable.</summary>
     public Colour? Fill { get => _fill; set => SetLook(ref _fill, value); }
+
+    /// <summary>Seen where the style has no fill: the stripe of a row, which still lights up under the pointer.</summary>
+    public Colour? Ground { get => _ground; set => SetLook(ref _ground, value); }
 
     /// <summary>With <see cref="Fill"/>: the lower end of a gradient.</summary>
     public Colour? FillBelow { get => _fillBelow; set => SetLook(ref _fillBelow, value); }
@@ -63,7 +66,7 @@ public sealed class Panel : Widget
 
     protected internal override bool IsSolid => (_fill ?? Look.Fill).Alpha > 127;
 
-    private Surface Now(BoxStyle look) => new(_fill ?? look.Fill, _fill is null ? look.FillBelow : _fillBelow ?? default, _border ?? look.Border, look.Ink);
+    private Surface Now(BoxStyle look) => new(_fill ?? (look.Fill.Alpha == 0 ? _ground : null) ?? look.Fill, _fill is null ? look.FillBelow : _fillBelow ?? default, _border ?? look.Border, look.Ink);
 
     protected internal override void OnPaint(Painter g, SKRect box)
     {

@@ -59,6 +59,7 @@ public sealed class ScrollList<TItem, TRow>(Template<TRow> template, Action<TRow
     /// <summary>Scrolls as little as needed to show an item.</summary>
     public void Reveal(int index)
     {
+        Canvas.Of(Object)?.Arrange();
         float top = index * Step, height = Object.Box.Height;
         if (top < View.Scrolled)
             View.ScrollTo(top);
@@ -99,13 +100,9 @@ public sealed class ScrollList<TItem, TRow>(Template<TRow> template, Action<TRow
 
     private void Fill(TRow row, int index)
     {
-        var panel = HasStripes ? row.Object.Get<Panel>() : null;
-        if (panel is not null)
-            panel.Fill = index % 2 == 1 ? "row" : null;
+        if (HasStripes && row.Object.Get<Panel>() is { } panel)
+            panel.Ground = index % 2 == 1 ? "row" : null;
         Guard(() => fill(row, _items[index]));
-        // A chosen row looks chosen on every stripe.
-        if (panel is { IsOn: true })
-            panel.Fill = null;
     }
 
     void IListRows.Arrange(SKRect room)

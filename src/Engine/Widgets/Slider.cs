@@ -14,6 +14,9 @@ public enum SliderLook
     /// <summary>One star for each unit of its range.</summary>
     Stars,
 
+    /// <summary>One dot for each unit of its range.</summary>
+    Dots,
+
     /// <summary>Part of a ring.</summary>
     Ring,
 }
@@ -154,6 +157,7 @@ public sealed class Slider : Control, IPointerDrag, ICursor, IFocus
         SliderLook.Bar => new(120, 8),
         SliderLook.Column => new(16, 120),
         SliderLook.Stars => new((_max - _min) * 20, 18),
+        SliderLook.Dots => new((_max - _min) * 16, 10),
         _ => new(96, 96),
     };
 
@@ -168,6 +172,10 @@ public sealed class Slider : Control, IPointerDrag, ICursor, IFocus
         {
             case SliderLook.Stars:
                 PaintStars(g, box, _colour ?? "fair", _track ?? "scrollbar");
+                break;
+            case SliderLook.Dots:
+                for (int i = 0; i < _max - _min; i++)
+                    g.Circle(new(box.Left + i * 16 + 5, box.MidY), 5, i < _value - _min ? full : empty);
                 break;
             case SliderLook.Ring:
                 PaintRing(g, box, full, empty);

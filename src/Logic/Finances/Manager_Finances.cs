@@ -1,76 +1,124 @@
-using System.Collections;
+using static Benchside.Database.N_FINANCES_TRANSACTION_TYPE;
 
 namespace Benchside.Logic;
 
-/// <summary>The money of the player's club.</summary>
+/// <summary>
+/// The money of the player's club. The full finances keep cash and a ledger of the season; the simple ones two
+/// budgets, for transfers and for salaries, and a ledger of signings and sales only.
+/// </summary>
 public sealed partial class Manager_Finances : Manager_Base
 {
-    // No money moves yet.
+    [GetDependency] private readonly Manager_Happens manager_Happens = null!;
+    [GetDependency] private readonly Manager_Team manager_Team = null!;
+    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
+    [GetDependency] private readonly Manager_Global manager_Global = null!;
+    [GetDependency] private readonly Module_Popups? module_Popups = null;
 
-    public IEnumerator CheckLoanPayments() { yield break; }
+    private static bool IsEasy => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 
-    public IEnumerator PayWeeklySalaries() { yield break; }
+    /// <summary>The row of the player's club, which every game has from its start.</summary>
+    private static CTeam_finances Mine => DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
 
-    public IEnumerator CheckWeeklyDebt() { yield break; }
+    /// <summary>The only way into the ledger.</summary>
+    /// <param name="money">Negative for an expense.</param>
+    /// <returns>False when the club can't pay; then nothing has changed.</returns>
+    public bool AddTransaction(long money, N_FINANCES_TRANSACTION_TYPE transaction_type, short detailed_type)
+    {
+        if (!CanAddTransaction(money, transaction_type, detailed_type))
+            return false;
+        DAO_Insert.Team_finances_transaction(new()
+        {
+            n_transaction_type = (short)transaction_type,
+            detailed_type = detailed_type,
+            date = DAO_Save_game.GetCurrentDate(),
+            money = money,
+        });
+        ExecuteTransaction(money);
+        return true;
+    }
 
-    public IEnumerator CheckWeeklyCompetitionArenaRules() { yield break; }
+    /// <summary>What the club must pay may lead it into debt; what it chooses to buy may not. Before a game has begun there is no money.</summary>
+    public bool CanAddTransaction(long money, N_FINANCES_TRANSACTION_TYPE transaction_type, short detailed_type)
+    {
+        if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is not { } finances)
+            return false;
+        if (IsEasy)
+            return transaction_type is SignPlayer or PlayerSale;
+        bool isChoice = transaction_type is SignPlayer or N_FINANCES_TRANSACTION_TYPE.Arena
+            || (transaction_type, detailed_type) is (CancellationContract, 3) or (VariousExpense, 1);
+        return money >= 0 || !isChoice || finances.currency + money >= 0;
+    }
 
-    public IEnumerator CheckPlayersStatisticsInterestMonth() { yield break; }
+    public void ExecuteTransaction(long money)
+    {
+        var finances = Mine;
+        finances.UpdateCurrency(finances.currency + money);
+        EventManager.TriggerEvent(new GameEvent_Finances_MoneyChange(money));
+    }
 
-    public IEnumerator GenerateSponsorsCoroutine() { yield break; }
+    /// <summary>An amount that is given in per cent of the club's season budget; nothing is paid.</summary>
+    public long ExecuteTransactionInPercentage(long id_team, float percentage) =>
+        Whole((DAO_Team_finances.GetTeamFinancesFromTeam(id_team)?.budget ?? 0) * (double)percentage) / 100;
 
-    public IEnumerator ReadjustBudgetsBeforeEndSeason() { yield break; }
+    /// <summary>Moves the budgets of the simple finances. What is left for salaries follows from the contracts.</summary>
+    public void AddTransactionEasyFinances(long money_transfers, long money_salaries)
+    {
+        if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is not { } finances)
+            return;
+        finances.UpdateBudget_transfers(finances.budget_transfers + money_transfers);
+        EventManager.TriggerEvent(new GameEvent_Finances_MoneyChange(money_transfers + money_salaries));
+    }
 
-    public IEnumerator PayMainSponsorBonusGoalAchieved() { yield break; }
+    public List<CTeam_finances_transaction> GetTransactionsWeekOffset(int week_offset)
+    {
+        var (start, end) = DAO_Save_game.GetWeekRange(week_offset);
+        return DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamTime(start, end);
+    }
 
-    public CTeam_finances? GenerateTeamFinances() => null;
+    public List<CTeam_finances_transaction> GetTransactionsOfTypeWeekOffset(int week_offset, N_FINANCES_TRANSACTION_TYPE transaction_type)
+    {
+        var (start, end) = DAO_Save_game.GetWeekRange(week_offset);
+        return DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamTimeAndType(start, end, transaction_type);
+    }
 
-    public CTeam_finances? RenewTeamFinances() => null;
+    public List<CTeam_finances_transaction> GetTransactionsOfTypeAndSubtypeWeekOffset(int week_offset, N_FINANCES_TRANSACTION_TYPE transaction_type, short subtype)
+    {
+        var (start, end) = DAO_Save_game.GetWeekRange(week_offset);
+        return DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamTimeTypeAndSubtype(start, end, transaction_type, subtype);
+    }
 
-    public List<CFinances_television_offer> GenerateTelevisionOffers(int numGenerate) => [];
+    public long GetSumTransactionsOfTypeWeekOffset(int week_offset, N_FINANCES_TRANSACTION_TYPE transaction_type) =>
+        GetTransactionsOfTypeWeekOffset(week_offset, transaction_type).Sum(row => row.money);
 
-    public void GenerateSponsors() { }
+    public long GetSumTransactionsOfTypeAndSubtypeWeekOffset(int week_offset, N_FINANCES_TRANSACTION_TYPE transaction_type, short subtype) =>
+        GetTransactionsOfTypeAndSubtypeWeekOffset(week_offset, transaction_type, subtype).Sum(row => row.money);
 
-    public CSPONSOR? GenerateMainSponsor() => null;
+    public long GetSumTransactionsOfTypeSeason(N_FINANCES_TRANSACTION_TYPE type) =>
+        DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamAndType(type).Sum(row => row.money);
 
-    public void RecieveSponsorsAndTvsInvestment() { }
+    public long GetSumTransactionsOfTypeAndSubtypeSeason(N_FINANCES_TRANSACTION_TYPE type, short detailed_type) =>
+        DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamTypeAndSubtype(type, detailed_type).Sum(row => row.money);
 
-    public void PayArenaStandsTicketsSeasonPass() { }
+    public long GetTotalIncomesWeekOffset(int week_offset)
+    {
+        var (start, end) = DAO_Save_game.GetWeekRange(week_offset);
+        return DAO_Team_finances_transaction.GetTotalIncomesTimeRange(start, end);
+    }
 
-    public void PayTicketsSoldMatch(long id_competition, long money) { }
+    /// <summary>A negative number.</summary>
+    public long GetTotalExpenseWeekOffset(int week_offset)
+    {
+        var (start, end) = DAO_Save_game.GetWeekRange(week_offset);
+        return DAO_Team_finances_transaction.GetTotalExpensesTimeRange(start, end);
+    }
 
-    public void AddExpensePreseason(long money) { }
+    /// <returns>The balance, and the Monday after the week.</returns>
+    public (long balance, DateTime end) GetTotalBalanceWeekOffset(int week_offset)
+    {
+        var (start, end) = DAO_Save_game.GetWeekRange(week_offset);
+        return (DAO_Team_finances_transaction.GetTotalBalanceTimeRange(start, end), end);
+    }
 
-    public void AddExpenseCancellationEmployee(long money) { }
-
-    /// <summary>The simple finances know two budgets only.</summary>
-    public void AddTransactionEasyFinances(long transfers, long salaries) { }
-
-    public void CheckTVLocalPayment(CMatch match) { }
-
-    public void ApplyMoralPlayerBonusNextMatch(CMatch match) { }
-
-    public void PayPlayerBonusNextMatch() { }
-
-    public void PayPlayerBonusAchievedTeamGoal(CCOMPETITION competition, TeamGoal teamGoal, bool achieved) { }
-
-    public void PayPlayerBonusContractTitle(CCOMPETITION competition) { }
-
-    public void PayPlayerBonusContractMVPSeason(CBplayer bPlayer) { }
-
-    public void PayPlayerBonusContractMVPMonth(CBplayer bPlayer) { }
-
-    public void ReceiveSuperCupBonus(long id_team) { }
-
-    /// <param name="phasePlayOff">The phase that the club has reached.</param>
-    /// <param name="id_team">0 for the player's club.</param>
-    public void ReceiveTelevisionBonusPlayOff(CCompetition_phase phasePlayOff, long id_team) { }
-
-    public void AddSponsorsInterestWinStreak(long id_team, int streak) { }
-
-    public void AddSponsorsInterestLoseStreak(long id_team, int streak) { }
-
-    public void AddSponsorsInterestChampion(CCompetition_phase phase, long id_team) { }
-
-    public void CheckPlayersStatisticsInterestSeason(CCompetition_phase phase) { }
+    /// <summary>A calculated amount as money: the nearest whole number, the even one of two.</summary>
+    private static long Whole(double amount) => (long)Math.Round(amount);
 }

@@ -17,19 +17,37 @@ public sealed partial class Manager_Coach
         }
         var players = SeniorsOf(id_team);
         Tidy(id_team, rows, players);
-        if (rows.Exists(row => row.aligned && row.id_bplayer > 0 && !DAO_Bplayer.CanBeAligned(players[row.id_bplayer])))
-            return HOME_BLOCK_TYPE.InjuriedPlayer;
+        return BrokenRules(id_team, rows, players, ValidateJerseyNumbers).FirstOrDefault();
+    }
 
+    /// <summary>Every rule that the line-up breaks as it stands. Nothing is repaired, so that it may be asked while the user changes it.</summary>
+    public static List<HOME_BLOCK_TYPE> Lineup_GetWarnings(long id_team)
+    {
+        var players = SeniorsOf(id_team);
+        var rows = DAO_Team_lineup_position.GetLineupFromTeam(id_team).FindAll(row => players.ContainsKey(row.id_bplayer));
+        return [.. BrokenRules(id_team, rows, players, _ => true)];
+    }
+
+    private static IEnumerable<HOME_BLOCK_TYPE> BrokenRules(
+        long id_team, List<CTeam_lineup_position> rows, Dictionary<long, CBplayer> players, Predicate<long> areNumbersValid)
+    {
+        if (rows.Exists(row => row.aligned && row.id_bplayer > 0 && !DAO_Bplayer.CanBeAligned(players[row.id_bplayer])))
+            yield return HOME_BLOCK_TYPE.InjuriedPlayer;
         var count = Count(rows, players, PlacesIn(id_team));
-        bool numbersAreValid = ValidateJerseyNumbers(id_team);
+        bool numbersAreValid = areNumbersValid(id_team);
         var competition = DAO_COMPETITION.GetNextMatchCompetition(id_team);
-        return count.Aligned < MinMeetPlayers ? HOME_BLOCK_TYPE.LowAlignedNumber
-            : count.Aligned > MaxMeetPlayers ? HOME_BLOCK_TYPE.HighAlignedNumber
-            : !numbersAreValid ? HOME_BLOCK_TYPE.JerseyNumbersIncidence
-            : count.National < DAO_COMPETITION.GetCompetition_MinNationalBplayers(competition) ? HOME_BLOCK_TYPE.LowNationalNumber
-            : count.Foreign > DAO_COMPETITION.GetCompetition_MaxForeignBplayers(competition) ? HOME_BLOCK_TYPE.HighForeignNumber
-            : count.Minutes != DAO_COMPETITION.GetMatch_TotalMinutes(null) ? HOME_BLOCK_TYPE.UnassignedMinutes
-            : HOME_BLOCK_TYPE.None;
+        if (count.Aligned < MinMeetPlayers)
+            yield return HOME_BLOCK_TYPE.LowAlignedNumber;
+        if (count.Aligned > MaxMeetPlayers)
+            yield return HOME_BLOCK_TYPE.HighAlignedNumber;
+        if (!numbersAreValid)
+            yield return HOME_BLOCK_TYPE.JerseyNumbersIncidence;
+        if (count.National < DAO_COMPETITION.GetCompetition_MinNationalBplayers(competition))
+            yield return HOME_BLOCK_TYPE.LowNationalNumber;
+        if (count.Foreign > DAO_COMPETITION.GetCompetition_MaxForeignBplayers(competition))
+            yield return HOME_BLOCK_TYPE.HighForeignNumber;
+        if (count.Minutes != DAO_COMPETITION.GetMatch_TotalMinutes(null))
+            yield return HOME_BLOCK_TYPE.UnassignedMinutes;
     }
 
     /// <summary>Bench without gaps, only players of the club, each once, and everybody somewhere.</summary>

@@ -194,7 +194,7 @@ public sealed partial class Manager_Employees : Manager_Base
             if (HasEasyFinances)
                 manager_Finances?.AddTransactionEasyFinances(0, employee.salary);
             else
-                manager_Finances?.AddExpenseCancellationEmployee(DAO_Employee.GetCancellationFee(employee));
+                manager_Finances?.AddExpenseCancellationContractEmployee(DAO_Employee.GetCancellationFee(employee));
             switch ((N_EMPLOYEE_TYPE)employee.n_employee_type)
             {
                 case N_EMPLOYEE_TYPE.Scouting:

@@ -24,6 +24,6 @@ public sealed class UIPart_ListPijamaHelper : VarnoBehaviour
         if (!registeredRows.Add(row.Object))
             return;
         var colors = configuration.Colors;
-        panel.Fill = isSelected ? colors.ColorPijama_RowSelected : registeredRows.Count % 2 == 1 ? colors.ColorPijama_RowA : colors.ColorPijama_RowB;
+        panel.Ground = isSelected ? colors.ColorPijama_RowSelected : registeredRows.Count % 2 == 1 ? colors.ColorPijama_RowA : colors.ColorPijama_RowB;
     }
 }

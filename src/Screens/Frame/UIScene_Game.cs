@@ -6,7 +6,7 @@ namespace Benchside.Screens;
 /// The frame around every page of a running game: title and tabs, the way back and home, one button for each area of the
 /// game, what is unread, and the button that lets time go on.
 /// </summary>
-public partial class UIScene_Game : UIScene_Base
+public partial class UIScene_Game : UIScene_Base, IKeyListener
 {
     private const double HelpDelay = 0.5, ContinueLock = 0.3;
 
@@ -141,6 +141,15 @@ public partial class UIScene_Game : UIScene_Base
         if (moduleUI.ShowPreviousScreen() is var previous and not UI_TYPE.None)
             currentOpenScreen = previous;
         Button_Back.IsInteractable = moduleUI.HasPreviousScreen();
+    }
+
+    /// <summary>Escape opens the pause menu where nothing else wants it.</summary>
+    bool IKeyListener.OnKey(KeyPress press)
+    {
+        if (press.Key != Key.Escape)
+            return false;
+        OnButton_PauseMenu();
+        return true;
     }
 
     protected virtual void OnButton_PauseMenu() => modulePopups.ShowPopup_PauseMenu();

@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 public static class MainMenuTemplates
 {
     public static UIScene_MainMenu Scene() => new UIScene_MainMenu { InitialScreen = UI_TYPE.MainMenu, HasAutoAnimation = false, ScreenMargins = (120, 80) }
-        .On(Box("page", Flow.Stack, Drawing(Canvas.DesignWidth, Canvas.DesignHeight, CourtAtNight.Paint)).Pad(0));
+        .On(Box("page", Flow.Stack, Image(new CourtAtNight(), Canvas.DesignWidth, Canvas.DesignHeight, Fit.Stretch)).Pad(0));
 
     public static UIScreen_MainMenu Menu()
     {
@@ -29,14 +29,14 @@ public static class MainMenuTemplates
         }.On(ShellTemplates.Screen(
             Space(),
             Column(14,
-                Row(18, Icon("ball", 72, "accent"), Text(AppInfo.Name, "display")),
-                Text("_ui_mainmenu_claim", "soft"),
-                Space(18), next, manager, career, load, options, editor).Size(480).Left(),
+                Text(AppInfo.Name, "brand"),
+                Text("_ui_mainmenu_claim", "title", "soft"),
+                Space(26), next, manager, career, load, options, editor).Size(480).Left(),
             Space(),
             Row(12, exit, credits, Space(), version)));
     }
 
-    private static Button Item(string key, string icon) => ButtonWith("button", Icon(icon, 20, "accent"), Text(key, "main"), Space(), Icon("right", 16, "muted")).Size(0, 60);
+    private static Button Item(string key, string icon) => ButtonWith("button", Icon(icon, 20), Text(key, "main"), Space(), Icon("right", 16)).Size(0, 60);
 
     public static UIScreen_MainMenu_LoadGame LoadGame()
     {

@@ -61,6 +61,8 @@ public sealed class UIScreen_MainMenu : UIScreen_Base
             StoredSettingsCustom.SetString(SeenVersion, AppInfo.Version);
         var newest = managerMainMenu.GetExistingSavegames()?[0];
         Button_ContinueLastGame.IsInteractable = Button_LoadGame.IsInteractable = newest is not null;
+        // The next step stands out: go on, or else begin.
+        Button_CreateGameManager.Object.Get<Panel>()!.IsOn = newest is null;
         Text_LastGame.Value = newest is null ? LocaleManager.getLiteral("_ui_mainmenu_no_saves")
             : string.Join("  ·  ", new[] { DAO_TEAM.GetTeamName(newest.TeamId), newest.userInfo?.name, UIScreen_MainMenu_LoadGame_Row.DateOf(newest) }.Where(part => !string.IsNullOrEmpty(part)));
     }

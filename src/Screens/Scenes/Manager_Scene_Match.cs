@@ -11,12 +11,16 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     [GetDependency] private readonly Manager_Global managerGlobal = null!;
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;
+    [GetDependency] private readonly Module_UI module_UI = null!;
     [GetDependency] private readonly Module_Audio module_Audio = null!;
 
     /// <summary>Which of its kits each club wears today.</summary>
     private readonly Dictionary<long, int> shirtColors = [];
 
     private CMatch? myMatch;
+
+    /// <summary>The court in motion; null until the match is loaded.</summary>
+    public Court3DView? Court3DView { get; private set; }
 
     public override IEnumerator Init()
     {
@@ -30,18 +34,27 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     {
         myMatch = DAO_Match.GetMyTeamMatchToday();
         managerMatch.LoadMyMatch(myMatch);
+        Court3DView = new();
+        Court3DView.Setup();
+        Court3DView.Court.Setup(DAO_ARENA.GetArenaMatch(myMatch).host, myMatch);
         EventManager.TriggerEvent(new GameEvent_ShowUIScene());
         module_Audio.Ambient_Play(Configuration_Audio.AmbientType.Match_Full);
         module_Audio.Ambient_DisableOneShots();
         yield break;
     }
 
-    public void GoToPreMatchStatsScreen() => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Match_Stats));
+    public void GoToPreMatchStatsScreen()
+    {
+        if (module_UI.GetScreenTemplate(UI_TYPE.Match_Stats) is null)
+            GoToSimulatorOverviewScreen();
+        else
+            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Match_Stats));
+    }
 
     public void GoToSimulatorOverviewScreen()
     {
         EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(true));
-        EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Simulator_Overview));
+        EventManager.TriggerEvent(new GameEvent_ShowUI(module_UI.GetScreenTemplate(UI_TYPE.Simulator_Overview) is null ? UI_TYPE.Simulator_2DView : UI_TYPE.Simulator_Overview));
         module_Audio.SecondaryMusic_ReturnToMain();
     }
 

@@ -1,0 +1,149 @@
+using System.Collections;
+using static Benchside.Simulator.SIMULATOR_LINKER.TStatisticsType;
+using Stat = Benchside.Simulator.SIMULATOR_LINKER.TStatisticsType;
+
+namespace Benchside.Screens;
+
+/// <summary>
+/// A player's line of the box score while the match runs, with his energy, his morale and his fouls. What a line of the
+/// commentary changes lights up for a moment. A page shows the cells that it needs.
+/// </summary>
+public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
+{
+    private const float MostEnergy = 99;
+
+    [GetDependency] private readonly Configuration_General configuration = null!;
+
+    private (Text? Cell, Func<clsEstadistica, string> Value, Stat[] ChangedBy)[] cells = [];
+    private clsJugador? player;
+
+    public Text? Pts_Text { get; init; }
+    public Text? T2_Text { get; init; }
+    public Text? T2per_Text { get; init; }
+    public Text? T3_Text { get; init; }
+    public Text? T3per_Text { get; init; }
+    public Text? TL_Text { get; init; }
+    public Text? TLper_Text { get; init; }
+    public Text? RD_Text { get; init; }
+    public Text? RO_Text { get; init; }
+    public Text? RT_Text { get; init; }
+    public Text? ASI_Text { get; init; }
+    public Text? REC_Text { get; init; }
+    public Text? PER_Text { get; init; }
+    public Text? TF_Text { get; init; }
+    public Text? TC_Text { get; init; }
+    public Text? FC_Text { get; init; }
+    public Text? FR_Text { get; init; }
+    public Text? Min_Text { get; init; }
+    public Text? Val_Text { get; init; }
+    public Slider? Slider_PhysicalState { get; init; }
+    public Image? Image_Moral { get; init; }
+
+    /// <summary>As long as the fouls that send a player off.</summary>
+    public Slider? Slider_Faltas { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        cells =
+        [
+            (Pts_Text, line => Number(line.GetPuntos()), [basket_1_point, basket_2_points, basket_3_points]),
+            (T2_Text, line => $"{line.iCanastas2}/{line.iIntentos2}", [basket_2_points, failed_basket_2_points]),
+            (T2per_Text, line => PerCent(line.iCanastas2, line.iIntentos2), [basket_2_points, failed_basket_2_points]),
+            (T3_Text, line => $"{line.iCanastas3}/{line.iIntentos3}", [basket_3_points, failed_basket_3_points]),
+            (T3per_Text, line => PerCent(line.iCanastas3, line.iIntentos3), [basket_3_points, failed_basket_3_points]),
+            (TL_Text, line => $"{line.iCanastas1}/{line.iIntentos1}", [basket_1_point, failed_basket_1_point]),
+            (TLper_Text, line => PerCent(line.iCanastas1, line.iIntentos1), [basket_1_point, failed_basket_1_point]),
+            (RD_Text, line => Number(line.iRebotesDefensivos), [defensive_rebound]),
+            (RO_Text, line => Number(line.iRebotesOfensivos), [offensive_rebound]),
+            (RT_Text, line => Number(line.GetRebotes()), [defensive_rebound, offensive_rebound]),
+            (ASI_Text, line => Number(line.iAsistencias), [assistence]),
+            (REC_Text, line => Number(line.iRecuperaciones), [steal]),
+            (PER_Text, line => Number(line.iPerdidas), [turnover]),
+            (TF_Text, line => Number(line.iTapones), [done_block]),
+            (TC_Text, line => Number(line.iTaponesRecibidos), [received_block]),
+            (FC_Text, line => Number(line.GetPersonales()), [done_fault]),
+            (FR_Text, line => Number(line.iFaltasRecibidas), [received_fault]),
+            (Min_Text, line => LocaleManager.formatTimeLeftSecs(line.dMinutos * 60, false), []),
+            (Val_Text, line => Number(line.GetValoracion()), []),
+        ];
+        Slider_PhysicalState?.SetRange(0, MostEnergy);
+    }
+
+    private static string Number(int value) => LocaleManager.formatNumber(value);
+
+    private static string PerCent(int made, int tried) => tried == 0 ? "0%" : $"{made * 100 / tried}%";
+
+    public void Setup(clsJugador? jugador)
+    {
+        player = jugador;
+        this.Fill(jugador is null ? null : DAO_Bplayer.GetBplayer(jugador.lID));
+        Slider_Faltas?.SetRange(0, SIMULATOR_LINKER.GetNumFaultsToFouledOut());
+        RefreshStats();
+        UpdatePersonalState();
+    }
+
+    /// <param name="stats">What has just happened; null fills every cell anew.</param>
+    public void RefreshStats(IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null)
+    {
+        var line = player?.GetEstadistica() ?? new clsEstadistica(null, null, null!);
+        foreach (var (cell, value, changedBy) in cells)
+        {
+            if (cell is null)
+                continue;
+            cell.Value = value(line);
+            if (stats is not null && Array.Exists(changedBy, type => SIMULATOR_LINKER.IsCommentStatType(stats, type, player)))
+                Highlight(cell);
+        }
+        Slider_Faltas?.SetQuietly(line.GetPersonales());
+    }
+
+    public void UpdatePersonalState()
+    {
+        if (player is null)
+            return;
+        var colors = configuration.Colors;
+        if (Slider_PhysicalState is { } energy)
+        {
+            energy.SetQuietly(player.dEnergia);
+            energy.Colour = energy.Filled < 1 / 3f ? colors.Color_bad : energy.Filled < 2 / 3f ? colors.Color_regular : colors.Color_good;
+        }
+        Image_Moral?.Picture = player.dMoral switch
+        {
+            <= 20 => colors.Sprite_bad,
+            <= 40 => colors.Sprite_regular,
+            <= 60 => colors.Sprite_good,
+            <= 80 => colors.Sprite_very_good,
+            _ => colors.Sprite_excellent,
+        };
+    }
+
+    private void Highlight(Text cell)
+    {
+        cell.StopRoutines();
+        if (cell.IsRunning)
+            cell.StartRoutine(LightUp(cell, configuration.Colors.Color_UpdateStat));
+    }
+
+    private static IEnumerator LightUp(Text cell, Colour colour)
+    {
+        const float growth = 0.3f, growing = 0.15f, held = 1;
+        cell.Colour = colour;
+        for (float t = 0; t < growing; t += Clock.RealDelta)
+        {
+            cell.Object.Scale = Size(t / growing);
+            yield return null;
+        }
+        cell.Object.Scale = Size(1);
+        yield return Wait.RealSeconds(held);
+        for (float t = growing; t > 0; t -= Clock.RealDelta)
+        {
+            cell.Object.Scale = Size(t / growing);
+            yield return null;
+        }
+        cell.Object.Scale = Size(0);
+        cell.Colour = null;
+
+        static SkiaSharp.SKPoint Size(float t) => new(1 + growth * t, 1 + growth * t);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Benchside.Screens;
+
+/// <summary>The last lines of the commentary, the newest on top. A period that is skipped shows its last lines when it is over.</summary>
+public sealed class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
+{
+    [GetDependency] private readonly Manager_Match manager_Match = null!;
+    [GetDependency] private readonly Module_UI moduleUI = null!;
+
+    /// <summary>From the newest to the oldest that has room.</summary>
+    public required IReadOnlyList<UIPart_Simulator_Comment_Info> Rows { get; init; }
+
+    protected override void OnEnabled()
+    {
+        EventManager.AddListener<GameEvent_Match_InfoRowComment>(OnNewComment);
+        EventManager.AddListener<GameEvent_Match_QuarterStart>(OnQuarterStart);
+        EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
+        FillRowsComments();
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_Match_InfoRowComment>(OnNewComment);
+        EventManager.RemoveListener<GameEvent_Match_QuarterStart>(OnQuarterStart);
+        EventManager.RemoveListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
+    }
+
+    private void OnNewComment(GameEvent_Match_InfoRowComment e)
+    {
+        if (!manager_Match.forceQuarterEnd)
+            FillRowsComments();
+    }
+
+    private void OnQuarterStart(GameEvent_Match_QuarterStart e) => Show([]);
+
+    private void OnQuarterEnd(GameEvent_Match_QuarterEnd e) => FillRowsComments();
+
+    /// <summary>Between two periods these are the last lines of the one before.</summary>
+    public void FillRowsComments() => Show((moduleUI.GetCurrentScene() as UIScene_Match)?.LastComments() ?? []);
+
+    private void Show(IReadOnlyList<infoRowComment> comments)
+    {
+        for (int i = 0; i < Rows.Count; i++)
+        {
+            Rows[i].Object.Visible = i < comments.Count;
+            if (i < comments.Count)
+                Rows[i].Setup(comments[^(i + 1)].comment, comments[^(i + 1)].currentResult);
+        }
+    }
+}

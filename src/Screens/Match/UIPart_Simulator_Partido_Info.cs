@@ -1,0 +1,213 @@
+using SIM = Benchside.Simulator.SIMULATOR_LINKER;
+
+namespace Benchside.Screens;
+
+/// <summary>The scoreboard: score, period, both clocks, team fouls, and the points of each period.</summary>
+public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
+{
+    /// <summary>All overtimes share the last place.</summary>
+    private const int Periods = 5;
+
+    [GetDependency] private readonly Manager_Match managerMatch = null!;
+
+    private readonly int[] pointsPerQuarter_TeamA = new int[Periods], pointsPerQuarter_TeamB = new int[Periods];
+    private int faultsLastQuarterTeamA, faultsLastQuarterTeamB, pointsLastQuarterTeamA, pointsLastQuarterTeamB;
+    private clsPartido? match;
+
+    public Text? Text_ResultTeamA { get; init; }
+
+    public Text? Text_ResultTeamB { get; init; }
+
+    public Text? Text_QuarterTime { get; init; }
+
+    public Text? Text_Quarter { get; init; }
+
+    public Text? Text_Quarter_Long { get; init; }
+
+    public Text? Text_Possession { get; init; }
+
+    public Slider? Slider_FaultsQuarterTeamA { get; init; }
+
+    public Slider? Slider_FaultsQuarterTeamB { get; init; }
+
+    /// <summary>One for each period, and one for the overtimes.</summary>
+    public IReadOnlyList<Text> Text_ResultsQuarterTeamA { get; init; } = [];
+
+    public IReadOnlyList<Text> Text_ResultsQuarterTeamB { get; init; } = [];
+
+    public Component? Parent_TeamA { get; init; }
+
+    public Component? Parent_TeamB { get; init; }
+
+    protected override void OnEnabled()
+    {
+        EventManager.AddListener<GameEvent_Match_NewComment>(OnMatchNewComment);
+        EventManager.AddListener<GameEvent_Match_QuarterStart>(OnMatchQuarterStart);
+        EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnMatchQuarterEnd);
+        EventManager.AddListener<GameEvent_Match_TimeChange>(OnQuarterTimeChanged);
+        EventManager.AddListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_Match_NewComment>(OnMatchNewComment);
+        EventManager.RemoveListener<GameEvent_Match_QuarterStart>(OnMatchQuarterStart);
+        EventManager.RemoveListener<GameEvent_Match_QuarterEnd>(OnMatchQuarterEnd);
+        EventManager.RemoveListener<GameEvent_Match_TimeChange>(OnQuarterTimeChanged);
+        EventManager.RemoveListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
+    }
+
+    public void SetUp(clsPartido? partido)
+    {
+        FillEmpty();
+        match = partido;
+        if (match is null)
+            return;
+        SetUp(Parent_TeamA, match.nEquipoLocal);
+        SetUp(Parent_TeamB, match.nEquipoVisitante);
+    }
+
+    private static void SetUp(Component? parent, clsEquipo team)
+    {
+        if (parent is null)
+            return;
+        parent.Object.Active = true;
+        foreach (var header in parent.Object.All<UIPart_Simulator_Equipo_Info>())
+            header.SetUp(team);
+    }
+
+    public void FillEmpty()
+    {
+        UpdateResultTeamA(0);
+        UpdateResultTeamB(0);
+        foreach (var text in (Text?[])[Text_QuarterTime, Text_Quarter, Text_Quarter_Long, Text_Possession])
+            text?.Value = "";
+        Slider_FaultsQuarterTeamA?.SetQuietly(0);
+        Slider_FaultsQuarterTeamB?.SetQuietly(0);
+        foreach (var text in Text_ResultsQuarterTeamA.Concat(Text_ResultsQuarterTeamB))
+            text.Value = "-";
+        Parent_TeamA?.Object.Active = false;
+        Parent_TeamB?.Object.Active = false;
+    }
+
+    public void UpdateTextQuarter(bool quarterEnd)
+    {
+        string number = LocaleManager.formatNumber(SIMULATOR.quarterLive - (quarterEnd ? 1 : 0));
+        Text_Quarter?.Value = number;
+        Text_Quarter_Long?.Value = $"{LocaleManager.getLiteral("_ui_simulator_quarter")}: {number}";
+    }
+
+    public void UpdateTextQuarterTime(float seconds, int possessionSeconds)
+    {
+        Text_QuarterTime?.Value = LocaleManager.formatTimeLeftSecs(seconds, true);
+        Text_Possession?.Value = LocaleManager.formatNumber(possessionSeconds);
+    }
+
+    public void UpdateResultTeamA(int points) => Text_ResultTeamA?.Value = LocaleManager.formatNumber(points);
+
+    public void UpdateResultTeamB(int points) => Text_ResultTeamB?.Value = LocaleManager.formatNumber(points);
+
+    public void UpdateSliderFaultsQuarterTeamA(int faults) => Slider_FaultsQuarterTeamA?.SetQuietly(faults - faultsLastQuarterTeamA);
+
+    public void UpdateSliderFaultsQuarterTeamB(int faults) => Slider_FaultsQuarterTeamB?.SetQuietly(faults - faultsLastQuarterTeamB);
+
+    /// <param name="isCurrent">False when the period is over: the counter names the next one then.</param>
+    public void UpdateResultsQuarterTeams(bool isCurrent)
+    {
+        if (match is null || Text_ResultsQuarterTeamA.Count == 0 || Text_ResultsQuarterTeamB.Count == 0)
+            return;
+        bool isOvertime = SIMULATOR.prorrogaLive && SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch;
+        int last = Math.Min(Periods, Text_ResultsQuarterTeamA.Count) - 1;
+        int index = isOvertime ? last : Math.Min(last, SIMULATOR.quarterLive - (isCurrent ? 1 : 2));
+        if (index < 0)
+            return;
+        Text_ResultsQuarterTeamA[index].Value = LocaleManager.formatNumber(pointsPerQuarter_TeamA[index] = match.GetPuntosLocal() - pointsLastQuarterTeamA);
+        Text_ResultsQuarterTeamB[index].Value = LocaleManager.formatNumber(pointsPerQuarter_TeamB[index] = match.GetPuntosVisitante() - pointsLastQuarterTeamB);
+    }
+
+    private void UpdateScoreAndFaults(clsPartido match)
+    {
+        UpdateResultTeamA(match.GetPuntosLocal());
+        UpdateResultTeamB(match.GetPuntosVisitante());
+        UpdateSliderFaultsQuarterTeamA(match.GetFaltasLocal());
+        UpdateSliderFaultsQuarterTeamB(match.GetFaltasVisitante());
+    }
+
+    public void UpdateAllData_Live()
+    {
+        if (match is null || managerMatch.CurrentLiveMatch is not { } live)
+            return;
+        UpdateTextQuarterTime((int)live.QuarterTime, (int)live.QuarterPossessionsTime);
+        UpdateTextQuarter(false);
+        UpdateScoreAndFaults(match);
+    }
+
+    /// <summary>The clock is set for the next period.</summary>
+    public void UpdateAllData_EndQuarter()
+    {
+        if (match is null || managerMatch.CurrentLiveMatch is not { } live)
+            return;
+        UpdateTextQuarterTime((int)live.QuarterSecondsDuration / (SIMULATOR.prorrogaLive ? 2 : 1), 0);
+        UpdateTextQuarter(true);
+        UpdateScoreAndFaults(match);
+    }
+
+    public void UpdateDataStats(COutputMatchWriter.TLine line)
+    {
+        if (match is null)
+            return;
+        bool isHome = SIM.IsCommentColorTypeLocal(line);
+        if (SIM.IsCommentThrowIn(line))
+        {
+            if (isHome)
+                UpdateResultTeamA(match.GetPuntosLocal());
+            else
+                UpdateResultTeamB(match.GetPuntosVisitante());
+            UpdateResultsQuarterTeams(true);
+        }
+        if (!SIM.IsCommentStatType(line.statistics, SIM.TStatisticsType.done_fault, null))
+            return;
+        UpdateSliderFaultsQuarterTeamA(match.GetFaltasLocal());
+        UpdateSliderFaultsQuarterTeamB(match.GetFaltasVisitante());
+    }
+
+    private void OnMatchNewComment(GameEvent_Match_NewComment e)
+    {
+        if (!managerMatch.forceQuarterEnd && SIM.IsCommentStat(e.comment))
+            UpdateDataStats(e.comment);
+    }
+
+    private void OnMatchQuarterStart(GameEvent_Match_QuarterStart e)
+    {
+        UpdateTextQuarter(false);
+        if (match is null)
+            return;
+        UpdateSliderFaultsQuarterTeamA(match.GetFaltasLocal());
+        UpdateSliderFaultsQuarterTeamB(match.GetFaltasVisitante());
+    }
+
+    private void OnMatchQuarterEnd(GameEvent_Match_QuarterEnd e)
+    {
+        if (match is null)
+            return;
+        UpdateAllData_EndQuarter();
+        (faultsLastQuarterTeamA, faultsLastQuarterTeamB) = (match.GetFaltasLocal(), match.GetFaltasVisitante());
+        UpdateResultsQuarterTeams(false);
+        // Overtimes are added up.
+        if (!SIMULATOR.prorrogaLive)
+            (pointsLastQuarterTeamA, pointsLastQuarterTeamB) = (match.GetPuntosLocal(), match.GetPuntosVisitante());
+    }
+
+    /// <summary>After its end a period has no time left to tell.</summary>
+    private void OnQuarterTimeChanged(GameEvent_Match_TimeChange e)
+    {
+        if (managerMatch.CurrentLiveMatch is { IsQuarterEnd: false })
+            UpdateTextQuarterTime(e.newQuarterTime, e.newPossessionTime);
+    }
+
+    private void OnSpecialSituation(GameEvent_Simulator_SpecialSituation e)
+    {
+        if (e.obj is THighlightRule rule && (!rule.IsComplex || managerMatch.simulatorSettings.coachIntervention == (short)SettingsCoachIntervention.extensive))
+            UpdateAllData_Live();
+    }
+}

@@ -1,0 +1,66 @@
+using System.Drawing;
+
+namespace Benchside.Screens;
+
+/// <summary>Before the match: who meets, in which shirts, whom to watch, and how many have come.</summary>
+public sealed class UIPreMatch : UIScreen_Base
+{
+    [GetDependency] private readonly Manager_Scene_Match managerSceneMatch = null!;
+
+    public Text? Text_StadiumTitle { get; init; }
+
+    public Text? Text_IncomeTitle { get; init; }
+
+    public required Button Button_Continue { get; init; }
+
+    protected override void OnInit() => Button_Continue.Clicked += OnButton_Continue;
+
+    protected override void OnOpen()
+    {
+        var todayMatch = DAO_Match.GetMyTeamMatchToday();
+        Fillempty();
+        if (todayMatch is null)
+            return;
+        this.Fill(todayMatch, false);
+        Object.All<UIPart_Simulator_Partido_Info>().FirstOrDefault()?.SetUp(SIMULATOR_LINKER.GetMatch());
+        var (arena, host) = DAO_ARENA.GetArenaMatch(todayMatch);
+        var stats = DAO_Stats_match.GetStatsFromMatch(todayMatch.id, false);
+        Text_StadiumTitle?.Value = Stadium(arena, host, stats?.attendance ?? 0);
+        string income = Income(todayMatch, arena, stats);
+        Text_IncomeTitle?.Value = income;
+        Text_IncomeTitle?.Object.Active = income.Length > 0;
+    }
+
+    protected override void OnClose(bool isBeingDestroyed) { }
+
+    public void Fillempty()
+    {
+        Text_StadiumTitle?.Value = "";
+        Text_IncomeTitle?.Value = "";
+    }
+
+    private static string Stadium(CARENA? arena, CTEAM? host, long attendance)
+    {
+        string? name = arena?.name;
+        if (name is null)
+        {
+            ULog.Log(ULogFilter.BD, $"{DAO_TEAM.GetTeamName(host)} with id {host?.id} without ARENA", Color.Red);
+            name = "Arena " + DAO_TEAM.GetTeamNameShort(host);
+        }
+        long capacity = host is not null ? DAO_TEAM.GetTeamArenaCapacity(host) : arena?.Data.stands_capacity ?? 0;
+        long percent = capacity == 0 ? 0 : attendance * 100 / capacity;
+        static string Text(string key) => LocaleManager.getLiteral(key);
+        return $"{name} {Text("Parenthese_symbol_left")}{Text("_ui_prematch_attendance")} {LocaleManager.formatNumber(attendance)} - {percent}{Text("Percent_symbol")}{Text("Parenthese_symbol_right")}";
+    }
+
+    /// <summary>Clubs whose money the player does not look after say nothing of it.</summary>
+    private static string Income(CMatch match, CARENA? arena, CStats_match? stats)
+    {
+        if (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1)
+            || DAO_COMPETITION.GetCompetition(match.id_competition) is { Type: N_COMPETITION_TYPE.NonConferenceNCAA })
+            return "";
+        return $"{LocaleManager.getLiteral("_ui_prematch_ticket_sales")}{LocaleManager.getLiteral("Colon_symbol")} {(stats is null || arena is null ? "" : LocaleManager.formatMoney(stats.ticket_sales))}";
+    }
+
+    private void OnButton_Continue() => managerSceneMatch.GoToPreMatchStatsScreen();
+}

@@ -1,0 +1,239 @@
+using System.Drawing;
+
+namespace Benchside.Screens;
+
+/// <summary>
+/// The frame of a match that is watched: the scoreboard, the views of the match as tabs, and what the player does with it:
+/// play, pause, skip, speed. It keeps every line of the commentary for the views, and goes on to the next day after the end.
+/// </summary>
+public class UIScene_Match : UIScene_Base
+{
+    [GetDependency] private readonly Manager_Scene_Match managerSceneMatch = null!;
+    [GetDependency] private readonly Manager_Match managerMatch = null!;
+    [GetDependency] private readonly Module_Audio module_Audio = null!;
+
+    private readonly Dictionary<int, List<infoRowComment>> dictionaryQuarterComments = [];
+    private UIScreen_TabGroup? tabGroup;
+    private bool matcEnded;
+    private clsPartido? partido;
+    private CMatch? match;
+    private int localPoints, visitingPoints;
+
+    /// <summary>What stands above the views of the match; pages before and after it go without.</summary>
+    public required Component Header { get; init; }
+
+    public Text? Text_MainTitle { get; init; }
+
+    public required UIPart_TopNav t_TabsContainer { get; init; }
+
+    /// <summary>Plays a period or goes on after a pause; after the match it leads out of it.</summary>
+    public required Button Button_Play { get; init; }
+
+    public required Button Button_Pause { get; init; }
+
+    public required Button Button_Skip_Quarter { get; init; }
+
+    public required Button Button_Setup { get; init; }
+
+    public required UIPart_Simulator_Speed Part_Speed { get; init; }
+
+    /// <summary>Lines by period, the first one is 1; overtimes belong to the last period.</summary>
+    public IReadOnlyDictionary<int, List<infoRowComment>> DictionaryQuarterComments => dictionaryQuarterComments;
+
+    public bool IsQuarterTimeRunning() => managerMatch.isPlayingLiveMatch;
+
+    /// <summary>The lines of the period that is played, or else of the last one that was.</summary>
+    public IReadOnlyList<infoRowComment> LastComments()
+    {
+        int period = Period(SIMULATOR.quarterLive);
+        return dictionaryQuarterComments.GetValueOrDefault(period) ?? (managerMatch.isPlayingLiveMatch ? null : dictionaryQuarterComments.GetValueOrDefault(period - 1)) ?? [];
+    }
+
+    public string GetMatchResult() => $"{LocaleManager.formatNumber(localPoints)} - {LocaleManager.formatNumber(visitingPoints)}";
+
+    private static int Period(int counter) => Math.Min(counter, SIMULATOR.numQuartersMatch);
+
+    protected override void OnInit()
+    {
+        (match, partido) = (SIMULATOR_LINKER.cMatch, SIMULATOR_LINKER.GetMatch());
+        Button_Play.Clicked += OnButton_Play;
+        Button_Pause.Clicked += OnButton_Pause;
+        Button_Skip_Quarter.Clicked += OnButton_Skip_Quarter;
+        Button_Setup.Clicked += OnButton_Setup;
+        module_Audio.Simulator_TransitionTo(Module_Audio.Simulator_Intensity.Normal);
+        EventManager.AddListener<GameEvent_UITabInfo>(OnTabInfoChangeEvent);
+        EventManager.AddListener<GameEvent_UIHeaderSimulatorShow>(OnUIHeaderSimulatorShow);
+        Header.Object.Active = false;
+    }
+
+    protected override void OnOpen()
+    {
+        if (match is null)
+        {
+            ULog.Log(this, ULogFilter.Game, "SIMULATOR_LINKER.cMatch NULL", Color.Red);
+        }
+        else
+        {
+            this.Fill(DAO_COMPETITION.GetCompetition(match.id_competition), null, 0);
+            EventManager.AddListener<GameEvent_Match_NewComment>(OnMatchNewComment);
+            EventManager.AddListener<GameEvent_Match_MatchEnd>(OnMatchEnded);
+            EventManager.AddListener<GameEvent_Match_QuarterStart>(OnMatchQuarterStart);
+            EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnMatchQuarterEnd);
+            EventManager.AddListener<GameEvent_Match_MatchPauseState>(OnMatchPauseStateChange);
+        }
+        if (partido is null)
+            ULog.Log(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL", Color.Red);
+        else
+            Object.All<UIPart_Simulator_Partido_Info>().FirstOrDefault()?.SetUp(partido);
+        ShowButtons(isPlaying: false);
+    }
+
+    protected override void OnClose(bool isBeingDestroyed)
+    {
+        EventManager.RemoveListener<GameEvent_Match_NewComment>(OnMatchNewComment);
+        EventManager.RemoveListener<GameEvent_Match_MatchEnd>(OnMatchEnded);
+        EventManager.RemoveListener<GameEvent_Match_QuarterStart>(OnMatchQuarterStart);
+        EventManager.RemoveListener<GameEvent_Match_QuarterEnd>(OnMatchQuarterEnd);
+        EventManager.RemoveListener<GameEvent_Match_MatchPauseState>(OnMatchPauseStateChange);
+    }
+
+    private void OnTabInfoChangeEvent(GameEvent_UITabInfo e)
+    {
+        Text_MainTitle?.Value = LocaleManager.getLiteral(e.MainTitle);
+        if (e.TabGroup != tabGroup)
+        {
+            tabGroup = e.TabGroup;
+            t_TabsContainer.RegenerateTabs(e);
+        }
+        else if (tabGroup is not null)
+        {
+            t_TabsContainer.CheckTabSelection(e);
+        }
+    }
+
+    private void OnUIHeaderSimulatorShow(GameEvent_UIHeaderSimulatorShow e) => Header.Object.Active = e.show;
+
+    private void OnMatchNewComment(GameEvent_Match_NewComment e)
+    {
+        if (!e.comment.IsSaid())
+            return;
+        if (partido is not null && SIMULATOR_LINKER.IsCommentThrowIn(e.comment))
+        {
+            if (SIMULATOR_LINKER.IsCommentColorTypeLocal(e.comment))
+                localPoints = partido.GetPuntosLocal();
+            else
+                visitingPoints = partido.GetPuntosVisitante();
+        }
+        var infoRow = new infoRowComment(e.comment, GetMatchResult());
+        int period = Period(SIMULATOR.quarterLive);
+        if (!dictionaryQuarterComments.TryGetValue(period, out var lines))
+            dictionaryQuarterComments[period] = lines = [];
+        lines.Add(infoRow);
+        EventManager.TriggerEvent(new GameEvent_Match_InfoRowComment(infoRow));
+        // All else that is heard comes from the court, in time with the ball.
+        if (!managerMatch.forceQuarterEnd && managerMatch.simulatorSettings.speed == (short)SettingsSpeed.normal && SIMULATOR_LINKER.IsCommentDeadTime(e.comment))
+            module_Audio.Sound2D_Play(AudioType.Simulator_Whistle);
+    }
+
+    private void OnMatchQuarterStart(GameEvent_Match_QuarterStart e) => ShowButtons(isPlaying: true);
+
+    private void OnMatchQuarterEnd(GameEvent_Match_QuarterEnd e)
+    {
+        ULog.Log(this, ULogFilter.Match, "OnMatchQuarterEnd: " + SIMULATOR.quarterLive);
+        ShowButtons(isPlaying: false);
+        module_Audio.Ambient_DisableOneShots();
+        if (!managerMatch.forceQuarterEnd)
+            module_Audio.Sound2D_Play(AudioType.Simulator_Buzzer);
+    }
+
+    private void OnMatchPauseStateChange(GameEvent_Match_MatchPauseState e) => ShowButtons(!e.pauseState);
+
+    private void OnMatchEnded(GameEvent_Match_MatchEnd e)
+    {
+        ULog.Log(this, ULogFilter.Match, "OnMatchEnded");
+        matcEnded = true;
+        ShowButtons(isPlaying: false);
+        module_Audio.Ambient_DisableOneShots();
+        if (localPoints != visitingPoints)
+            module_Audio.Sound2D_Play(localPoints > visitingPoints ? AudioType.Simulator_Cheer_Throw_In : AudioType.Simulator_Cheer_Throw_Out);
+    }
+
+    /// <summary>Play and pause share one place; the button says what comes next.</summary>
+    private void ShowButtons(bool isPlaying)
+    {
+        isPlaying &= !matcEnded;
+        Button_Play.Object.Active = !isPlaying;
+        Button_Pause.Object.Active = isPlaying;
+        Button_Skip_Quarter.IsInteractable = !matcEnded;
+        Part_Speed.Refresh(!matcEnded);
+        Button_Play.Label?.Value = matcEnded ? LocaleManager.getLiteral("_common_continuar")
+            : managerMatch.isPlayingLiveMatch && managerMatch.IsMatchPaused ? LocaleManager.getLiteral("_ui_simulator_resume")
+            : SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch ? LocaleManager.getLiteral("_ui_simulator_play_overtime")
+            : LocaleManager.getLiteral("_ui_simulator_play_period", "num", LocaleManager.formatNumber(SIMULATOR.quarterLive));
+    }
+
+    private void OnButton_Play()
+    {
+        if (matcEnded)
+        {
+            GoOnAfterMatch();
+            return;
+        }
+        if (managerMatch.IsMatchPaused)
+            managerMatch.PauseMatch(false);
+        else
+            managerMatch.PlayMatch_Sim();
+        ShowButtons(isPlaying: true);
+        module_Audio.Ambient_EnableOneShots();
+    }
+
+    private void OnButton_Pause()
+    {
+        managerMatch.PauseMatch(true);
+        module_Audio.Ambient_DisableOneShots();
+    }
+
+    private void OnButton_Skip_Quarter()
+    {
+        if (managerMatch.simulatorSettings.replacements == (short)SettingsReplacements.automatic)
+            managerMatch.SkipQuarter();
+        else
+            modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_simulator_popup_confirm_skip_quarter"), isYes =>
+            {
+                if (isYes)
+                    managerMatch.SkipQuarter();
+            });
+    }
+
+    private void OnButton_Setup() => modulePopups.ShowPopup_SimulatorSettings(managerMatch.simulatorSettings, settings =>
+    {
+        if (settings is null)
+            return;
+        managerMatch.ApplyNewSettings(settings);
+        Part_Speed.Refresh(!matcEnded);
+    });
+
+    /// <summary>Matches that count for nothing lead straight back to the club.</summary>
+    private void GoOnAfterMatch()
+    {
+        // A second click would end the day twice.
+        Button_Play.IsInteractable = false;
+        switch ((N_COMPETITION_TYPE?)DAO_COMPETITION.GetCompetition(match!.id_competition)?.n_competition_type)
+        {
+            case N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.NonConferenceNCAA:
+                managerSceneMatch.GoToGameScene();
+                break;
+            case N_COMPETITION_TYPE.Training:
+                managerMatch.ApplyBonusAndFinancesStage(DAO_TEAM.GetMyTeam()!.id);
+                managerSceneMatch.GoToGameScene();
+                break;
+            default:
+                managerMatch.PlayMatch_Junior();
+                if (DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b))
+                    managerSceneMatch.GoToRivalryScreen(match);
+                else
+                    managerSceneMatch.GoToPostMatchScreen();
+                break;
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>The popups that choose one thing out of a list.</summary>
+public static class SelectionTemplates
+{
+    public const float LineHeight = 44;
+
+    private const float Width = 520, LongList = 560;
+
+    public static UIPopup_SelectCountry Country()
+    {
+        UIPart_CountryList countries = null!;
+        var group = new ToggleGroup();
+        var rows = List<CCOUNTRY?, UIPart_CountryList_Row>(new("country", () =>
+        {
+            var toggle = ToggleWith("row", group, PlacePieces.Country().Grow());
+            return new UIPart_CountryList_Row { Toggle_SelectCountry = toggle }.On(toggle);
+        }), (row, country) => countries.Fill(row, country), LineHeight);
+        countries = new UIPart_CountryList { RowsContainer = rows }.On(rows.Size(0, LongList));
+        var (close, confirm) = Buttons();
+        return new UIPopup_SelectCountry { Button_Close = close, countrySection = countries, Button_Confirmation = confirm }
+            .On(Popup(Text("_ui_popup_info_select_country", "title"), countries, close, confirm));
+    }
+
+    public static UIPopup_SelectTeam Team()
+    {
+        var teams = Teams().Size(0, LongList);
+        var (close, confirm) = Buttons();
+        return new UIPopup_SelectTeam { Button_Close = close, teamListSection = teams, Button_Confirmation = confirm }
+            .On(Popup(Text("_ui_popup_info_select_team", "title"), teams, close, confirm));
+    }
+
+    /// <summary>Clubs to choose from, for popups and pages.</summary>
+    public static UIPart_TeamList Teams()
+    {
+        UIPart_TeamList teams = null!;
+        var group = new ToggleGroup();
+        var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () =>
+        {
+            var (team, none) = (TeamPieces.Line().Grow(), Text(style: "name"));
+            var toggle = ToggleWith("row", group, team, none);
+            return new UIPart_TeamList_Row { Toggle_SelectTeam = toggle, Team = team, Text_NoTeam = none }.On(toggle);
+        }), (row, team) => teams.Fill(row, team), LineHeight);
+        return teams = new UIPart_TeamList { RowsContainer = rows }.On(rows);
+    }
+
+    public static UIPopup_SelectGeneric Generic()
+    {
+        UIPopup_SelectGeneric popup = null!;
+        var (title, rows, close, confirm) = Parts<PopupData_SelectGeneric.Element>("_ui_popup_info_select_generic", (box, value) => popup.Fill(box, value));
+        return popup = new UIPopup_SelectGeneric { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+    }
+
+    public static UIPopup_SelectBplayerRole Role()
+    {
+        UIPopup_SelectBplayerRole popup = null!;
+        var (title, rows, close, confirm) = Parts<N_BPLAYER_ROLE>("_ui_popup_info_select_bplayer_role", (box, value) => popup.Fill(box, value));
+        return popup = new UIPopup_SelectBplayerRole { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+    }
+
+    public static UIPopup_SelectIntervalAverage Interval()
+    {
+        UIPopup_SelectIntervalAverage popup = null!;
+        var (title, rows, close, confirm) = Parts<int>("_ui_popup_info_select_transfer_intervalaverage", (box, value) => popup.Fill(box, value));
+        return popup = new UIPopup_SelectIntervalAverage { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+    }
+
+    public static UIPopup_SelectSeason Season()
+    {
+        UIPopup_SelectSeason popup = null!;
+        var (title, rows, close, confirm) = Parts<int>("_ui_popup_info_selectseason", (box, value) => popup.Fill(box, value));
+        return popup = new UIPopup_SelectSeason { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+    }
+
+    public static UIPopup_SelectPosition Position()
+    {
+        UIPopup_SelectPosition popup = null!;
+        var (title, rows, close, confirm) = Parts<N_BPLAYER_POSITION>("_ui_popup_info_select_position", (box, value) => popup.Fill(box, value));
+        return popup = new UIPopup_SelectPosition { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+    }
+
+    private static (Text Title, ScrollList<T, UIPopup_Select_Box> Rows, Button Close, Button Confirm) Parts<T>(string title, Action<UIPopup_Select_Box, T> fill)
+    {
+        var group = new ToggleGroup();
+        var rows = List<T, UIPopup_Select_Box>(new("value", () =>
+        {
+            var (picture, text) = (Image(null, 22, 22), Text(style: "name"));
+            var toggle = ToggleWith("row", group, picture, text.Grow());
+            return new UIPopup_Select_Box { Toggle_Select = toggle, Image_Element = picture, Text_Element = text }.On(toggle);
+        }), fill, LineHeight);
+        var (close, confirm) = Buttons();
+        return (Text(title, "title"), rows, close, confirm);
+    }
+
+    private static (Button Close, Button Confirm) Buttons() => (Button(null, "quiet", "close"), Button("_ui_common_accept", "main"));
+
+    private static Panel Popup(Text title, Component list, Button close, Button confirm) =>
+        ShellTemplates.Popup(Width, Row(12, title.Grow(), close), list, confirm.Right());
+}

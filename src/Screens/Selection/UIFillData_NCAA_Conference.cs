@@ -1,0 +1,27 @@
+namespace Benchside.Screens;
+
+/// <summary>The name and emblem of a college conference; without one, those of all together.</summary>
+public sealed class UIFillData_NCAA_Conference : VarnoBehaviour, IFIllData_NCAA_Conference
+{
+    [GetDependency] private readonly Manager_Images managerImages = null!;
+
+    public bool AutoFill { get; init; } = true;
+
+    public Text? Text_ConferenceName { get; init; }
+
+    public Image? Image_Conference { get; init; }
+
+    public static string NameOf(CNCAA_CONFERENCE conference) => DAO_NCAA_CONFERENCE.GetConferenceName((N_NCAA_CONFERENCE)conference.n_ncaa_conference);
+
+    public void FillData(CNCAA_CONFERENCE? conference)
+    {
+        if (Text_ConferenceName is not null)
+            Text_ConferenceName.Value = conference is null ? LocaleManager.getLiteral("_ui_NCAA_all_conferences") : NameOf(conference);
+        if (Image_Conference is not null)
+            managerImages.SetNCAA_ConferenceImage(Image_Conference, conference);
+    }
+
+    public void FillAsAllConferences() => FillData(null);
+
+    public string GetConferenceName() => Text_ConferenceName?.Value ?? "";
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Benchside.Screens.Tests;
+
+/// <summary>The real program in its game scene, without a window, on the first day of a club of the shipped world.</summary>
+public sealed class ShownGame : IDisposable
+{
+    private readonly TestGame game = new();
+
+    /// <param name="idLeague">The user leads its first club.</param>
+    public ShownGame(long idLeague = 2, string today = "2025-10-01")
+    {
+        Log.Written += (level, text) =>
+        {
+            if (level == LogLevel.Error)
+                Errors.Add(text);
+        };
+        BuiltWorld.Load();
+        DB.Save_game.Insert(new() { id_team = DAO_TEAM.GetTeamsFromCompetition(idLeague, false)[0].id, current_date = DateTime.Parse(today, CultureInfo.InvariantCulture) });
+        Canvas = game.Stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
+        Canvas.FitTo(1920, 1080);
+        GameScenes.Begin(Canvas.Object, PLATFORM_MODE.PC);
+        Scenes.Load(nameof(SCENE_TYPE.Scene_Game));
+        for (int i = 0; i < 10 && (i == 0 || LoadingScreen.IsOpen()); i++)
+            Settle();
+        Team = DAO_TEAM.GetMyTeam()!;
+    }
+
+    public Canvas Canvas { get; }
+
+    public CTEAM Team { get; }
+
+    /// <summary>What went wrong so far.</summary>
+    public List<string> Errors { get; } = [];
+
+    public static T Get<T>() where T : class => DependencyManager.Get<T>()!;
+
+    /// <summary>Long enough for a screen or a popup to come or go.</summary>
+    public void Settle() => game.Step(60, 0.05);
+
+    public UIScreen_Base Open(UI_TYPE screen, UIData? data = null)
+    {
+        EventManager.TriggerEvent(new GameEvent_ShowUI(screen, data));
+        Settle();
+        var shown = Get<Module_UI>().GetCurrentScreen();
+        Assert.Equal(screen, shown?.UIType);
+        return shown!;
+    }
+
+    /// <summary>Clicks a button of the popup that is open.</summary>
+    public void Answer<T>(Func<T, Button> button) where T : UIPopup_Base
+    {
+        Settle();
+        Canvas.Click(button(Get<Module_Popups>().Object.All<T>()[0]).Object);
+        Settle();
+    }
+
+    public void Dispose() => game.Dispose();
+}

@@ -1,0 +1,106 @@
+using System.Diagnostics;
+
+namespace Benchside.Probe;
+
+/// <summary>
+/// Somebody in front of the real program: sees only what is on the screen, and has a pointer and a keyboard.
+/// </summary>
+internal sealed class Person(Stage stage, Canvas canvas, float scale, string folder)
+{
+    private const double FrameSeconds = 1 / 60.0, Patience = 60;
+
+    /// <summary>Bars and fades take up to two seconds to settle.</summary>
+    private const double SettleSeconds = 2;
+
+    private int pictures;
+
+    /// <summary>The longest work of one frame since the last picture, without days that were played.</summary>
+    public double SlowestFrame { get; private set; }
+
+    public void Wait(double seconds)
+    {
+        for (double t = 0; t < seconds; t += FrameSeconds)
+            Frame();
+    }
+
+    /// <exception cref="TimeoutException">It does not come.</exception>
+    public void WaitFor(Func<bool> isSo, string what, double patience = Patience)
+    {
+        for (double t = 0; !isSo(); t += FrameSeconds)
+        {
+            if (t > patience)
+                throw new TimeoutException($"{what} does not come");
+            Frame();
+        }
+    }
+
+    /// <summary>Waits until a button with that text can be pressed, and presses it.</summary>
+    /// <param name="text">A text key, or the text itself.</param>
+    public void Press(string text)
+    {
+        Control? found = null;
+        WaitFor(() => (found = Find(text)) is not null, $"'{LocaleManager.getLiteral(text)}'");
+        Press(found!);
+    }
+
+    public void Press(Control control)
+    {
+        canvas.Click(control.Object);
+        Frame();
+    }
+
+    /// <summary>The button with that text, if it is there and can be pressed.</summary>
+    public Control? Find(string text)
+    {
+        string said = LocaleManager.getLiteral(text);
+        return See<Control>().Find(control => control.Object.All<Text>(hiddenToo: false).Exists(label => string.Equals(label.Value, said, StringComparison.OrdinalIgnoreCase)));
+    }
+
+    /// <summary>All of a kind that can be reached with the pointer, in display order.</summary>
+    public List<T> See<T>() where T : Control => canvas.Object.All<T>(hiddenToo: false).FindAll(IsReached);
+
+    public void Type(TextField field, string text)
+    {
+        Press(field);
+        canvas.TextInput(text);
+        Frame();
+    }
+
+    public void Key(Key key)
+    {
+        canvas.KeyDown(key);
+        Frame();
+    }
+
+    /// <summary>Lets everything settle and keeps what is seen.</summary>
+    public void Photograph(string name)
+    {
+        // The pointer rests where it explains nothing.
+        canvas.PointerLeave();
+        Wait(SettleSeconds);
+        string file = $"{++pictures:00}-{name}.png";
+        canvas.Save(Path.Combine(folder, file), scale);
+        Console.WriteLine($"{file,-40} slowest frame {SlowestFrame:0} ms");
+        SlowestFrame = 0;
+    }
+
+    private void Frame()
+    {
+        long start = Stopwatch.GetTimestamp();
+        stage.Frame(FrameSeconds);
+        canvas.Arrange();
+        if (!LoadingScreen.IsOpen())
+            SlowestFrame = Math.Max(SlowestFrame, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+    }
+
+    private bool IsReached(Control control)
+    {
+        if (!control.IsRunning || !control.IsInteractable || control.Object.CanvasBox is not { Width: > 0, Height: > 0 } box)
+            return false;
+        canvas.PointerMove(box.MidX, box.MidY);
+        for (var o = canvas.Pointer.Over; o is not null; o = o.Parent)
+            if (o == control.Object)
+                return true;
+        return false;
+    }
+}
