@@ -14,6 +14,8 @@ public sealed class ScoutingTests : IDisposable
         World.MyTeam = mine = World.Team(85, spain);
         mine.Data.n_academy_level = (short)N_ACADEMY_LEVEL.Good;
         scout = World.Employee(mine, N_EMPLOYEE_TYPE.Scouting);
+        // Enough for two trips, one of six weeks and one of four.
+        World.Add(DB.Team_finances, new() { id_team = mine.id, currency = 18 + 12 });
     }
 
     private static Manager_Juniors Juniors => TinyGame.Get<Manager_Juniors>();
@@ -47,9 +49,12 @@ public sealed class ScoutingTests : IDisposable
         var found = Juniors.Scouting_GetCleanHistoricBplayerList().Select(record => record.id_bplayer).ToList();
         Assert.Subset(brazilians.Select(player => player.id).ToHashSet(), found.ToHashSet());
 
-        // Another trip finds others; dismissing the scout ends it, and leaves only whom the user has heard of.
+        // Another trip finds others; a third one is too dear, but ends it all the same. Dismissing the scout leaves only whom the user has heard of.
         Juniors.Scouting_SetNewTarget(brazil.id, 4, scout);
         Assert.DoesNotContain(DAO_Scouting_bplayer_record.GetBplayersFromActiveSearch_All(), record => found.Contains(record.id_bplayer));
+        Assert.Equal(0, DAO_Team_finances.GetTeamFinancesFromTeam(mine.id)!.currency);
+        Juniors.Scouting_SetNewTarget(brazil.id, 4, scout);
+        Assert.Null(DAO_Scouting_target.GetActiveScoutingTarget());
         TinyGame.Get<Manager_Employees>().DismissEmployee(scout, true, null, true);
         Assert.Equal((null, 3), (DAO_Scouting_target.GetActiveScoutingTarget(), DAO_Scouting_bplayer_record.Fill().Count));
 
