@@ -59,4 +59,22 @@ public sealed class ClubSeasonTests : IDisposable
         Clubs.GenerateNextYearClauses();
         Assert.Equal([3, 4], squad.Select((player, i) => (player, i)).Where(pair => pair.player.State.wait_end_of_season_negotiation).Select(pair => pair.i));
     }
+
+    /// <summary>The league begins on 27 September.</summary>
+    [Theory, InlineData("2025-09-01", 5, ""), InlineData("2026-03-01", 1, ""), InlineData("2026-03-01", 2, "MyTeam_PlayerMood FollowedPlayer_PlayerMood")]
+    public void Who_wins_is_in_high_spirits(string today, short streak, string expected)
+    {
+        World.Today = today;
+        World.Balance(N_BALANCE_KEY.Bplayer_Morale_High_New_Threshold, 90);
+        var mine = World.Team();
+        World.MyTeam = mine;
+        var phase = World.Phase(World.Competition());
+        phase.is_active = true;
+        World.Enter(phase, mine).win_streak = streak;
+        World.Player(mine).State.mood = 95;
+        for (int month = 0; month < 20; month++)
+            Clubs.GenerateNewPlayerMoralAttributeHigh();
+        Assert.Equal(expected, string.Join(' ', game.Happenings.Select(happen => happen.happenEvent).Distinct()));
+        Assert.InRange(game.Happenings.Count, 0, 38);
+    }
 }
