@@ -17,6 +17,9 @@ internal sealed class Person(Stage stage, Canvas canvas, float scale, string fol
     /// <summary>The longest work of one frame since the last picture, without days that were played.</summary>
     public double SlowestFrame { get; private set; }
 
+    /// <summary>The page that is open; null while another one comes.</summary>
+    public UIScreen_Base? Screen => canvas.Object.All<Module_UI>().FirstOrDefault()?.GetCurrentScreen() is { Object.Visible: true } screen ? screen : null;
+
     public void Wait(double seconds)
     {
         for (double t = 0; t < seconds; t += FrameSeconds)

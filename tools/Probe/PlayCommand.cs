@@ -112,7 +112,7 @@ internal sealed class PlayCommand : Command
         person.WaitFor(() => IsIn(SCENE_TYPE.Scene_CreateGame), "the wizard");
         for (var last = UI_TYPE.None; !IsIn(SCENE_TYPE.Scene_Game);)
         {
-            person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Game) || OpenScreen is not UI_TYPE.None && OpenScreen != last, "the next step");
+            person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Game) || IsIn(SCENE_TYPE.Scene_CreateGame) && OpenScreen != UI_TYPE.None && OpenScreen != last, "the next step");
             if (IsIn(SCENE_TYPE.Scene_Game))
                 break;
             last = OpenScreen;
@@ -143,19 +143,23 @@ internal sealed class PlayCommand : Command
 
     private void GoOnToMatch()
     {
-        person.Press("_ui_common_continue");
-        person.Photograph("days-pass", after: 1);
+        if (person.Find("_ui_common_continue") is { } next)
+        {
+            person.Press(next);
+            person.Photograph("days-pass", after: 1);
+        }
         for (int i = 0; i < LongestEvening && !IsIn(SCENE_TYPE.Scene_Match); i++)
             GoOn();
         person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Match), "a match");
     }
 
-    /// <summary>Presses on until a day has passed.</summary>
+    /// <summary>Presses on until days have passed and the game waits again.</summary>
     private void PassDays()
     {
         var day = DAO_Save_game.GetCurrentDate();
         for (int i = 0; i < LongestEvening && DAO_Save_game.GetCurrentDate() == day; i++)
             GoOn();
+        person.WaitFor(() => person.NextStep() is not null, "the end of the days", patience: 300);
     }
 
     /// <summary>Takes the next step: on every page and popup it is the one filled button.</summary>
@@ -211,5 +215,5 @@ internal sealed class PlayCommand : Command
 
     private static bool IsIn(SCENE_TYPE scene) => Scenes.CurrentName == scene.ToString() && !LoadingScreen.IsOpen();
 
-    private static UI_TYPE OpenScreen => HeadlessGame.Get<Module_UI>()?.GetCurrentScreen() is { Object.Visible: true } screen ? screen.UIType : UI_TYPE.None;
+    private UI_TYPE OpenScreen => person.Screen?.UIType ?? UI_TYPE.None;
 }
