@@ -39,6 +39,14 @@ public static class ScreenTables
                 { UI_TYPE.CreateGame_Manager, ManagerStepTemplates.Manager },
                 { UI_TYPE.CreateGame_SelectTeam, SelectTeamTemplates.SelectTeam },
             },
+            UIDefinitionsNBA =
+            {
+                { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NBA },
+            },
+            UIDefinitionsNCAA =
+            {
+                { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NCAA },
+            },
             PopupDefinitions =
             {
                 { UI_POPUP.Alert, MessageTemplates.Alert },
