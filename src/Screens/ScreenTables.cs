@@ -29,11 +29,17 @@ public static class ScreenTables
                 { UI_TYPE.Simulator_2DView, MatchTemplates.Court },
                 { UI_TYPE.Simulator_Text, MatchTemplates.Commentary },
                 { UI_TYPE.Game_Home, HomeTemplates.Screen },
+                { UI_TYPE.Team_Information, TeamTemplates.Information },
+                { UI_TYPE.Team_Bplayers, TeamTemplates.Squad },
+                { UI_TYPE.Junior_Bplayers, TeamTemplates.Juniors },
+                { UI_TYPE.Lineup, LineupTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
+                { UI_TYPE.Schedule, ScheduleTemplates.Schedule },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
                 { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
                 { UI_TYPE.CreateGame_Manager, ManagerStepTemplates.Manager },
+                { UI_TYPE.CreateGame_SelectTeam, SelectTeamTemplates.SelectTeam },
             },
             PopupDefinitions =
             {

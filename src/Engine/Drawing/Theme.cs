@@ -141,6 +141,9 @@ public static class Theme
         tab = tab with { Hover = tab with { Fill = Colours["hover"], Ink = Colours["text"] }, On = tab with { Fill = accent, Ink = white }, Disabled = tab with { Ink = muted.WithAlpha(0.5f) } };
         var section = new BoxStyle { Height = 44, Padding = (14, 0), Gap = 8, Text = "button", Ink = muted };
         section = section with { Hover = section with { Ink = Colours["text"] }, On = section with { Ink = Colours["text"], Underline = accent }, Disabled = section with { Ink = muted.WithAlpha(0.5f) } };
+        // The head of a column that sorts its table.
+        var column = new BoxStyle { Radius = 6, Height = 34, Padding = (0, 0), Text = "head" };
+        column = column with { Hover = column with { Fill = Colours["hover"] }, On = column with { Underline = accent } };
         var nav = new BoxStyle { Radius = 12, Padding = (8, 12), Gap = 6, Text = "chip", Ink = muted };
         nav = nav with { Hover = nav with { Fill = Colours["hover"], Ink = Colours["text"] }, On = nav with { Fill = accent.WithAlpha(0.14f), Ink = accent, Edge = accent }, Disabled = nav with { Ink = muted.WithAlpha(0.5f) } };
         var choice = button with { Fill = Colours["row"], Height = 0, Padding = (16, 12), Disabled = button with { Ink = muted } };
@@ -168,9 +171,13 @@ public static class Theme
             ["field"] = field,
             ["tab"] = tab,
             ["section"] = section,
+            ["column"] = column,
             ["nav"] = nav,
             ["choice"] = choice,
             ["court"] = court,
+            ["result"] = new() { Radius = 6 },
+            // What of a row can be carried; it is on while it is.
+            ["handle"] = new() { Gap = 10, On = new() { Fill = Colours["hover"], Border = accent, Radius = 20, Gap = 10 } },
             ["setting"] = new() { Radius = 10, Padding = (12, 12), Gap = 24, Hover = new() { Fill = Colours["hover"], Radius = 10 } },
             ["dot"] = new() { Fill = Colours["line"], Radius = 4, Height = 8, On = new() { Fill = accent, Radius = 4 } },
             ["chip"] = new() { Fill = Colours["raised"], Radius = 7, Padding = (10, 3) },

@@ -16,13 +16,20 @@ public class UIPart_Slider : VarnoBehaviour
 
     [GetDependency] protected readonly Configuration_General configuration = null!;
 
-    public required Slider Slider_bPlayerAverage { get; init; }
+    /// <summary>Null where only the number is shown.</summary>
+    public Slider? Slider_bPlayerAverage { get; init; }
 
     public Text? Text_bPlayerAverage { get; init; }
 
+    /// <summary>A box around the number that takes the colour of the band.</summary>
+    public Panel? Panel_bPlayerAverage { get; init; }
+
+    /// <summary>Off in lists, whose rows are filled again while they scroll.</summary>
+    public bool IsAnimated { get; init; } = true;
+
     public void SetupSlider(float newValue)
     {
-        Slider_bPlayerAverage.Object.Visible = true;
+        Slider_bPlayerAverage?.Object.Visible = true;
         SetSliderValue(newValue);
         SetImageColorByRange(newValue);
         SetTextValue(newValue);
@@ -31,12 +38,22 @@ public class UIPart_Slider : VarnoBehaviour
     /// <summary>A bar that is hidden grows when it is shown.</summary>
     public void SetSliderValue(float newValue)
     {
+        if (!IsAnimated)
+        {
+            Slider_bPlayerAverage?.SetRange(0, 100);
+            Slider_bPlayerAverage?.SetQuietly(newValue);
+            return;
+        }
         (value, doAnimation) = (newValue, true);
         if (IsRunning)
             ExecuteAnimation();
     }
 
-    public void SetImageColorByRange(float newValue) => Slider_bPlayerAverage.Colour = configuration.Colors.GetRangeColor(newValue);
+    public void SetImageColorByRange(float newValue)
+    {
+        Slider_bPlayerAverage?.Colour = configuration.Colors.GetRangeColor(newValue);
+        Panel_bPlayerAverage?.Fill = configuration.Colors.GetRangeColor(newValue);
+    }
 
     public void SetTextValue(float newValue) => SetTextValue(LocaleManager.formatNumber(Math.Max(0, newValue), 0, LocaleManager.RoundNumberType.round));
 
@@ -49,7 +66,8 @@ public class UIPart_Slider : VarnoBehaviour
     /// <summary>There is no value, or it may not be seen.</summary>
     public void HideSlider()
     {
-        Slider_bPlayerAverage.Object.Visible = false;
+        Slider_bPlayerAverage?.Object.Visible = false;
+        Panel_bPlayerAverage?.Fill = "raised";
         doAnimation = false;
         SetTextValue("-");
     }
@@ -57,27 +75,30 @@ public class UIPart_Slider : VarnoBehaviour
     public void ExecuteAnimation()
     {
         animation?.Stop();
-        animation = StartRoutine(Grow());
+        if (Slider_bPlayerAverage is not null)
+            animation = StartRoutine(Grow(Slider_bPlayerAverage));
     }
 
     protected override void OnEnabled()
     {
+        if (!IsAnimated || Slider_bPlayerAverage is null)
+            return;
         Slider_bPlayerAverage.SetRange(0, 100);
         Slider_bPlayerAverage.SetQuietly(0);
         if (value > 0 || doAnimation)
             ExecuteAnimation();
     }
 
-    private IEnumerator Grow()
+    private IEnumerator Grow(Slider bar)
     {
-        float start = Slider_bPlayerAverage.Value, end = value;
+        float start = bar.Value, end = value;
         doAnimation = false;
         for (float t = 0; t < AnimationSeconds; t += Clock.Delta)
         {
-            Slider_bPlayerAverage.SetQuietly(start + (end - start) * Ease(t / AnimationSeconds));
+            bar.SetQuietly(start + (end - start) * Ease(t / AnimationSeconds));
             yield return null;
         }
-        Slider_bPlayerAverage.SetQuietly(end);
+        bar.SetQuietly(end);
     }
 
     private static float Ease(float n) => n < 0.5f ? 16 * MathF.Pow(n, 5) : 1 - MathF.Pow(2 - 2 * n, 5) / 2;

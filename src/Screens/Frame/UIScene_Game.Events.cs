@@ -39,7 +39,8 @@ public partial class UIScene_Game
 
     protected virtual void OnTabInfoChangeEvent(GameEvent_UITabInfo e)
     {
-        Text_MainTitle.Value = LocaleManager.getLiteral(e.MainTitle);
+        string ownTitle = "_ui_tab_" + (e.ActiveScreen?.UIType ?? UI_TYPE.None).ToString().ToLowerInvariant();
+        Text_MainTitle.Value = LocaleManager.getLiteral(e.MainTitle.Length > 0 ? e.MainTitle : ownTitle);
         if (e.TabGroup != tabGroup)
         {
             tabGroup = e.TabGroup;

@@ -20,7 +20,7 @@ public static class CreateGameTemplates
             InitialScreen = UI_TYPE.CreateGame_Setup_Difficulty,
             screensCreateGame =
             [
-                UI_TYPE.CreateGame_Setup_Difficulty, UI_TYPE.CreateGame_Setup_Options, UI_TYPE.CreateGame_PlayableLeagues, UI_TYPE.CreateGame_Manager,
+                UI_TYPE.CreateGame_Setup_Difficulty, UI_TYPE.CreateGame_Setup_Options, UI_TYPE.CreateGame_PlayableLeagues, UI_TYPE.CreateGame_Manager, UI_TYPE.CreateGame_SelectTeam,
             ],
             ScreenMargins = (Side, Top, Side, Bottom),
             HasAutoAnimation = false,

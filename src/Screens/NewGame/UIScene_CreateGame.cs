@@ -83,13 +83,13 @@ public sealed class UIScene_CreateGame : UIScene_Base
 
     private void OnContinue()
     {
+        if (!Leave())
+            return;
         if (IsLastStep)
         {
             Finish();
             return;
         }
-        if (!Leave())
-            return;
         if (Step != UI_TYPE.CreateGame_Competitions)
             Listen(false);
         (Text_MainTitle.Value, Text_SecondaryTitle.Value) = ("", "");

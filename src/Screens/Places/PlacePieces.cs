@@ -8,16 +8,16 @@ public static class PlacePieces
     /// <summary>Flag and name.</summary>
     public static UIFillData_Country_Info Country(string style = "name", bool autoFill = true)
     {
-        var (flag, name) = (Flag(), Text(style: style));
+        var (flag, name) = (Empty(), Text(style: style));
         return new UIFillData_Country_Info { AutoFill = autoFill, Text_CountryName = name, Image_Country = flag }.On(Row(10, flag, name.Grow()));
     }
 
     /// <summary>Only the flag; it tells its name.</summary>
-    public static UIFillData_Country_Info CountryFlag(float height = 16)
+    public static UIFillData_Country_Info Flag(float height = 16)
     {
-        var flag = Flag(height);
+        var flag = Empty(height);
         return new UIFillData_Country_Info { Image_Country = flag }.On(flag);
     }
 
-    private static Image Flag(float height = 16) => Image(null, height * 1.5f, height);
+    private static Image Empty(float height = 16) => Image(null, height * 1.5f, height);
 }

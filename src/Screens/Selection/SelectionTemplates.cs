@@ -37,13 +37,17 @@ public static class SelectionTemplates
     {
         UIPart_TeamList teams = null!;
         var group = new ToggleGroup();
-        var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () =>
-        {
-            var (team, none) = (TeamPieces.Line().Grow(), Text(style: "name"));
-            var toggle = ToggleWith("row", group, team, none);
-            return new UIPart_TeamList_Row { Toggle_SelectTeam = toggle, Team = team, Text_NoTeam = none }.On(toggle);
-        }), (row, team) => teams.Fill(row, team), LineHeight);
+        var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () => TeamRow(group)), (row, team) => teams.Fill(row, team), LineHeight);
         return teams = new UIPart_TeamList { RowsContainer = rows }.On(rows);
+    }
+
+    public static UIPart_TeamList_Row TeamRow(ToggleGroup? group)
+    {
+        var (team, none) = (TeamPieces.ListLine().Grow(), Text(style: "name"));
+        // A click on the name chooses, too.
+        team.Object.IsDeaf = true;
+        var toggle = ToggleWith("row", group, team, none).Size(0, LineHeight);
+        return new UIPart_TeamList_Row { Toggle_SelectTeam = toggle, Team = team, Text_NoTeam = none }.On(toggle);
     }
 
     public static UIPopup_SelectGeneric Generic()

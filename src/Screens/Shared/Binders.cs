@@ -113,6 +113,8 @@ public static class Binders
 
     public static void Fill(this Component place, CEmployee? employee) => Each<IFIllData_Employee>(place, binder => binder.FillData(employee));
 
+    public static void Fill(this Component place, CARENA? arena) => Each<IFIllData_ARENA>(place, binder => binder.FillData(arena));
+
     public static void Fill(this Component place, CCOUNTRY? country) => Each<IFIllData_COUNTRY>(place, binder => binder.FillData(country));
 
     public static void Fill(this Component place, CNCAA_CONFERENCE? conference) => Each<IFIllData_NCAA_Conference>(place, binder => binder.FillData(conference));

@@ -2,15 +2,47 @@ using static Benchside.Engine.Build;
 
 namespace Benchside.Screens;
 
-/// <summary>How a club looks in rows and cards.</summary>
+/// <summary>How a club looks in rows, cards and heads. All are binders of a club.</summary>
 public static class TeamPieces
 {
-    /// <summary>Its name in one line, short where there is little room.</summary>
-    public static Panel Line(bool isShort = false, string style = "name")
+    /// <summary>Shield and name in one line, short where there is little room.</summary>
+    public static Panel Line(bool isShort = false, string style = "name", float shield = 24)
     {
-        var name = Text(style: style);
-        var row = Row(10, name.Grow());
-        new UIFillData_Team_Info { AutoFill = false, Text_TeamName = isShort ? null : name, Text_TeamName_Medium = isShort ? name : null }.On(row);
+        var (logo, name) = (Image(null, shield, shield), Text(style: style));
+        var row = Row(10, logo, name.Grow());
+        new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName = isShort ? null : name, Text_TeamName_Medium = isShort ? name : null }.On(row);
         return row;
+    }
+
+    /// <summary>The shield alone; the name shows under the pointer.</summary>
+    public static UIFillData_Team_Info Shield(float size = 24)
+    {
+        var logo = Image(null, size, size);
+        return new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo }.On(logo);
+    }
+
+    /// <summary>A line of a list, 44 high: shield, name, flag and stars.</summary>
+    public static UIFillData_Team_Info ListLine()
+    {
+        var (logo, name, flag, stars) = (Image(null, 32, 32), Text(style: "name"), PlacePieces.Flag(), Stars().Size(90));
+        return new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName = name, Team_Country = flag, Slider_WorldReputation = stars }
+            .On(Row(12, logo, name.Grow(), flag, stars).Size(0, 44));
+    }
+
+    /// <summary>The head of a club's page: its colours, shield, name, country, stars and shirt.</summary>
+    /// <param name="facts">What stands at its right end, before the shirt.</param>
+    public static Panel Banner(params Component?[] facts)
+    {
+        var (logo, name, flag, stars, reputation) = (Image(null, 104, 104), Text(style: "page"), PlacePieces.Country("soft"), Stars(), Text(style: "soft"));
+        var (main, second, shirt) = (Stack(), Stack(), Image(null, 92, 128));
+        var banner = Box("card", Flow.Stack,
+            Row(0, main.Size(10).High(), second.Size(5).High()).Pinned(0, 0, null, 0),
+            Row(24, [logo, Column(8, name, Row(14, flag, stars, reputation)).Grow(), .. facts, shirt]).Pad((40, 12, 28, 12))).Pad(0).Size(0, 140);
+        banner.Object.Clips = true;
+        new UIFillData_Team_Info { Image_TeamLogo = logo, Text_TeamName = name, Team_Country = flag, Slider_WorldReputation = stars, Text_TeamReputation = reputation }.On(banner);
+        new UIFillData_Team_Color { Image_ColorZones = [main] }.On(banner);
+        new UIFillData_Team_Color { Image_ColorZones = [second], TeamShirt_Type = UIFillData_Team_Color.TeamColor.second }.On(banner);
+        new UIFillData_Team_Shirt { Image_Shirt = shirt }.On(banner);
+        return banner;
     }
 }

@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Benchside.Screens;
+
+/// <summary>What a table of players can be sorted by.</summary>
+/// <param name="Compare">The order of the first click; the second turns it round.</param>
+/// <param name="HasValue">Nothing is sorted while nobody has a value.</param>
+public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<ListedBplayer>? HasValue = null)
+{
+    public static readonly BplayerOrder Number = Up(player => player.Player.Data.dorsal);
+    public static readonly BplayerOrder Name = new((a, b) => string.Compare(a.Player.name, b.Player.name, CultureInfo.CurrentCulture, CompareOptions.None));
+    public static readonly BplayerOrder Team = new((a, b) => string.Compare(DAO_TEAM.GetTeamName(a.Team), DAO_TEAM.GetTeamName(b.Team), CultureInfo.CurrentCulture, CompareOptions.None), player => player.Team is not null);
+    public static readonly BplayerOrder Injury = Up(player => player.Player.State.date_injury.Ticks) with { HasValue = player => player.Player.State.id_injury != 0 };
+    public static readonly BplayerOrder Position = Up(player => player.Player.n_bplayer_position);
+    public static readonly BplayerOrder Height = Down(player => player.Player.height);
+    public static readonly BplayerOrder Projection = Down(player => player.Player.Data.progression);
+
+    /// <summary>The youngest first.</summary>
+    public static readonly BplayerOrder Age = Down(player => player.Player.date_birth.Ticks);
+    public static readonly BplayerOrder Role = Up(player => (int)player.Role) with { HasValue = player => player.Role != N_BPLAYER_ROLE.None };
+    public static readonly BplayerOrder Class = Up(player => (int)DAO_Bplayer_data_ncaa.GetPlayerSeniority(player.Player)) with { HasValue = player => DAO_Bplayer_data_ncaa.GetPlayerSeniority(player.Player) != N_NCAA_BPLAYER_SENIORITY.None };
+    public static readonly BplayerOrder Average = Down(player => player.Average);
+    public static readonly BplayerOrder Morale = Down(player => player.Morale);
+    public static readonly BplayerOrder Shape = Down(player => player.Shape);
+
+    /// <summary>Those first with whom something is going on: offers, lists, loans, conflicts, bad mood.</summary>
+    public static readonly BplayerOrder State = Down(player => Flags(
+        player.Team is { } team && DAO_Market_offer.GetMarketOfferFromTeamOrigin_ToBplayer(team.id, player.Player.id) is not null,
+        player.Player.State.transferable, DAO_Bplayer_loan.IsBplayerLoaned(player.Player.id), player.Player.State.loanable,
+        player.Player.State.conflictive, DAO_Bplayer_state.IsPlayerMoodLow(player.Player.State)));
+
+    /// <summary>Who has no contract comes after all others.</summary>
+    public static readonly BplayerOrder Salary = Up(player => player.Player.Contract?.salary ?? double.MaxValue) with { HasValue = player => player.Player.Contract is not null };
+    public static readonly BplayerOrder Clause = Up(player => player.Player.Contract?.clause ?? double.MaxValue) with { HasValue = player => player.Player.Contract is not null };
+    public static readonly BplayerOrder Years = Up(player => player.Years) with { HasValue = player => player.Years > 0 };
+    public static readonly BplayerOrder Training = Up(player => DAO_Training_individual.GetIndividualTrainingFromPlayer(player.Player.id)?.bplayerParamType ?? double.MaxValue)
+        with { HasValue = player => DAO_Training_individual.GetIndividualTrainingFromPlayer(player.Player.id) is not null };
+
+    public static readonly BplayerOrder Matches = Down(player => player.Stats?.matches ?? -1);
+    public static readonly BplayerOrder Minutes = PerMatch(stats => stats.minutes_played);
+    public static readonly BplayerOrder Points = PerMatch(stats => stats.points);
+    public static readonly BplayerOrder Rebounds = PerMatch(stats => stats.rebounds_defensive + stats.rebounds_offensive);
+    public static readonly BplayerOrder Assists = PerMatch(stats => stats.assists);
+    public static readonly BplayerOrder Steals = PerMatch(stats => stats.steals);
+    public static readonly BplayerOrder Blocks = PerMatch(stats => stats.blocks_in_favor);
+    public static readonly BplayerOrder Evaluation = PerMatch(stats => stats.performance_index_rating);
+
+    public static BplayerOrder Attribute(BplayerParamType parameter) => Down(player => DAO_Bplayer_data.GetBplayerParameterValue(player.Player, parameter));
+
+    /// <param name="season">0 for the present one.</param>
+    public static BplayerOrder SalaryOfSeason(int season) => Up(player => DAO_Bplayer_contract_nba.GetPlayerSalariesByYears(player.Player)[season]);
+
+    private static BplayerOrder Up(Func<ListedBplayer, double> value) => new((a, b) => value(a).CompareTo(value(b)));
+
+    private static BplayerOrder Down(Func<ListedBplayer, double> value) => new((a, b) => value(b).CompareTo(value(a)));
+
+    /// <summary>Who has not played at all comes after those who have, however little.</summary>
+    private static BplayerOrder PerMatch(Func<CStats_phase_bplayer, float> total) =>
+        Down(player => player.Stats is not { } stats ? double.MinValue : stats.matches < 1 ? 0 : total(stats) / stats.matches);
+
+    private static int Flags(params ReadOnlySpan<bool> facts)
+    {
+        int flags = 0;
+        foreach (bool fact in facts)
+            flags = flags * 2 + (fact ? 1 : 0);
+        return flags;
+    }
+}

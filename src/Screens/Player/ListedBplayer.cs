@@ -1,0 +1,36 @@
+namespace Benchside.Screens;
+
+/// <summary>A player in a table. What is costly to find out is asked once, for the row as for every sorting.</summary>
+public sealed class ListedBplayer(CBplayer player)
+{
+    private float? _average, _morale;
+    private N_BPLAYER_ROLE? _role;
+    private int? _years;
+    private CStats_phase_bplayer? _stats;
+    private bool _hasAskedStats;
+
+    public CBplayer Player => player;
+
+    public CTEAM? Team { get; } = DAO_TEAM.GetTeam(player.Data.id_team);
+
+    public float Average => _average ??= DAO_Bplayer.GetBplayerAverageWithCurrentState(player);
+
+    public float Morale => _morale ??= DAO_Bplayer.GetBplayerMorale(player);
+
+    public float Shape => DAO_Bplayer.GetBPlayerPhysicalState(player);
+
+    public N_BPLAYER_ROLE Role => _role ??= DAO_Bplayer_contract.GetBplayerRole(player);
+
+    public int Years => _years ??= DAO_Bplayer_contract.GetBplayerYears(player);
+
+    /// <summary>This season's for his present club; null before his first match.</summary>
+    public CStats_phase_bplayer? Stats
+    {
+        get
+        {
+            if (!_hasAskedStats)
+                (_stats, _hasAskedStats) = (DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(player, false), true);
+            return _stats;
+        }
+    }
+}

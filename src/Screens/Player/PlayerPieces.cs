@@ -1,0 +1,156 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>
+/// How a player looks in rows, cards and heads. All are binders of a player: <c>piece.Fill(bplayer)</c> fills one that
+/// stands alone, a page fills those below it.
+/// </summary>
+public static class PlayerPieces
+{
+    /// <summary>His face in a circle.</summary>
+    public static Image Photo(float size) => Image(null, size, size).With(photo => photo.Radius = size / 2);
+
+    /// <summary>A position, in the colour of how well he plays there.</summary>
+    public static UIPart_Bplayer_Position_Box Position(float width = 42)
+    {
+        var acronym = Text();
+        var chip = Chip(acronym).Pad((6, 2)).Size(width);
+        return new UIPart_Bplayer_Position_Box { Text_PositionAcronym = acronym, Image_PositionColor = chip }.On(chip);
+    }
+
+    /// <summary>A rating as a number in the colour of its band.</summary>
+    public static UIFillData_Bplayer_Slider Rating(BplayerAverageType type = BplayerAverageType.withCurrentState, bool isLarge = false)
+    {
+        var number = Text();
+        var box = Chip(number).Pad(isLarge ? (12, 8) : (6, 3)).Size(isLarge ? 72 : 42);
+        if (isLarge)
+            number.Style = Theme.Text("number");
+        return new UIFillData_Bplayer_Slider { averageType = type, Text_bPlayerAverage = number, Panel_bPlayerAverage = box, IsAnimated = false }.On(box);
+    }
+
+    /// <summary>A rating as a bar with its number.</summary>
+    /// <param name="isAnimated">Off in lists.</param>
+    public static UIFillData_Bplayer_Slider RatingBar(BplayerAverageType type = BplayerAverageType.withCurrentState, bool isAnimated = true)
+    {
+        var (bar, number) = (Bar(), Text(style: "name").Aligned(Align.End).Size(30));
+        return new UIFillData_Bplayer_Slider { averageType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number, IsAnimated = isAnimated }.On(Row(10, bar.Grow(), number));
+    }
+
+    /// <summary>Morale as a face.</summary>
+    public static UIFillData_Bplayer_State Morale(float size = 20)
+    {
+        var face = Image(null, size, size);
+        return new UIFillData_Bplayer_State { Image_Moral = face }.On(Stack(face.Middle()));
+    }
+
+    /// <summary>Shape as a bar with its number.</summary>
+    public static UIFillData_Bplayer_State Shape()
+    {
+        var (bar, number) = (Bar(), Text(style: "table").Aligned(Align.End).Size(32));
+        return new UIFillData_Bplayer_State { Slider_bPlayerShape = bar, Text_bPlayerShape = number }.On(Row(8, bar.Grow(), number));
+    }
+
+    /// <summary>Small signs for what is going on with him: injury, offers, lists, conflicts.</summary>
+    public static UIFillData_Bplayer_State Badges(float size = 18)
+    {
+        Image Badge(string icon, Colour colour) => Icon(icon, size, colour).Hidden();
+        var state = new UIFillData_Bplayer_State
+        {
+            Image_Injured = Badge("medical", "bad"),
+            Image_Conflict = Badge("warning", "bad"),
+            Image_Transfer_Request = Badge("forward", "orange"),
+            Image_Offer = Badge("mail", "fair"),
+            Image_Transferable = Badge("transfers", "link"),
+            Image_Loanable = Badge("clock", "link"),
+            Image_Loaned = Badge("clock", "gold"),
+            Image_Temporal_Ascencion = Badge("arrow-up", "good"),
+            Image_Not_Open_To_Transfer = Badge("lock", "muted"),
+        };
+        return state.On(Row(6, state.Image_Injured, state.Image_Conflict, state.Image_Transfer_Request, state.Image_Offer, state.Image_Transferable,
+            state.Image_Loanable, state.Image_Loaned, state.Image_Temporal_Ascencion, state.Image_Not_Open_To_Transfer));
+    }
+
+    /// <summary>His part in the squad: sign and name, or the sign alone.</summary>
+    public static UIFillData_Bplayer_Role Role(bool hasName = true, string style = "table")
+    {
+        var (symbol, name, hidden) = (Image(null, 18, 18), hasName ? Text(style: style) : null, Text("?", "note").Hidden());
+        return new UIFillData_Bplayer_Role { Image_RoleSymbol = symbol, Text_Role = name, Text_Hidden_Role = hidden }.On(Row(8, symbol, hidden, name?.Grow()));
+    }
+
+    /// <summary>Growth still to come, as stars.</summary>
+    public static UIFillData_Bplayer_Info_Projection Potential(float width = 90)
+    {
+        var (stars, unknown) = (Stars().Size(width), Text("?", "note").Hidden());
+        return new UIFillData_Bplayer_Info_Projection { Slider_Projection = stars, Panel_ProjectionBlocked = unknown }.On(Stack(stars, unknown));
+    }
+
+    /// <summary>A line of a list, 44 high: number, face, name, flag and positions.</summary>
+    public static UIFillData_Bplayer_Info Line()
+    {
+        var (number, photo, name, flag, first, second) = (Text(style: "note").Aligned(Align.End).Size(26), Photo(36), Text(style: "name"), PlacePieces.Flag(), Position(), Position());
+        return new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_FirstPos = first, UIPart_SecondPos = second }
+            .On(Row(12, number, photo, name.Grow(), flag, first, second).Size(0, 44));
+    }
+
+    /// <summary>Face and short name, for narrow places.</summary>
+    public static UIFillData_Bplayer_Info ShortLine(float photo = 28, string style = "name")
+    {
+        var (face, name) = (Photo(photo), Text(style: style));
+        return new UIFillData_Bplayer_Info { Image_bPlayerPhoto = face, Text_bPlayerNameShort = name }.On(Row(10, face, name.Grow()));
+    }
+
+    /// <summary>A card of a player, 96 high, with one value large at its end.</summary>
+    /// <param name="title">Why he is shown: "Captain"; null for none.</param>
+    /// <param name="value">His rating unless something else is given.</param>
+    public static Panel Card(string? title = null, Component? value = null)
+    {
+        var (photo, name, age, first, second, flag) = (Photo(64), Text(style: "name"), Text(style: "note"), Position(), Position(), PlacePieces.Flag());
+        var card = Box("inset", Flow.Row, photo,
+            Column(4, title is null ? null : Text(title, "caption"), name, Row(8, first, second, flag, age)).Grow(),
+            value ?? Rating()).Size(0, 92);
+        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, UIPart_FirstPos = first, UIPart_SecondPos = second, bPlayer_Country = flag }.On(card);
+        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age }.On(card);
+        return card;
+    }
+
+    /// <summary>The head of all pages about one player.</summary>
+    public static Panel Head()
+    {
+        static Panel Fact(string key, Component value) => Column(6, Text(key, "caption"), value);
+        var (photo, number, name, flag, first, second) = (Image(null, 96, 96).With(image => image.Radius = 16), Text(style: "page", colour: "muted"), Text(style: "page"), PlacePieces.Flag(20), Position(48), Position(48));
+        var (age, height, team) = (Text(style: "soft"), Text(style: "soft"), TeamPieces.Line(style: "soft"));
+        var head = Box("card", Flow.Row, photo,
+            Column(8, Row(12, number, name, flag, first, second), Row(18, team, age, height, Badges(20))),
+            Space(),
+            Fact("_ui_lbl_role", Role(style: "strong").Size(150)),
+            Fact("_ui_lbl_potential", Potential()),
+            Fact("_ui_lbl_morale", Morale(28)),
+            Rating(isLarge: true)).Pad((16, 8, 24, 8)).Gap(24).Size(0, 112);
+        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_FirstPos = first, UIPart_SecondPos = second }.On(head);
+        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age, Text_bPlayerHeight = height }.On(head);
+        new UIFillData_Bplayer_Team { Team = team }.On(head);
+        return head;
+    }
+
+    /// <summary>A player of the past: face, name, position and flag.</summary>
+    public static UIPart_RetiredBplayer_Info Retired()
+    {
+        var (photo, name, position, flag) = (Photo(56), Text(style: "name"), Position(), PlacePieces.Flag());
+        return new UIPart_RetiredBplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, UIPart_Pos = position, bPlayer_Country = flag }
+            .On(Row(14, photo, Column(6, name, Row(10, position, flag)).Grow()));
+    }
+}
+
+/// <summary>Fills parts of a club with the player's own.</summary>
+public sealed class UIFillData_Bplayer_Team : VarnoBehaviour, IFIllData_Bplayer
+{
+    public required Component Team { get; init; }
+
+    public void FillData(CBplayer? bplayer)
+    {
+        var team = bplayer is null ? null : DAO_TEAM.GetTeam(bplayer.Data.id_team);
+        Team.Object.Active = team is not null;
+        Team.Fill(team);
+    }
+}

@@ -1,0 +1,146 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>A column of a table of players.</summary>
+/// <param name="Head">The key of its title; null for none.</param>
+/// <param name="Width">Below 0: so many parts of the room that is left.</param>
+/// <param name="Cell">Builds what stands in it: a binder, or a text that the row knows.</param>
+public sealed record PlayerColumn(string? Head, float Width, BplayerOrder? Order, Func<Component> Cell)
+{
+    /// <summary>What the head says under the pointer.</summary>
+    public string? Explanation { get; init; }
+
+    public Align Align { get; init; } = Align.Centre;
+}
+
+/// <summary>
+/// The tables of players: <c>PlayerTables.Squad()</c> has all views, <c>PlayerTables.Table(columns)</c> is one of its
+/// own. Number, face, name and flag always come first, at the same places.
+/// </summary>
+public static class PlayerTables
+{
+    private const float RowHeight = 44;
+
+    public static readonly PlayerColumn Position = new("_ui_lbl_position_short", 96, BplayerOrder.Position, () =>
+    {
+        var (first, second) = (PlayerPieces.Position(), PlayerPieces.Position());
+        return new UIFillData_Bplayer_Info { UIPart_FirstPos = first, UIPart_SecondPos = second }.On(Row(6, first, second).Middle());
+    });
+
+    public static readonly PlayerColumn Age = Text("_ui_lbl_age", 52, BplayerOrder.Age, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = text });
+    public static readonly PlayerColumn Height = Text("_ui_lbl_height", 72, BplayerOrder.Height, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerHeight = text });
+    public static readonly PlayerColumn Role = new("_ui_lbl_role", 130, BplayerOrder.Role, () => PlayerPieces.Role()) { Align = Align.Start };
+    public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Average, () => PlayerPieces.Rating().Middle());
+    public static readonly PlayerColumn Potential = new("_ui_lbl_potential", 104, BplayerOrder.Projection, () => PlayerPieces.Potential().Middle());
+    public static readonly PlayerColumn Shape = new("_ui_lbl_shape", 124, BplayerOrder.Shape, PlayerPieces.Shape);
+    public static readonly PlayerColumn Morale = new("_ui_lbl_morale", 72, BplayerOrder.Morale, () => PlayerPieces.Morale());
+    public static readonly PlayerColumn State = new("_ui_lbl_state", 96, BplayerOrder.State, () => PlayerPieces.Badges().Middle());
+    public static readonly PlayerColumn Points = Statistic("_ui_lbl_points_short", BplayerOrder.Points, text => new UIPart_Bplayer_PhaseStats { Pts_Text = text });
+    public static readonly PlayerColumn Rebounds = Statistic("_ui_lbl_rebounds_short", BplayerOrder.Rebounds, text => new UIPart_Bplayer_PhaseStats { RB_Text = text });
+    public static readonly PlayerColumn Assists = Statistic("_ui_lbl_assists_short", BplayerOrder.Assists, text => new UIPart_Bplayer_PhaseStats { ASI_Text = text });
+    public static readonly PlayerColumn Salary = new("_ui_lbl_salary", 130, BplayerOrder.Salary, () => Engine.Build.Text(style: "table").Aligned(Align.End).Named("salary")) { Align = Align.End };
+    public static readonly PlayerColumn Years = Text("_ui_lbl_years_left", 64, BplayerOrder.Years, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYears = text });
+
+    public static IReadOnlyList<(string Title, PlayerColumn[] Columns)> Views { get; } =
+    [
+        ("_ui_lbl_view_overview", [Position, Age, Height, Role, Rating, Potential, Shape, Morale, Points, Rebounds, Assists, Salary, Years, State]),
+        ("_ui_lbl_view_body",
+        [
+            Position, Attribute("_ui_lbl_short_speed", BplayerParamType.speed), Attribute("_ui_lbl_short_resistance", BplayerParamType.resistance), Attribute("_ui_lbl_short_power", BplayerParamType.power),
+            Attribute("_ui_lbl_short_jump", BplayerParamType.jump), Attribute("_ui_lbl_short_fight", BplayerParamType.fight), Attribute("_ui_lbl_short_experience", BplayerParamType.experience),
+            Attribute("_ui_lbl_short_leadership", BplayerParamType.leadership), Attribute("_ui_lbl_short_ambition", BplayerParamType.ambition), Attribute("_ui_lbl_short_loyalty", BplayerParamType.loyalty),
+            Attribute("_ui_lbl_short_adaptation", BplayerParamType.adaptation), Rating,
+        ]),
+        ("_ui_lbl_view_attack",
+        [
+            Position, Attribute("_ui_lbl_short_throw2", BplayerParamType.throw2), Attribute("_ui_lbl_short_throw3", BplayerParamType.throw3), Attribute("_ui_lbl_short_throw1", BplayerParamType.throw1),
+            Attribute("_ui_lbl_short_pass", BplayerParamType.pass), Attribute("_ui_lbl_short_dribling", BplayerParamType.dribling), Attribute("_ui_lbl_short_dunk", BplayerParamType.dunk),
+            Group("_ui_lbl_view_attack", BplayerAverageType.attack), Rating,
+        ]),
+        ("_ui_lbl_view_defence",
+        [
+            Position, Attribute("_ui_lbl_short_mark", BplayerParamType.mark), Attribute("_ui_lbl_short_block", BplayerParamType.block), Attribute("_ui_lbl_short_rebound", BplayerParamType.rebound),
+            Attribute("_ui_lbl_short_recuperation", BplayerParamType.recuperation), Group("_ui_lbl_view_defence", BplayerAverageType.defense), Rating,
+        ]),
+        ("_ui_lbl_view_season",
+        [
+            Position, Statistic("_ui_lbl_matches_short", BplayerOrder.Matches, text => new UIPart_Bplayer_PhaseStats { Matches_Text = text }), Statistic("_ui_lbl_minutes_short", BplayerOrder.Minutes, text => new UIPart_Bplayer_PhaseStats { MIN_Text = text }),
+            Points, Rebounds, Assists, Statistic("_ui_lbl_steals_short", BplayerOrder.Steals, text => new UIPart_Bplayer_PhaseStats { REC_Text = text }), Statistic("_ui_lbl_blocks_short", BplayerOrder.Blocks, text => new UIPart_Bplayer_PhaseStats { TAP_Text = text }),
+            Statistic("_ui_lbl_two_points_short", null, text => new UIPart_Bplayer_PhaseStats { T2_Text = text }), Statistic("_ui_lbl_three_points_short", null, text => new UIPart_Bplayer_PhaseStats { T3_Text = text }),
+            Statistic("_ui_lbl_free_throws_short", null, text => new UIPart_Bplayer_PhaseStats { TL_Text = text }), Statistic("_ui_lbl_evaluation_short", BplayerOrder.Evaluation, text => new UIPart_Bplayer_PhaseStats { VAL_Text = text }),
+        ]),
+        ("_ui_lbl_view_contract",
+        [
+            Position, Role, Salary with { Width = 190 }, Text("_ui_lbl_clause", 190, BplayerOrder.Clause, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerClause = text }),
+            Text("_ui_lbl_until", 220, BplayerOrder.Years, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYearsLong = text }), State,
+        ]),
+        ("_ui_lbl_view_future", [Position, Age, Rating, Potential, Text("_ui_lbl_outlook", 180, BplayerOrder.Projection, text => new UIFillData_Bplayer_Info_Projection { Text_Description_Short = text }), Role]),
+    ];
+
+    /// <summary>All views, with the tabs that change them.</summary>
+    /// <param name="title">What stands left of the tabs.</param>
+    public static UIPart_Bplayer_Toggle_List Squad(Component? title = null, string empty = "_ui_lbl_no_players")
+    {
+        var group = new ToggleGroup();
+        var tabs = Views.Select(view => Tab(view.Title, group)).ToArray();
+        var lists = Views.Select(view => Table(view.Columns, empty)).ToArray();
+        return new UIPart_Bplayer_Toggle_List { Toggles_List_Tabs = tabs, UIPart_Bplayer_Lists = lists, Views = lists }
+            .On(Column(10, [Row(16, title, Space(), Tabs(tabs)), .. lists.Select(list => list.Grow().Hidden())]).Grow());
+    }
+
+    /// <summary>One table with heads that sort it.</summary>
+    public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players")
+    {
+        // What a view leaves free is shared out, so that all views begin at the same place.
+        var flow = Flow.Columns([30, 36, -3, 28, .. columns.Select(column => column.Width)]);
+        UIPart_Bplayer_List table = null!;
+        var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
+        var heads = new List<(Button, BplayerOrder)>();
+        Component Head(string? key, BplayerOrder? order, Align align, string? explanation)
+        {
+            var text = Engine.Build.Text(key, "head").Aligned(align);
+            if (order is null)
+                return text;
+            var head = Box("column", Flow.Stack, text);
+            var button = head.Object.Add(new Button());
+            if (explanation is not null)
+                head.Explained(explanation);
+            heads.Add((button, order));
+            return head;
+        }
+        var line = Box("head", flow,
+        [
+            Head("_ui_lbl_number_short", BplayerOrder.Number, Align.End, null), Engine.Build.Text(), Head("_ui_lbl_player", BplayerOrder.Name, Align.Start, null), Engine.Build.Text(),
+            .. columns.Select(column => Head(column.Head, column.Order, column.Align, column.Explanation)),
+        ]);
+        return table = new UIPart_Bplayer_List { Rows = rows, Heads = heads }.On(Column(4, line, rows));
+    }
+
+    private static UIPart_Bplayer_List_Row BuildRow(Flow flow, PlayerColumn[] columns)
+    {
+        var (number, photo, name, flag) = (Engine.Build.Text(style: "note").Aligned(Align.End), PlayerPieces.Photo(36), Engine.Build.Text(style: "name"), PlacePieces.Flag());
+        var cells = columns.Select(column => column.Cell()).ToArray();
+        var line = Box("row", flow, [number, photo, name, flag, .. cells]).Size(0, RowHeight);
+        new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag }.On(line);
+        return new UIPart_Bplayer_List_Row
+        {
+            ActionButton = line.Object.Add(new Button()),
+            Text_bPlayerSalary = cells.OfType<Text>().FirstOrDefault(cell => cell.Object.Name == "salary"),
+        }.On(line);
+    }
+
+    private static PlayerColumn Text(string head, float width, BplayerOrder order, Func<Text, Component> binder) => new(head, width, order, () =>
+    {
+        var text = Engine.Build.Text(style: "table").Aligned(Align.Centre);
+        binder(text).On(text);
+        return text;
+    });
+
+    private static PlayerColumn Statistic(string head, BplayerOrder? order, Func<Text, Component> binder) => Text(head, 60, order!, binder);
+
+    private static PlayerColumn Attribute(string head, BplayerParamType parameter) =>
+        Text(head, 84, BplayerOrder.Attribute(parameter), text => new UIFillData_Bplayer_Averages { Texts = new Dictionary<BplayerParamType, Text> { [parameter] = text } });
+
+    private static PlayerColumn Group(string head, BplayerAverageType type) => new(head, 150, null, () => PlayerPieces.RatingBar(type, isAnimated: false));
+}

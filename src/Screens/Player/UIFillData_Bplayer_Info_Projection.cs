@@ -1,0 +1,29 @@
+namespace Benchside.Screens;
+
+/// <summary>How far a player may still come; a question mark for those whom nobody has watched.</summary>
+public sealed class UIFillData_Bplayer_Info_Projection : VarnoBehaviour, IFIllData_Bplayer
+{
+    public bool AutoFill { get; init; } = true;
+
+    /// <summary>As stars.</summary>
+    public Slider? Slider_Projection { get; init; }
+
+    public Text? Text_Description_Short { get; init; }
+
+    public Text? Text_Description_Long { get; init; }
+
+    public Component? Panel_ProjectionBlocked { get; init; }
+
+    public void FillData(CBplayer? bplayer)
+    {
+        bool isKnown = bplayer is not null && (DAO_Bplayer.CanUserSeeBplayerData(bplayer) || DAO_Bplayer.CanUserSeePlayerProjection(bplayer));
+        float progression = isKnown ? bplayer!.Data.progression : 0;
+        string band = progression switch { >= 81 => "verygood", >= 61 => "good", >= 41 => "normal", >= 21 => "low", _ => "verylow" };
+        Slider_Projection?.Object.Active = isKnown;
+        Slider_Projection?.SetQuietly(progression / 100 * Slider_Projection.Max);
+        Slider_Projection?.Explain($"{LocaleManager.getLiteral("_ui_common_" + band)} ({Numbers.Whole(progression)})");
+        Text_Description_Short?.Value = isKnown ? LocaleManager.getLiteral("_ui_common_" + band) : "";
+        Text_Description_Long?.Value = isKnown ? LocaleManager.getLiteral($"_ui_bplayer_progression_desc_{band}_long") : "";
+        Panel_ProjectionBlocked?.Object.Active = !isKnown;
+    }
+}

@@ -1,0 +1,128 @@
+namespace Benchside.Screens;
+
+/// <summary>Whether a player takes one of the places that the league has for foreigners.</summary>
+public sealed class UIFillData_Bplayer_Country : VarnoBehaviour, IFIllData_Bplayer
+{
+    [GetDependency] private readonly Configuration_General configuration_General = null!;
+
+    public bool AutoFill { get; init; } = true;
+
+    public UIFillData_Country_Info? bPlayer_Country { get; init; }
+
+    public Text? Text_bPlayerPlace { get; init; }
+
+    /// <summary>Marks those who count as foreigners, or nearly.</summary>
+    public Panel? Image_bPlayerPlace { get; init; }
+
+    /// <summary>Marks citizens of the Union.</summary>
+    public Component? Image_bPlayerSeat { get; init; }
+
+    public void FillData(CBplayer? bplayer)
+    {
+        var place = bplayer is null || DAO_TEAM.GetMyTeam() is not { } mine ? N_BPLAYER_PLACE.None : DAO_Bplayer.GetBplayerPlace(bplayer, mine);
+        string name = bplayer is null ? "" : DAO_Bplayer.GetBplayerPlaceLiteral(place);
+        Text_bPlayerPlace?.Value = name;
+        Image_bPlayerSeat?.Object.Active = place == N_BPLAYER_PLACE.EU;
+        Image_bPlayerPlace?.Object.Active = place is N_BPLAYER_PLACE.Cotonou or N_BPLAYER_PLACE.Foreign;
+        Image_bPlayerPlace?.Fill = place == N_BPLAYER_PLACE.Foreign ? configuration_General.Colors.Color_Foreign : configuration_General.Colors.Color_Cotonou;
+        Image_bPlayerPlace?.Explain(name);
+        bPlayer_Country?.FillData(bplayer is null || place is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation ? null : DAO_COUNTRY.GetCOUNTRY(bplayer.id_country));
+    }
+}
+
+/// <summary>A student's year at college.</summary>
+public sealed class UIFillData_Bplayer_Promotion : VarnoBehaviour, IFIllData_Bplayer
+{
+    public bool AutoFill { get; init; } = true;
+
+    public required Text Text_Player_Class { get; init; }
+
+    public void FillData(CBplayer? bplayer) =>
+        Text_Player_Class.Value = bplayer is null ? "-" : LocaleManager.getLiteral($"_ui_NCAA_bplayer_seniority_{DAO_Bplayer_data_ncaa.GetPlayerSeniority(bplayer)}");
+}
+
+/// <summary>How a player came to the NBA, and who has the rights to him.</summary>
+public sealed class UIFillData_Bplayer_NBA_Info : VarnoBehaviour, IFIllData_Bplayer
+{
+    public bool AutoFill { get; init; } = true;
+
+    public Text? Text_Draft_Info { get; init; }
+
+    public Component? team_info { get; init; }
+
+    public Component? team_info_destiny { get; init; }
+
+    public Component? team_rights_info { get; init; }
+
+    public Component? team_europe_rights_info { get; init; }
+
+    public void FillData(CBplayer? bplayer)
+    {
+        var draft = bplayer?.Data_NBA;
+        var rights = draft is null ? null : DAO_Bplayer_rights.GetRightsFromBplayer(bplayer!.id);
+        Text_Draft_Info?.Value = draft is null ? "-" : Describe(draft);
+        team_info?.Fill(DAO_TEAM.GetTeam(draft?.id_team_provenance ?? 0));
+        team_info_destiny?.Fill(DAO_TEAM.GetTeam(draft?.id_team_destiny ?? 0));
+        team_rights_info?.Fill(DAO_TEAM.GetTeam(rights?.id_team_nba ?? 0));
+        team_europe_rights_info?.Fill(DAO_TEAM.GetTeam(rights?.id_team_europe ?? 0));
+    }
+
+    private static string Describe(CBplayer_data_nba draft)
+    {
+        string text = draft.draft_round == 0 ? LocaleManager.getLiteral("_ui_draft_undrafted") + " " : $"{LocaleManager.getLiteral("_ui_draft_round_dots")} {draft.draft_round} ";
+        if (draft.draft_position > 0)
+            text += $"{LocaleManager.getLiteral("_ui_draft_pick_dots")} {draft.draft_position} ";
+        return draft.draft_year > 0 ? $"{text}({draft.draft_year})" : text;
+    }
+}
+
+/// <summary>Seasons in the NBA; only its clubs show them.</summary>
+public sealed class UIFillData_Bplayer_Years_NBA : VarnoBehaviour, IFIllData_Bplayer
+{
+    public bool AutoFill { get; init; } = true;
+
+    public required Text Text_NBA_Years { get; init; }
+
+    public void FillData(CBplayer? bplayer)
+    {
+        Object.Active = DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id);
+        int years = bplayer?.Data_NBA?.nba_years ?? 0;
+        Text_NBA_Years.Value = years == 0 ? "-" : $"{years} {LocaleManager.getLiteral(years == 1 ? "_ui_finances_year" : "_ui_finances_years")}";
+    }
+}
+
+/// <summary>A player of the past, as he was when he left.</summary>
+public class UIPart_RetiredBplayer_Info : VarnoBehaviour
+{
+    [GetDependency] private readonly Manager_Images managerImage = null!;
+
+    public Text? Text_bPlayerFullName { get; init; }
+
+    public Text? Text_bPlayerName { get; init; }
+
+    public Text? Text_bPlayerSurname { get; init; }
+
+    public Text? Text_bPlayerNickName { get; init; }
+
+    public Image? Image_bPlayerPhoto { get; init; }
+
+    public UIPart_Bplayer_Position_Box? UIPart_Pos { get; init; }
+
+    public UIFillData_Country_Info? bPlayer_Country { get; init; }
+
+    public void SetUp(CRetired_bplayer? retired)
+    {
+        Text_bPlayerFullName?.Value = retired is null ? "-" : RichText.Escape(DAO_Retired_bplayer.GetRetiredPlayerFullName(retired));
+        Text_bPlayerName?.Value = retired is null ? "-" : RichText.Escape(retired.name);
+        Text_bPlayerSurname?.Value = retired is null ? "-" : RichText.Escape(retired.surname);
+        Text_bPlayerNickName?.Value = retired is null ? "-" : RichText.Escape(retired.nickname);
+        managerImage.SetBplayerPhoto_Retired(Image_bPlayerPhoto, retired);
+        bPlayer_Country?.FillData(retired is null ? null : DAO_COUNTRY.GetCOUNTRY(retired.id_country));
+        if (retired is null)
+            UIPart_Pos?.Hide();
+        else
+            UIPart_Pos?.Setup((N_BPLAYER_POSITION)retired.n_bplayer_position, 100);
+    }
+
+    public void FillEmpty() => SetUp(null);
+}

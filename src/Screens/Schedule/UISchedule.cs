@@ -1,0 +1,192 @@
+namespace Benchside.Screens;
+
+/// <summary>The matches of the player's club, month by month.</summary>
+public sealed class UISchedule : UIScreen_Base
+{
+    protected override void OnInit() { }
+
+    protected override void OnOpen() => this.AutoFill(DAO_TEAM.GetMyTeam());
+
+    protected override void OnClose(bool isBeingDestroyed) { }
+}
+
+/// <summary>A month as a grid of days, Monday first.</summary>
+public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
+{
+    private const int DaysOfWeek = 7;
+
+    private CTEAM? team;
+    private DateTime ScheduleDate;
+    private UIFillData_Team_Schedule_Day? currentSelectedDay;
+
+    /// <summary>The cells in reading order; enough for a month that spreads over six weeks.</summary>
+    public required IReadOnlyList<UIFillData_Team_Schedule_Day> ScheduleDaysContainer { get; init; }
+
+    public required Text Text_CurrentMonthYear { get; init; }
+
+    public required Button Button_PreviousMonth { get; init; }
+
+    public required Button Button_NextMonth { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_PreviousMonth.Clicked += () => UpdateSchedule(ScheduleDate.AddMonths(-1));
+        Button_NextMonth.Clicked += () => UpdateSchedule(ScheduleDate.AddMonths(1));
+        foreach (var day in ScheduleDaysContainer)
+            day.ClickCallback = FocusDay;
+    }
+
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_TimeNewDay>(OnTimeDayChangedEvent);
+
+    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_TimeNewDay>(OnTimeDayChangedEvent);
+
+    private void OnTimeDayChangedEvent(GameEvent_TimeNewDay e) => FillData(team);
+
+    public void FillData(CTEAM? shown)
+    {
+        team = shown;
+        if (team is null)
+        {
+            Text_CurrentMonthYear.Value = "";
+            return;
+        }
+        var today = DAO_Save_game.GetCurrentDate();
+        UpdateSchedule(new DateTime(today.Year, today.Month, 1));
+    }
+
+    /// <param name="firstDay">The first of the month to show.</param>
+    private void UpdateSchedule(DateTime firstDay)
+    {
+        ScheduleDate = firstDay;
+        var (first, last) = (DAO_Save_game.GetInitialSeasonDate(DAO_Save_game.GetCurrentSeason()), DAO_Save_game.GetLastSeasonDate());
+        Button_PreviousMonth.IsInteractable = firstDay.Month != first.Month;
+        Button_NextMonth.IsInteractable = firstDay.Month != last.Month;
+        Text_CurrentMonthYear.Value = LocaleManager.formatMonthYear(firstDay, false);
+
+        var matches = DAO_Match.GetAllMatchesMonthFromTeam(team!.id, firstDay.Month);
+        var camp = DAO_STAGE.GetCurrentActiveStage();
+        int offset = ((int)firstDay.DayOfWeek + DaysOfWeek - 1) % DaysOfWeek;
+        var today = DAO_Save_game.GetCurrentDate();
+        FocusDay(null);
+        for (int i = 0; i < ScheduleDaysContainer.Count; i++)
+        {
+            var (cell, day) = (ScheduleDaysContainer[i], firstDay.AddDays(i - offset));
+            bool isInMonth = day.Month == firstDay.Month;
+            cell.SetUp(day, isInMonth, isInMonth ? matches.Find(match => match.date.IsSameDay(day)) : null, team, isInMonth && camp is not null && DAO_STAGE.IsStageDate(day, camp));
+            if (isInMonth && day.IsSameDay(today))
+                FocusDay(cell);
+        }
+        // On a day without a match, what comes next is worth more than nothing.
+        if (currentSelectedDay?.Match is null)
+            EventManager.TriggerEvent(new GameEvent_MatchSelected(matches.Find(match => match.date >= today) ?? matches.LastOrDefault() ?? DAO_Match.GetNextMatchWithOffset(team.id, 0)));
+    }
+
+    private void FocusDay(UIFillData_Team_Schedule_Day? day)
+    {
+        currentSelectedDay?.SetFocus(false);
+        currentSelectedDay = day;
+        day?.SetFocus(true);
+        if (day?.Match is { } match)
+            EventManager.TriggerEvent(new GameEvent_MatchSelected(match));
+    }
+}
+
+/// <summary>A day: the opponent and the competition, or nothing.</summary>
+public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
+{
+    [GetDependency] private readonly Configuration_General configuration = null!;
+
+    public CMatch? Match { get; private set; }
+
+    public Action<UIFillData_Team_Schedule_Day>? ClickCallback { get; set; }
+
+    public required Button Button_Select { get; init; }
+
+    public required Text Text_Day { get; init; }
+
+    /// <summary>All that only a match day has.</summary>
+    public required Component Parent_Match { get; init; }
+
+    public required Component Parent_RivalTeam { get; init; }
+
+    public required Text Text_Result { get; init; }
+
+    public required Text Text_Competition { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Select.Clicked += () => ClickCallback?.Invoke(this);
+    }
+
+    public void SetUp(DateTime day, bool isInMonth, CMatch? match, CTEAM team, bool isCamp)
+    {
+        Match = match;
+        Object.Visible = isInMonth;
+        Text_Day.Value = $"{day.Day}";
+        Parent_Match.Object.Active = match is not null;
+        var panel = Object.Get<Panel>()!;
+        panel.Edge = isCamp ? configuration.Colors.Color_Range_3 : default(Colour?);
+        if (match is null)
+            return;
+        bool isHome = match.id_team_a == team.id;
+        Parent_RivalTeam.Fill(DAO_TEAM.GetTeam(isHome ? match.id_team_b : match.id_team_a));
+        var competition = DAO_COMPETITION.GetCompetition(match.id_competition);
+        Text_Competition.Value = competition is null ? "" : DAO_COMPETITION.GetCompetitionNameShort(competition);
+        ShowResult(DAO_Stats_match.GetStatsFromMatch(match.id, false), isHome);
+    }
+
+    public void SetFocus(bool isFocused) => Object.Get<Panel>()!.IsOn = isFocused;
+
+    private void ShowResult(CStats_match? stats, bool isHome)
+    {
+        if (stats is not { ended: 1 })
+        {
+            Text_Result.Value = LocaleManager.getLiteral(isHome ? "_ui_schedule_home" : "_ui_schedule_away");
+            Text_Result.Colour = "muted";
+            return;
+        }
+        bool hasWon = isHome ? stats.result_a > stats.result_b : stats.result_b > stats.result_a;
+        Text_Result.Value = $"{LocaleManager.getLiteral(hasWon ? "_ui_schedule_victory_short" : "_ui_schedule_defeat_short")} {stats.result_a}-{stats.result_b}";
+        Text_Result.Colour = hasWon ? configuration.Colors.ColorWin_Text : configuration.Colors.ColorLose_Text;
+    }
+}
+
+/// <summary>The match that was selected in the calendar.</summary>
+public sealed class UISchedule_Info_Panel : VarnoBehaviour
+{
+    public required Component Parent_Match { get; init; }
+
+    public required Component Parent_TeamA { get; init; }
+
+    public required Component Parent_TeamB { get; init; }
+
+    public required Text Text_Result { get; init; }
+
+    public required Text Text_Date { get; init; }
+
+    public required Text Text_Competition { get; init; }
+
+    public required Text Text_Round { get; init; }
+
+    public required Text Text_Arena { get; init; }
+
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_MatchSelected>(OnMatchSelectedEvent);
+
+    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_MatchSelected>(OnMatchSelectedEvent);
+
+    private void OnMatchSelectedEvent(GameEvent_MatchSelected e)
+    {
+        Parent_Match.Object.Active = e.match is not null;
+        if (e.match is not { } match)
+            return;
+        Parent_TeamA.Fill(DAO_TEAM.GetTeam(match.id_team_a));
+        Parent_TeamB.Fill(DAO_TEAM.GetTeam(match.id_team_b));
+        Text_Result.Value = DAO_Stats_match.GetStatsFromMatch(match.id, false) is { ended: 1 } stats ? $"{stats.result_a} - {stats.result_b}" : "-";
+        Text_Date.Value = $"{LocaleManager.getLiteral("_ui_common_" + match.date.DayOfWeek.ToString().ToLowerInvariant())}, {LocaleManager.formatDateLong(match.date)}";
+        Text_Competition.Value = DAO_COMPETITION.GetCompetition(match.id_competition) is { } competition ? DAO_COMPETITION.GetCompetitionNameLink(competition, LinkTargets.Competition) : "";
+        Text_Round.Value = DAO_Competition_phase.GetRoundText(match);
+        Text_Arena.Value = DAO_ARENA.GetArenaMatch(match).arena?.name;
+    }
+}

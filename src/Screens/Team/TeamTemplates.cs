@@ -1,0 +1,119 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>The pages about one club.</summary>
+public static class TeamTemplates
+{
+    /// <summary>Who they are, how good they are, and who stands out.</summary>
+    public static UITeam Information() => new UITeam().On(ShellTemplates.Screen(
+        TeamPieces.Banner(Ratings()),
+        Grid(12, 16, BestFive().Span(5).Grow(), Column(16, Leaders().Grow(), Facts()).Span(4), Column(16, Coach(), ArenaCard().Grow()).Span(3)).Grow()));
+
+    /// <summary>The whole squad in one table.</summary>
+    public static UITeam Squad() => Squad(false);
+
+    public static UITeam Juniors() => Squad(true);
+
+    private static UITeam Squad(bool isJunior)
+    {
+        var table = PlayerTables.Squad(SquadNumbers(isJunior));
+        return new UITeam().On(ShellTemplates.Screen(
+            Featured(isJunior),
+            new UIFillData_Team_Squad_List { uIPart_Bplayer_Toggle_List = table, Is_Junior = isJunior }.On(Box("card", Flow.Column, table).Pad((12, 10, 12, 12)).Grow())));
+    }
+
+    private static Panel SquadNumbers(bool isJunior)
+    {
+        static Panel Fact(string key, Text value) => Row(8, Text(key, "caption"), value);
+        var (size, age, rating, payroll) = (Text(style: "title"), Text(style: "title"), Text(style: "title"), Text(style: "title"));
+        var facts = Row(28, Fact("_ui_lbl_players", size), Fact("_ui_lbl_average_age", age), Fact("_ui_lbl_average_rating", rating), isJunior ? null : Fact("_ui_lbl_payroll", payroll)).Pad((8, 0));
+        new UIFillData_Team_Squad_Summary { Is_Junior = isJunior, Text_NumPlayers = size, Text_AverageAge = age, Text_Rating = rating, Text_Payroll = payroll }.On(facts);
+        return facts;
+    }
+
+    /// <summary>Five who stand out.</summary>
+    private static Panel Featured(bool isJunior)
+    {
+        static Panel Card(string key) => PlayerPieces.Card(key).Grow();
+        var (captain, key, talent, paid, youngest) = (Card("_ui_lbl_captain"), Card("_ui_lbl_key_player"), Card("_ui_lbl_young_talent"), isJunior ? null : Card("_ui_lbl_best_paid"), Card("_ui_lbl_youngest"));
+        var cards = Row(12, captain, key, talent, paid, youngest);
+        new UIFillData_Team_Squad_Summary
+        {
+            Is_Junior = isJunior,
+            Transform_CaptainPlayer = captain,
+            Transform_KeyPlayer = key,
+            Transform_YoungTalentPlayer = talent,
+            Transform_MostPaidPlayer = paid,
+            Transform_YoungestPlayer = youngest,
+        }.On(cards);
+        return cards;
+    }
+
+    private static Panel Ratings()
+    {
+        static Panel Line(string key, UIFillData_Team_Slider.SliderTeamType type)
+        {
+            var (bar, number) = (Bar(), Text(style: "name").Aligned(Align.End).Size(30));
+            return Row(14, Text(key, "caption").Size(84), new UIFillData_Team_Slider { Slider_TeamType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number }.On(Row(12, bar.Grow(), number)).Grow());
+        }
+        return Column(12, Line("_ui_lbl_view_attack", UIFillData_Team_Slider.SliderTeamType.attack), Line("_ui_lbl_view_defence", UIFillData_Team_Slider.SliderTeamType.defense), Line("_ui_lbl_total", UIFillData_Team_Slider.SliderTeamType.total)).Size(340);
+    }
+
+    private static Panel BestFive()
+    {
+        var players = Enumerable.Range(0, 5).Select(_ => PlayerPieces.Card().Grow()).ToArray();
+        var card = Card("_ui_lbl_best_five", players);
+        new UIFillData_Team_BplayersOrderedByType { bPlayerDatas = players, TeamPlayers_OrdererType = TeamPlayersOrdererType.startersWithCurrentState }.On(card);
+        return card;
+    }
+
+    private static UIFillData_Team_BestPlayers Leaders()
+    {
+        static UIFillData_Team_BestPlayers_Box Leader(BplayerStatType type)
+        {
+            var value = Text(style: "number").Aligned(Align.End);
+            return new UIFillData_Team_BestPlayers_Box { statType = type, Text_StatValue = value }
+                .On(Box("inset", Flow.Row, PlayerPieces.ShortLine(44).Grow(), Column(0, value, Text("_ui_common_" + type.ToString().ToLowerInvariant(), "caption").Aligned(Align.End))));
+        }
+        var boxes = ((BplayerStatType[])[BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Performance_Index_Rating]).Select(Leader).ToArray();
+        return new UIFillData_Team_BestPlayers { Boxes = boxes }.On(Card("_ui_lbl_leaders", [.. boxes.Select(box => box.Grow())]));
+    }
+
+    private static Panel Facts()
+    {
+        static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
+        Text Value() => Text(style: "name").Aligned(Align.End);
+        var (competitions, place, streak, president, academy) = (Value(), Value(), Value(), Value(), Value());
+        var school = Fact("_ui_lbl_academy", academy);
+        return new UIFillData_Team_InfoExtended
+        {
+            Text_Competitions_League_Continental = competitions,
+            Text_Competition_League_Position = place,
+            Text_Competition_League_Streak = streak,
+            Text_President = president,
+            Text_Academy = academy,
+            Panel_Academy = school,
+        }.On(Card("_ui_lbl_club_facts", Fact("_ui_lbl_competitions", competitions), Fact("_ui_lbl_league_place", place), Fact("_ui_lbl_win_streak", streak), Fact("_ui_common_president", president), school)).Object.Get<Panel>()!;
+    }
+
+    private static Panel Coach()
+    {
+        var (photo, role, name, flag, stars, reputation) = (PlayerPieces.Photo(88), Text(style: "caption"), Text(style: "title"), PlacePieces.Flag(), Stars(), Text(style: "note"));
+        return new UIFillData_Team_Manager { Image_EmployeePhoto = photo, Text_Coach_Literal = role, Text_Name = name, Country_Info = flag, Slider_Reputation = stars, Text_Reputation = reputation }
+            .On(Box("card", Flow.Row, photo, Column(6, role, Row(10, name, flag), stars, reputation).Grow()).Gap(18)).Object.Get<Panel>()!;
+    }
+
+    private static Panel ArenaCard()
+    {
+        static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
+        var (name, stars, seats, parking) = (Text(style: "title"), Stars(), Text(style: "number"), Text(style: "name"));
+        var levels = ((N_ARENA_EQUIPMENT_TYPE[])[N_ARENA_EQUIPMENT_TYPE.DressingRoom, N_ARENA_EQUIPMENT_TYPE.Lighting, N_ARENA_EQUIPMENT_TYPE.Scoreboard]).ToDictionary(type => type, _ => Text(style: "name"));
+        var court = Image(null, 0, 0).With(picture => picture.Radius = 10);
+        var card = Card("_ui_lbl_arena", name, stars, court, Row(10, seats, Text("_ui_lbl_seats", "soft")), Fact("_ui_lbl_parking", parking), Fact("_ui_lbl_dressing_room", levels[N_ARENA_EQUIPMENT_TYPE.DressingRoom]),
+            Fact("_ui_lbl_lighting", levels[N_ARENA_EQUIPMENT_TYPE.Lighting]), Fact("_ui_lbl_scoreboard", levels[N_ARENA_EQUIPMENT_TYPE.Scoreboard]));
+        new UIFillData_Arena_Info { Text_Arena_Name = name, Slider_Arena_Category = stars, Text_Stands_Capacity = seats, Text_Parking_Capacity = parking, Levels = levels }.On(card);
+        new UIFillData_Team_Court { Image_Court = court }.On(card);
+        return card;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Benchside.Screens;
+
+/// <summary>How a club stands, and who is behind it.</summary>
+public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEAM
+{
+    public bool AutoFill { get; init; } = true;
+
+    public Text? Text_Competitions_League_Continental { get; init; }
+
+    public Text? Text_Competition_League_Position { get; init; }
+
+    public Text? Text_Competition_League_Streak { get; init; }
+
+    public Text? Text_President { get; init; }
+
+    /// <summary>How good its juniors' school is; American clubs have none.</summary>
+    public Text? Text_Academy { get; init; }
+
+    /// <summary>What is hidden together with the academy.</summary>
+    public Component? Panel_Academy { get; init; }
+
+    public Text? Text_Fans { get; init; }
+
+    public void FillData(CTEAM? team)
+    {
+        if (team is null)
+        {
+            foreach (var text in (Text?[])[Text_Competition_League_Position, Text_Competition_League_Streak, Text_President, Text_Fans])
+                text?.Value = "-";
+            return;
+        }
+        Text_Competitions_League_Continental?.Value = DAO_COMPETITION.GetTextCompetitionsLeagueContinentalFromTeam(team.id);
+        var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
+        var place = league is null ? null : DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(league.id, team.id, false);
+        Text_Competition_League_Position?.Value = place is null ? "-" : LocaleManager.formatNumber(place.ranking);
+        Text_Competition_League_Streak?.Value = place is null ? "-" : LocaleManager.formatNumber(place.win_streak);
+        if (string.IsNullOrEmpty(team.president))
+            ULog.Log(ULogFilter.BD, $"{DAO_TEAM.GetTeamName(team)} with id {team.id} without PRESIDENT", System.Drawing.Color.Red);
+        Text_President?.Value = string.IsNullOrEmpty(team.president) ? LocaleManager.getLiteral("_ui_common_president") : RichText.Escape(team.president);
+        Text_Fans?.Value = LocaleManager.getLiteral("_ui_mail_fan_club", "team_name", RichText.Escape(DAO_TEAM.GetTeamNameShort(team)));
+        var academy = (N_ACADEMY_LEVEL)team.Data.n_academy_level;
+        Text_Academy?.Value = LocaleManager.getLiteral($"_ui_team_academy_level_{(academy == N_ACADEMY_LEVEL.None ? DAO_TEAM.GetTeamAcademyLevelByReputation((int)team.Data.reputation) : academy)}");
+        Panel_Academy?.Object.Active = !DAO_TEAM.IsNBATeam(team.id) && !DAO_TEAM.IsNCAATeam(team.id);
+    }
+}

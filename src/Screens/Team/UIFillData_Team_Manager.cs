@@ -1,0 +1,56 @@
+namespace Benchside.Screens;
+
+/// <summary>Who coaches a club: the player himself, or its main coach.</summary>
+public sealed class UIFillData_Team_Manager : VarnoBehaviour, IFIllData_TEAM
+{
+    [GetDependency] private readonly Manager_Images managerImage = null!;
+    [GetDependency] private readonly Manager_User managerUser = null!;
+
+    public bool AutoFill { get; init; } = true;
+
+    public UIFillData_Country_Info? Country_Info { get; init; }
+
+    public Text? Text_Name { get; init; }
+
+    public Image? Image_EmployeePhoto { get; init; }
+
+    public Text? Text_Coach_Literal { get; init; }
+
+    public Text? Text_Reputation { get; init; }
+
+    public Slider? Slider_Reputation { get; init; }
+
+    public void FillData(CTEAM? team)
+    {
+        if (team is not null && team == DAO_TEAM.GetMyTeam())
+            SetManagerInfo();
+        else
+            SetInfoEmployee(team is null ? null : DAO_Employee.GetEmployeeFromTeamByType(team.id, N_EMPLOYEE_TYPE.MainCoach));
+    }
+
+    public void SetManagerInfo()
+    {
+        managerImage.SetEmployeePhoto(Image_EmployeePhoto, null);
+        Show("_ui_common_coach_user", managerUser.GetCurrentUserName(), managerUser.GetCurrentUserCountryId(), managerUser.GetLiteralCurrentUserReputation(), managerUser.GetCurrentUserStars());
+    }
+
+    public void SetInfoEmployee(CEmployee? employee)
+    {
+        managerImage.SetEmployeePhoto(Image_EmployeePhoto, employee);
+        if (employee is null)
+            Show("_ui_common_coach", "-", 0, "", 0);
+        else
+            Show("_ui_common_coach", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), employee.id_country, "", employee.category);
+    }
+
+    private void Show(string role, string? name, long id_country, string reputation, float stars)
+    {
+        Text_Coach_Literal?.Value = LocaleManager.getLiteral(role);
+        Text_Name?.Value = name;
+        Country_Info?.FillData(DAO_COUNTRY.GetCOUNTRY(id_country));
+        Text_Reputation?.Value = reputation;
+        Slider_Reputation?.SetRange(0, 5);
+        Slider_Reputation?.SetQuietly(stars);
+        Slider_Reputation?.Explain($"{LocaleManager.getLiteral("_ui_creategame_preseason_reputation")} {reputation}".Trim());
+    }
+}

@@ -1,0 +1,58 @@
+namespace Benchside.Screens;
+
+/// <summary>A squad at a glance: how many, how old, and five who stand out.</summary>
+public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TEAM
+{
+
+    public bool AutoFill { get; init; } = true;
+
+    public bool Is_Junior { get; init; }
+
+    public Component? Transform_CaptainPlayer { get; init; }
+
+    public Component? Transform_KeyPlayer { get; init; }
+
+    public Component? Transform_YoungTalentPlayer { get; init; }
+
+    public Component? Transform_MostPaidPlayer { get; init; }
+
+    public Component? Transform_YoungestPlayer { get; init; }
+
+    public Text? Text_NumPlayers { get; init; }
+
+    public Text? Text_AverageAge { get; init; }
+
+    public Text? Text_Rating { get; init; }
+
+    public Text? Text_Payroll { get; init; }
+
+    public void FillData(CTEAM? team)
+    {
+        // Colleges have no juniors: their page shows the students.
+        bool isJunior = Is_Junior && !(team is not null && DAO_TEAM.IsNCAATeam(team.id));
+        if (team is null || (isJunior && DAO_TEAM.IsNBATeam(team.id)))
+        {
+            foreach (var text in (Text?[])[Text_NumPlayers, Text_AverageAge, Text_Rating, Text_Payroll])
+                text?.Value = "";
+            foreach (var place in (Component?[])[Transform_CaptainPlayer, Transform_KeyPlayer, Transform_YoungTalentPlayer, Transform_MostPaidPlayer, Transform_YoungestPlayer])
+                place?.Fill((CBplayer?)null);
+            return;
+        }
+        Text_NumPlayers?.Value = Size(team.id, isJunior);
+        Text_AverageAge?.Value = MathF.Round(DAO_TEAM.GetTeamAverageAge(team.id, isJunior)).ToString();
+        Text_Rating?.Value = Numbers.Whole(DAO_TEAM.GetTeamAverageWithCurrentState(team.id, isJunior));
+        Text_Payroll?.Value = LocaleManager.formatMoneyShort(DAO_TEAM.GetTeamTotalSalaries(team.id, isJunior), 1);
+        Transform_CaptainPlayer?.Fill(DAO_Bplayer.GetCaptainPlayerFromTeam(team.id, isJunior));
+        Transform_KeyPlayer?.Fill(DAO_Bplayer.GetBestPlayerFromTeamByAverageType(team.id, BplayerAverageType.withCurrentState, isJunior));
+        Transform_YoungTalentPlayer?.Fill(DAO_Bplayer.GetYoungTalentPlayerFromTeam(team.id, isJunior));
+        Transform_MostPaidPlayer?.Fill(DAO_Bplayer.GetMostPaidPlayerFromTeam(team.id, isJunior));
+        Transform_YoungestPlayer?.Fill(DAO_Bplayer.GetYoungestPlayerFromTeam(team.id, isJunior));
+    }
+
+    /// <summary>"14 / 15"; with juniors called up "(12 + 2) / 15".</summary>
+    private static string Size(long id_team, bool isJunior)
+    {
+        int players = DAO_TEAM.GetTeamNumPlayers(id_team, isJunior), calledUp = DAO_TEAM.GetTeamNumtemporalAscencions(id_team), most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
+        return calledUp < 1 ? $"{players} / {most}" : $"({(isJunior ? players : players - calledUp)} + {calledUp}) / {most}";
+    }
+}
