@@ -30,6 +30,7 @@ public static class ScreenTables
                 { UI_TYPE.Team_Information, TeamTemplates.Information },
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad },
                 { UI_TYPE.Junior_Bplayers, TeamTemplates.Juniors },
+                { UI_TYPE.Lineup, LineupTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
                 { UI_TYPE.Schedule, ScheduleTemplates.Schedule },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
@@ -37,6 +38,7 @@ public static class ScreenTables
                 { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
                 { UI_TYPE.CreateGame_Manager, ManagerStepTemplates.Manager },
                 { UI_TYPE.CreateGame_SelectTeam, SelectTeamTemplates.SelectTeam },
+                { UI_TYPE.CreateGame_Preseason, PreseasonTemplates.Preseason },
             },
             PopupDefinitions =
             {

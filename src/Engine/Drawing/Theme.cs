@@ -175,6 +175,9 @@ public static class Theme
             ["nav"] = nav,
             ["choice"] = choice,
             ["court"] = court,
+            ["result"] = new() { Radius = 6 },
+            // What of a row can be carried; it is on while it is.
+            ["handle"] = new() { Gap = 10, On = new() { Fill = Colours["hover"], Border = accent, Radius = 20, Gap = 10 } },
             ["setting"] = new() { Radius = 10, Padding = (12, 12), Gap = 24, Hover = new() { Fill = Colours["hover"], Radius = 10 } },
             ["dot"] = new() { Fill = Colours["line"], Radius = 4, Height = 8, On = new() { Fill = accent, Radius = 4 } },
             ["chip"] = new() { Fill = Colours["raised"], Radius = 7, Padding = (10, 3) },

@@ -2,23 +2,138 @@ using static Benchside.Engine.Build;
 
 namespace Benchside.Screens;
 
+/// <summary>The page on which every day begins: the next match, the table, and what needs the manager.</summary>
 public static class HomeTemplates
 {
-    private static readonly Template<UIHome_Team_Condition_Row> PlayerInNeed = new("player", () =>
+    private static readonly Flow TableColumns = Flow.Columns(30, 14, 0, 40, 40, 40);
+
+    public static UIHome Screen() => new UIHome { MainTitle = "_ui_tab_game_home" }.On(ShellTemplates.Screen(
+        Grid(12, 16,
+            Column(16, Calendar(), Leaders().Grow()).Span(5).Grow(),
+            Table().Span(4),
+            Column(16, Condition().Grow(), Card("_ui_home_relations", ManagerPieces.Relations())).Span(3)).Grow()));
+
+    /// <summary>The next match large, and the matches around it below.</summary>
+    private static Panel Calendar()
     {
-        var (name, reason) = (Text(style: "name").Grow(), Text(style: "note"));
-        return new UIHome_Team_Condition_Row { Text_Name = name, Text_Reason = reason }.On(Box("row", Flow.Row, name, reason));
-    });
+        var (next, around) = (NextMatch(), Enumerable.Range(0, 4).Select(_ => OtherMatch()).ToArray());
+        var place = Column(16, next, Row(12, [.. around.Select(match => match.Grow())]));
+        new UIFillData_Team_TopCalendar { previousMatch1 = around[0], previousMatch2 = around[1], nextMatch1 = next, nextMatch2 = around[2], nextMatch3 = around[3] }.On(place);
+        return place;
+    }
 
-    public static UIHome Screen() => new UIHome().On(ShellTemplates.Screen(
-        Grid(12, 16, Condition().Span(4).Grow()).Grow()));
+    private static Panel NextMatch()
+    {
+        var (title, competition, date, day) = (Text("_ui_frame_next_match", "caption"), Text(style: "note"), Text(style: "title").Aligned(Align.Centre), Text(style: "soft").Aligned(Align.Centre));
+        var (home, away, ground) = (Club(), Club(), Image(null, 26, 26).Middle());
+        var nothing = Text("_ui_home_no_more_matches", "title", "muted").Centred().Hidden();
+        var card = Box("card", Flow.Column,
+            Row(12, title, Space(), competition),
+            Stack(Column(18, Row(12, home.Grow(), Column(6, ground, day, date).Size(170), away.Grow()), Ratings(home, away)), nothing));
+        new UIFillData_Match_Info
+        {
+            Text_Title_Next_Match = title,
+            Text_CompetitionAndJornada = competition,
+            Image_LocalVisitor = ground,
+            Parent_TeamA = home,
+            Parent_TeamB = away,
+            Part_Date = new UIPart_Date { AutoInit_CurrentDate = false, Text_WeekDay = day, Text_NumberDate = date }.On(date),
+            Transform_No_Match = nothing,
+        }.On(card);
+        return card;
+    }
 
-    /// <summary>What the manager should see to before the next match.</summary>
+    /// <summary>One of the two in the next match: shield, name, place and form.</summary>
+    private static Panel Club()
+    {
+        var (shield, name, ranking) = (Image(null, 104, 104).Middle(), Text(style: "title").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre));
+        var results = Enumerable.Range(0, 5).Select(_ => Text("", "chip").Aligned(Align.Centre)).Select(letter => (Box("result", Flow.Stack, letter).Size(24, 22), letter)).ToArray();
+        var club = Column(6, shield, name, ranking, Row(4, [.. results.Select(result => result.Item1)]).Middle());
+        new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = shield, Text_TeamName_Medium = name }.On(club);
+        new UIHome_Team_Form { Results = results, Text_Ranking = ranking }.On(club);
+        return club;
+    }
+
+    /// <summary>The ratings of both clubs, face to face. They lie below the clubs, and belong to them.</summary>
+    private static Panel Ratings(Panel home, Panel away) => Column(4, [.. Enum.GetValues<UIFillData_Team_Slider.SliderTeamType>().Select(type =>
+    {
+        UIFillData_Team_Slider Side(Panel club, Slider bar, Text value) => club.Object.Add(new UIFillData_Team_Slider { AutoFill = false, Slider_TeamType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = value });
+        var (left, right) = (Bar(), Bar());
+        var (leftValue, rightValue) = (Text(style: "strong").Aligned(Align.End).Size(28), Text(style: "strong").Size(28));
+        left.Object.Rotation = 180;
+        Side(home, left, leftValue);
+        Side(away, right, rightValue);
+        return Row(12, leftValue, left.Grow(), Text($"_ui_lineup_{type}", "note").Aligned(Align.Centre).Size(90), right.Grow(), rightValue);
+    })]);
+
+    private static Panel OtherMatch()
+    {
+        var (rival, result, outcome, ground) = (TeamPieces.Line(true), Text(style: "strong"), Text(style: "chip"), Image(null, 16, 16));
+        var mark = Box("result", Flow.Stack, outcome.Aligned(Align.Centre)).Size(24, 22);
+        var box = Box("inset", Flow.Column, Row(8, result, Space(), ground, mark), rival).Gap(6);
+        new UIPart_Match_FromTeamPerspective { Parent_Team_Other = rival, Text_Result = result, Text_Result_Shortcut = outcome, Image_ResultColor = mark, Image_LocalVisitor = ground }.On(box);
+        return box;
+    }
+
+    private static Panel Leaders()
+    {
+        var (previous, next) = (Button(null, "quiet", "left").Size(32, 32), Button(null, "quiet", "right").Size(32, 32));
+        var arrows = new UIPart_Navigation_BinaryArrows { Button_Previous = previous, Button_Next = next }.On(Row(4, previous, next));
+        var card = Box("card", Flow.Column,
+            Row(12, Text("_ui_home_leaders", "caption"), Space(), arrows).Size(0, 24),
+            Row(12, [.. Enumerable.Range(0, 3).Select(_ => Leader().Grow())]).Grow());
+        card.Object.Down = Align.Stretch;
+        new UIHome_Team_BplayersGlobalStats { navigationArrows = arrows }.On(card);
+        return card;
+    }
+
+    private static Panel Leader()
+    {
+        var (stat, score, matches) = (Text(style: "caption").Aligned(Align.Centre), Text(style: "display").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre));
+        var (photo, name) = (PlayerPieces.Photo(104).Middle(), Text(style: "name").Aligned(Align.Centre));
+        var box = Box("inset", Flow.Column, stat, photo, name, score, matches).Gap(6).High().Pack(Align.Centre);
+        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(box);
+        new UIHome_Team_BplayersGlobalStats_Row { Text_Stat = stat, Text_Score = score, Text_Matches = matches }.On(box);
+        return box;
+    }
+
+    private static Panel Table()
+    {
+        static Text Head(string key) => Text(key, "head").Aligned(Align.End);
+        UIFillData_Competition_Leaderboard table = null!;
+        var rows = List<UIFillData_Competition_Leaderboard.Place, UIFillData_Competition_Leaderboard_Row>(new("club", TableRow), (row, place) => table.Fill(row, place), 40, empty: "_ui_competition_no_table");
+        var name = Text(style: "caption");
+        var card = Box("card", Flow.Column, name.Pad((12, 6)),
+            Box("head", TableColumns, Head("_ui_competition_place"), Text(), Text("_ui_competition_club", "head"), Head("_ui_competition_played"), Head("_ui_competition_won"), Head("_ui_competition_lost")),
+            rows).Pad(12).Gap(6).High();
+        table = new UIFillData_Competition_Leaderboard { AutoFill = false, Rows = rows }.On(card);
+        new UIHome_Competition_Table { Text_Competition = name, Table = table }.On(card);
+        return card;
+    }
+
+    private static UIFillData_Competition_Leaderboard_Row TableRow()
+    {
+        static Text Number(string style = "table") => Text(style: style).Aligned(Align.End);
+        var (place, change, played, won, lost) = (Number("name"), Image(null, 12, 12), Number(), Number("name"), Number());
+        return new UIFillData_Competition_Leaderboard_Row { Text_Ranking = place, Image_RankingChange = change, Text_Played = played, Text_Wins = won, Text_Defeats = lost }
+            .On(Box("row", TableColumns, place, change, TeamPieces.Line(true), played, won, lost));
+    }
+
+    /// <summary>Whether the line-up may play, who of the squad needs care, and the way to the line-up.</summary>
     private static Panel Condition()
     {
-        var rows = List<CBplayer, UIHome_Team_Condition_Row>(PlayerInNeed, (row, bplayer) => row.SetUp(bplayer), rowHeight: 40, empty: "_ui_home_all_fit");
-        var card = Card("_ui_home_squad", rows);
+        var rows = List<CBplayer, UIFillData_Bplayer_Info>(new("player", PlayerInNeed), (row, bplayer) => row.Fill(bplayer), rowHeight: 42);
+        var lineup = Button("_ui_tab_lineup", "button", "tactics");
+        lineup.Object.Add(new UIFillData_OpenScreen_Button(UI_TYPE.Lineup));
+        var card = Card("_ui_home_squad", LineupTemplates.Warnings(), rows, lineup);
         new UIHome_Team_Condition { Rows = rows }.On(card);
         return card;
+    }
+
+    private static UIFillData_Bplayer_Info PlayerInNeed()
+    {
+        var (photo, name) = (PlayerPieces.Photo(30), Text(style: "name"));
+        return new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }
+            .On(Box("row", Flow.Row, photo, name.Grow(), PlayerPieces.Badges(16), PlayerPieces.Shape().Size(96), PlayerPieces.Morale()));
     }
 }

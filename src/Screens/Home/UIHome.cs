@@ -3,7 +3,9 @@ namespace Benchside.Screens;
 /// <summary>The first page of the game: what comes next, and what needs the manager. Always the user's club.</summary>
 public sealed class UIHome : UIScreen_Base
 {
-    protected override void OnInit() { }
+    private UIPart_Manager_Team_Relations? uIPart_Manager_Team_Relations;
+
+    protected override void OnInit() => uIPart_Manager_Team_Relations = Object.All<UIPart_Manager_Team_Relations>().FirstOrDefault();
 
     protected override void OnOpen()
     {
@@ -24,5 +26,6 @@ public sealed class UIHome : UIScreen_Base
         this.AutoFill();
         this.AutoFill(competition, phase, group);
         this.AutoFill(myTeam);
+        uIPart_Manager_Team_Relations?.Setup(false);
     }
 }

@@ -1,0 +1,20 @@
+namespace Benchside.Screens;
+
+/// <summary>The table behind the next match. A cup without one leaves its place to the club's league.</summary>
+public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETITION
+{
+    public required Text Text_Competition { get; init; }
+
+    public required UIFillData_Competition_Leaderboard Table { get; init; }
+
+    public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group)
+    {
+        if (!HasTable(competition) && DAO_TEAM.GetMyTeam() is { } team)
+            (competition, phase, group) = (DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false), null, 0);
+        Text_Competition.Value = competition is null ? "" : DAO_COMPETITION.GetCompetitionName(competition);
+        Table.FillData(competition, phase, group);
+    }
+
+    private static bool HasTable(CCOMPETITION? competition) =>
+        competition is not null && DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is not null;
+}

@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Benchside.Screens;
+
+/// <summary>Half of the club's own floor as a ground for players. The basket is at the top.</summary>
+public sealed class HalfCourt : VarnoBehaviour, IFIllData_TEAM
+{
+    /// <summary>What is shown of the whole floor, which lies across: from behind the left basket to just before the middle.</summary>
+    private static readonly SKRect Shown = new(56, 72, 640, 878);
+
+    private const int PixelsAcross = 1200;
+
+    [GetDependency] private readonly Manager_Images manager_Images = null!;
+
+    public bool AutoFill { get; init; } = true;
+
+    public required Image Image_Court { get; init; }
+
+    public static HalfCourt Make()
+    {
+        var image = Build.Image(fit: Fit.Cover).With(image => image.Radius = 14);
+        return new HalfCourt { Image_Court = image }.On(image);
+    }
+
+    public void FillData(CTEAM? team) => manager_Images.GetTeamCourt(team, floor => Image_Court.Picture = floor is null ? null : Turn(floor));
+
+    /// <summary>Turned once, not each time it is drawn.</summary>
+    private static Bitmap Turn(Picture floor)
+    {
+        float scale = PixelsAcross / Shown.Height;
+        var size = new SKSize(PixelsAcross, Shown.Width * scale);
+        return Picture.Drawn(size.Width, size.Height, (g, _) =>
+        {
+            g.Canvas.Translate(size.Width, 0);
+            g.Canvas.RotateDegrees(90);
+            g.Canvas.Scale(scale);
+            g.Canvas.Translate(-Shown.Left, -Shown.Top);
+            floor.Draw(g, SKRect.Create(floor.Size), null);
+        }).ToBitmap((int)size.Width, (int)size.Height);
+    }
+}

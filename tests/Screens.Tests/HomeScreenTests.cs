@@ -1,0 +1,42 @@
+namespace Benchside.Screens.Tests;
+
+public sealed class HomeScreenTests
+{
+    /// <summary>A match of the club with its result, as the simulator leaves it.</summary>
+    private static void Play(CMatch match, int home, int away, long idScorer)
+    {
+        DB.Stats_match.Insert(new() { id_match = match.id, result_a = (short)home, result_b = (short)away, ended = 1 });
+        DB.Stats_phase_bplayer.Insert(new() { id_bplayer = idScorer, id_team = DAO_TEAM.GetMyTeam()!.id, id_phase = match.id_phase, matches = 3, points = 41 });
+    }
+
+    [Fact]
+    public void Home_follows_the_season_from_the_first_day_to_after_the_last_match()
+    {
+        using var game = new ShownGame(today: "2025-07-01");
+        var home = game.Open(UI_TYPE.Game_Home);
+        var calendar = home.Object.All<UIFillData_Team_TopCalendar>().Single();
+        var leader = home.Object.All<UIHome_Team_BplayersGlobalStats_Row>()[1];
+        bool[] Shown() => [.. ((Component[])[calendar.previousMatch1!, calendar.previousMatch2!, calendar.nextMatch1!, calendar.nextMatch2!]).Select(box => box.Object.Active)];
+        Assert.Equal([false, false, true, true], Shown());
+        Assert.Equal("0.0", leader.Text_Score.Value);
+
+        // The leaders of yesterday are not kept, and a refresh comes from anywhere.
+        var matches = DAO_Match.GetAllMatchesFromTeam(game.Team.id);
+        var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[^1];
+        player.UpdateNickname("<b>O'Neill</b> with a name much longer than its place");
+        Play(matches[0], 80, 79, player.id);
+        Play(matches[1], 60, 90, player.id);
+        DB.Save_game.Fill()[0].UpdateCurrent_date(matches[1].date.AddHours(12));
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        game.Settle();
+        Assert.Equal([true, true, true, true], Shown());
+        Assert.Equal("13.6", leader.Text_Score.Value);
+        Assert.StartsWith("<", RichText.Plain(leader.Object.All<UIFillData_Bplayer_Info>()[0].Text_bPlayerNameShort!.Value!));
+
+        DB.Save_game.Fill()[0].UpdateCurrent_date(matches[^1].date.AddDays(1));
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        game.Settle();
+        Assert.Equal([true, true, true, false], Shown());
+        Assert.Empty(game.Errors);
+    }
+}
