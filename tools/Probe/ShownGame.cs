@@ -108,16 +108,10 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         }
         long club = arguments.Number("club", 0);
         club = club > 0 ? club : DAO_TEAM.GetTeamsWithCompetitionsLeague(false)[0].id;
-        try
-        {
-            game.NewGame(club, leagues: []);
-        }
-        catch (NotImplementedException e)
-        {
-            // Parts of the wizard are still being written: the built world does for most screens.
-            Console.Error.WriteLine($"The new game is unfinished: {e.StackTrace?.Split('\n')[0].Trim()}");
-            HeadlessGame.Get<Manager_CreateGame>().SetIdTeamGame(club);
-        }
+        game.NewGame(club, leagues: []);
+        HeadlessGame.IsStatistical = true;
+        for (long day = arguments.Number("days", 0); day > 0; day--)
+            game.PlayDay();
     }
 
     private void Start(SCENE_TYPE scene)

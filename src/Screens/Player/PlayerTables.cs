@@ -4,7 +4,7 @@ namespace Benchside.Screens;
 
 /// <summary>A column of a table of players.</summary>
 /// <param name="Head">The key of its title; null for none.</param>
-/// <param name="Width">Below 0: so many parts of the room that is left.</param>
+/// <param name="Width">Its part of the room, and what it needs at least.</param>
 /// <param name="Cell">Builds what stands in it: a binder, or a text that the row knows.</param>
 public sealed record PlayerColumn(string? Head, float Width, BplayerOrder? Order, Func<Component> Cell)
 {
@@ -92,8 +92,8 @@ public static class PlayerTables
     /// <summary>One table with heads that sort it.</summary>
     public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players")
     {
-        // What a view leaves free is shared out, so that all views begin at the same place.
-        var flow = Flow.Columns([30, 36, -3, 28, .. columns.Select(column => column.Width)]);
+        // All views begin at the same place, and share out the rest.
+        var flow = Flow.Columns([30, 36, 250, 28, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;
         var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
         var heads = new List<(Button, BplayerOrder)>();

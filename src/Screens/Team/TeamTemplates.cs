@@ -60,12 +60,26 @@ public static class TeamTemplates
         return Column(12, Line("_ui_lbl_view_attack", UIFillData_Team_Slider.SliderTeamType.attack), Line("_ui_lbl_view_defence", UIFillData_Team_Slider.SliderTeamType.defense), Line("_ui_lbl_total", UIFillData_Team_Slider.SliderTeamType.total)).Size(340);
     }
 
+    /// <summary>The five who would start, at their places in front of the basket.</summary>
     private static Panel BestFive()
     {
-        var players = Enumerable.Range(0, 5).Select(_ => PlayerPieces.Card().Grow()).ToArray();
-        var card = Card("_ui_lbl_best_five", players);
-        new UIFillData_Team_BplayersOrderedByType { bPlayerDatas = players, TeamPlayers_OrdererType = TeamPlayersOrdererType.startersWithCurrentState }.On(card);
-        return card;
+        static Panel Player()
+        {
+            var (photo, name, flag, position) = (PlayerPieces.Photo(92), Text(style: "name"), PlacePieces.Flag(), PlayerPieces.Position());
+            var player = Column(6, Stack(photo, PlayerPieces.Rating().Pinned(right: -22, bottom: 0)).Middle(), Row(8, position, name, flag).Middle());
+            new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name, bPlayer_Country = flag, UIPart_FirstPos = position }.On(player);
+            return player;
+        }
+        var players = Enumerable.Range(0, 5).Select(_ => Player()).ToArray();
+        var (guard, shooter, forward, power, centre) = (players[0], players[1], players[2], players[3], players[4]);
+        static Panel Line(params Component[] parts) => Row(0, parts).Grow();
+        var court = Stack(TeamPieces.HalfCourt(), Column(0,
+            Space(40),
+            Line(Space(), power, Space(), Space(), centre, Space()),
+            Line(forward, Space(), shooter),
+            Line(Space(), guard, Space())).Pad((40, 24)).High()).Grow();
+        new UIFillData_Team_BplayersOrderedByType { bPlayerDatas = players, TeamPlayers_OrdererType = TeamPlayersOrdererType.startersWithCurrentState }.On(court);
+        return Card("_ui_lbl_best_five", court);
     }
 
     private static UIFillData_Team_BestPlayers Leaders()
@@ -77,7 +91,8 @@ public static class TeamTemplates
                 .On(Box("inset", Flow.Row, PlayerPieces.ShortLine(44).Grow(), Column(0, value, Text("_ui_common_" + type.ToString().ToLowerInvariant(), "caption").Aligned(Align.End))));
         }
         var boxes = ((BplayerStatType[])[BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Performance_Index_Rating]).Select(Leader).ToArray();
-        return new UIFillData_Team_BestPlayers { Boxes = boxes }.On(Card("_ui_lbl_leaders", [.. boxes.Select(box => box.Grow())]));
+        var empty = Paragraph("_ui_lbl_leaders_empty", "soft").Aligned(Align.Centre).MaxSize(300).Centred();
+        return new UIFillData_Team_BestPlayers { Boxes = boxes, Empty = Stack(empty).Grow() }.On(Card("_ui_lbl_leaders", [.. boxes.Select(box => box.Grow()), empty.Object.Parent!.Get<Panel>()]));
     }
 
     private static Panel Facts()
@@ -101,7 +116,7 @@ public static class TeamTemplates
     {
         var (photo, role, name, flag, stars, reputation) = (PlayerPieces.Photo(88), Text(style: "caption"), Text(style: "title"), PlacePieces.Flag(), Stars(), Text(style: "note"));
         return new UIFillData_Team_Manager { Image_EmployeePhoto = photo, Text_Coach_Literal = role, Text_Name = name, Country_Info = flag, Slider_Reputation = stars, Text_Reputation = reputation }
-            .On(Box("card", Flow.Row, photo, Column(6, role, Row(10, name, flag), stars, reputation).Grow()).Gap(18)).Object.Get<Panel>()!;
+            .On(Box("card", Flow.Row, photo, Column(6, role, Row(10, name, flag), stars.Left(), reputation).Grow()).Gap(18)).Object.Get<Panel>()!;
     }
 
     private static Panel ArenaCard()
@@ -110,7 +125,7 @@ public static class TeamTemplates
         var (name, stars, seats, parking) = (Text(style: "title"), Stars(), Text(style: "number"), Text(style: "name"));
         var levels = ((N_ARENA_EQUIPMENT_TYPE[])[N_ARENA_EQUIPMENT_TYPE.DressingRoom, N_ARENA_EQUIPMENT_TYPE.Lighting, N_ARENA_EQUIPMENT_TYPE.Scoreboard]).ToDictionary(type => type, _ => Text(style: "name"));
         var court = Image(null, 0, 0).With(picture => picture.Radius = 10);
-        var card = Card("_ui_lbl_arena", name, stars, court, Row(10, seats, Text("_ui_lbl_seats", "soft")), Fact("_ui_lbl_parking", parking), Fact("_ui_lbl_dressing_room", levels[N_ARENA_EQUIPMENT_TYPE.DressingRoom]),
+        var card = Card("_ui_lbl_arena", name, stars.Left(), court, Row(10, seats, Text("_ui_lbl_seats", "soft")), Fact("_ui_lbl_parking", parking), Fact("_ui_lbl_dressing_room", levels[N_ARENA_EQUIPMENT_TYPE.DressingRoom]),
             Fact("_ui_lbl_lighting", levels[N_ARENA_EQUIPMENT_TYPE.Lighting]), Fact("_ui_lbl_scoreboard", levels[N_ARENA_EQUIPMENT_TYPE.Scoreboard]));
         new UIFillData_Arena_Info { Text_Arena_Name = name, Slider_Arena_Category = stars, Text_Stands_Capacity = seats, Text_Parking_Capacity = parking, Levels = levels }.On(card);
         new UIFillData_Team_Court { Image_Court = court }.On(card);
