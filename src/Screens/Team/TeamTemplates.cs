@@ -11,32 +11,38 @@ public static class TeamTemplates
         Grid(12, 16, BestFive().Span(5).Grow(), Column(16, Leaders().Grow(), Facts()).Span(4), Column(16, Coach(), ArenaCard().Grow()).Span(3)).Grow()));
 
     /// <summary>The whole squad in one table.</summary>
-    public static UITeam Squad() => Squad(false);
+    public static UITeam Squad() => Squad(false, N_RULE_TYPE.FIBA);
 
-    public static UITeam Juniors() => Squad(true);
+    /// <summary>For the player of an NBA club: salaries by seasons.</summary>
+    public static UITeam Squad_NBA() => Squad(false, N_RULE_TYPE.NBA);
 
-    private static UITeam Squad(bool isJunior)
+    /// <summary>For the player of a college: classes in place of contracts.</summary>
+    public static UITeam Squad_NCAA() => Squad(false, N_RULE_TYPE.NCAA);
+
+    public static UITeam Juniors() => Squad(true, N_RULE_TYPE.FIBA);
+
+    private static UITeam Squad(bool isJunior, N_RULE_TYPE rules)
     {
-        var table = PlayerTables.Squad(SquadNumbers(isJunior));
+        var table = PlayerTables.Squad(SquadNumbers(isJunior || rules == N_RULE_TYPE.NCAA, isJunior), rules);
         return new UITeam().On(ShellTemplates.Screen(
-            Featured(isJunior),
+            Featured(isJunior || rules == N_RULE_TYPE.NCAA, isJunior),
             new UIFillData_Team_Squad_List { uIPart_Bplayer_Toggle_List = table, Is_Junior = isJunior }.On(Box("card", Flow.Column, table).Pad((12, 10, 12, 12)).Grow())));
     }
 
-    private static Panel SquadNumbers(bool isJunior)
+    private static Panel SquadNumbers(bool isUnpaid, bool isJunior)
     {
         static Panel Fact(string key, Text value) => Row(8, Text(key, "caption"), value);
         var (size, age, rating, payroll) = (Text(style: "title"), Text(style: "title"), Text(style: "title"), Text(style: "title"));
-        var facts = Row(28, Fact("_ui_lbl_players", size), Fact("_ui_lbl_average_age", age), Fact("_ui_lbl_average_rating", rating), isJunior ? null : Fact("_ui_lbl_payroll", payroll)).Pad((8, 0));
+        var facts = Row(28, Fact("_ui_lbl_players", size), Fact("_ui_lbl_average_age", age), Fact("_ui_lbl_average_rating", rating), isUnpaid ? null : Fact("_ui_lbl_payroll", payroll)).Pad((8, 0));
         new UIFillData_Team_Squad_Summary { Is_Junior = isJunior, Text_NumPlayers = size, Text_AverageAge = age, Text_Rating = rating, Text_Payroll = payroll }.On(facts);
         return facts;
     }
 
     /// <summary>Five who stand out.</summary>
-    private static Panel Featured(bool isJunior)
+    private static Panel Featured(bool isUnpaid, bool isJunior)
     {
         static Panel Card(string key) => PlayerPieces.Card(key).Grow();
-        var (captain, key, talent, paid, youngest) = (Card("_ui_lbl_captain"), Card("_ui_lbl_key_player"), Card("_ui_lbl_young_talent"), isJunior ? null : Card("_ui_lbl_best_paid"), Card("_ui_lbl_youngest"));
+        var (captain, key, talent, paid, youngest) = (Card("_ui_lbl_captain"), Card("_ui_lbl_key_player"), Card("_ui_lbl_young_talent"), isUnpaid ? null : Card("_ui_lbl_best_paid"), Card("_ui_lbl_youngest"));
         var cards = Row(12, captain, key, talent, paid, youngest);
         new UIFillData_Team_Squad_Summary
         {
@@ -60,12 +66,24 @@ public static class TeamTemplates
         return Column(12, Line("_ui_lbl_view_attack", UIFillData_Team_Slider.SliderTeamType.attack), Line("_ui_lbl_view_defence", UIFillData_Team_Slider.SliderTeamType.defense), Line("_ui_lbl_total", UIFillData_Team_Slider.SliderTeamType.total)).Size(340);
     }
 
+    /// <summary>The five who would start, at their places in front of the basket.</summary>
     private static Panel BestFive()
     {
-        var players = Enumerable.Range(0, 5).Select(_ => PlayerPieces.Card().Grow()).ToArray();
-        var card = Card("_ui_lbl_best_five", players);
-        new UIFillData_Team_BplayersOrderedByType { bPlayerDatas = players, TeamPlayers_OrdererType = TeamPlayersOrdererType.startersWithCurrentState }.On(card);
-        return card;
+        static Panel Player()
+        {
+            var (photo, name, position, flag) = (PlayerPieces.Photo(64), Text(style: "name"), PlayerPieces.Position(), PlacePieces.Flag());
+            var player = Box("court", Flow.Row, photo, Column(7, Row(8, name.Grow(), flag), Row(8, position, PlayerPieces.Rating())).Grow()).Size(230, 88);
+            new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerSurName = name, bPlayer_Country = flag, UIPart_FirstPos = position }.On(player);
+            return player;
+        }
+        var players = Enumerable.Range(0, 5).Select(_ => Player()).ToArray();
+        var (guard, shooter, forward, power, centre) = (players[0], players[1], players[2], players[3], players[4]);
+        var court = Stack(HalfCourt.Make(), Column(0,
+            Space(), Row(0, Space(), power, Space().Grow(2), centre, Space()),
+            Space(), Row(0, shooter, Space(), forward),
+            Space(), Row(0, Space(), guard, Space()), Space()).Pad((24, 40, 24, 20)).High()).Grow();
+        new UIFillData_Team_BplayersOrderedByType { bPlayerDatas = players, TeamPlayers_OrdererType = TeamPlayersOrdererType.startersWithCurrentState }.On(court);
+        return Card("_ui_lbl_best_five", court);
     }
 
     private static UIFillData_Team_BestPlayers Leaders()
@@ -77,7 +95,8 @@ public static class TeamTemplates
                 .On(Box("inset", Flow.Row, PlayerPieces.ShortLine(44).Grow(), Column(0, value, Text("_ui_common_" + type.ToString().ToLowerInvariant(), "caption").Aligned(Align.End))));
         }
         var boxes = ((BplayerStatType[])[BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Performance_Index_Rating]).Select(Leader).ToArray();
-        return new UIFillData_Team_BestPlayers { Boxes = boxes }.On(Card("_ui_lbl_leaders", [.. boxes.Select(box => box.Grow())]));
+        var empty = Paragraph("_ui_lbl_leaders_empty", "soft").Aligned(Align.Centre).MaxSize(300).Centred();
+        return new UIFillData_Team_BestPlayers { Boxes = boxes, Empty = Stack(empty).Grow() }.On(Card("_ui_lbl_leaders", [.. boxes.Select(box => box.Grow()), empty.Object.Parent!.Get<Panel>()]));
     }
 
     private static Panel Facts()
@@ -101,7 +120,7 @@ public static class TeamTemplates
     {
         var (photo, role, name, flag, stars, reputation) = (PlayerPieces.Photo(88), Text(style: "caption"), Text(style: "title"), PlacePieces.Flag(), Stars(), Text(style: "note"));
         return new UIFillData_Team_Manager { Image_EmployeePhoto = photo, Text_Coach_Literal = role, Text_Name = name, Country_Info = flag, Slider_Reputation = stars, Text_Reputation = reputation }
-            .On(Box("card", Flow.Row, photo, Column(6, role, Row(10, name, flag), stars, reputation).Grow()).Gap(18)).Object.Get<Panel>()!;
+            .On(Box("card", Flow.Row, photo, Column(6, role, Row(10, name, flag), stars.Left(), reputation).Grow()).Gap(18)).Object.Get<Panel>()!;
     }
 
     private static Panel ArenaCard()
@@ -110,7 +129,7 @@ public static class TeamTemplates
         var (name, stars, seats, parking) = (Text(style: "title"), Stars(), Text(style: "number"), Text(style: "name"));
         var levels = ((N_ARENA_EQUIPMENT_TYPE[])[N_ARENA_EQUIPMENT_TYPE.DressingRoom, N_ARENA_EQUIPMENT_TYPE.Lighting, N_ARENA_EQUIPMENT_TYPE.Scoreboard]).ToDictionary(type => type, _ => Text(style: "name"));
         var court = Image(null, 0, 0).With(picture => picture.Radius = 10);
-        var card = Card("_ui_lbl_arena", name, stars, court, Row(10, seats, Text("_ui_lbl_seats", "soft")), Fact("_ui_lbl_parking", parking), Fact("_ui_lbl_dressing_room", levels[N_ARENA_EQUIPMENT_TYPE.DressingRoom]),
+        var card = Card("_ui_lbl_arena", name, stars.Left(), court, Row(10, seats, Text("_ui_lbl_seats", "soft")), Fact("_ui_lbl_parking", parking), Fact("_ui_lbl_dressing_room", levels[N_ARENA_EQUIPMENT_TYPE.DressingRoom]),
             Fact("_ui_lbl_lighting", levels[N_ARENA_EQUIPMENT_TYPE.Lighting]), Fact("_ui_lbl_scoreboard", levels[N_ARENA_EQUIPMENT_TYPE.Scoreboard]));
         new UIFillData_Arena_Info { Text_Arena_Name = name, Slider_Arena_Category = stars, Text_Stands_Capacity = seats, Text_Parking_Capacity = parking, Levels = levels }.On(card);
         new UIFillData_Team_Court { Image_Court = court }.On(card);

@@ -32,7 +32,7 @@ public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEA
         Text_Competitions_League_Continental?.Value = DAO_COMPETITION.GetTextCompetitionsLeagueContinentalFromTeam(team.id);
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
         var place = league is null ? null : DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(league.id, team.id, false);
-        Text_Competition_League_Position?.Value = place is null ? "-" : LocaleManager.formatNumber(place.ranking);
+        Text_Competition_League_Position?.Value = place is not { ranking: > 0 } ? "-" : LocaleManager.formatNumber(place.ranking);
         Text_Competition_League_Streak?.Value = place is null ? "-" : LocaleManager.formatNumber(place.win_streak);
         if (string.IsNullOrEmpty(team.president))
             ULog.Log(ULogFilter.BD, $"{DAO_TEAM.GetTeamName(team)} with id {team.id} without PRESIDENT", System.Drawing.Color.Red);

@@ -57,10 +57,21 @@ public sealed class UIFillData_Team_BestPlayers : VarnoBehaviour, IFIllData_TEAM
 
     public required IReadOnlyList<UIFillData_Team_BestPlayers_Box> Boxes { get; init; }
 
+    /// <summary>Takes the place of the boxes before the first match, when everybody leads with nothing.</summary>
+    public required Component Empty { get; init; }
+
     public void FillData(CTEAM? team)
     {
+        bool isEmpty = true;
         foreach (var box in Boxes)
-            box.Setup(team is null ? null : DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(team.id, box.statType, false));
+        {
+            var best = team is null ? null : DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(team.id, box.statType, false);
+            isEmpty &= best is not { matches: > 0 };
+            box.Setup(best);
+        }
+        Empty.Object.Active = isEmpty;
+        foreach (var box in Boxes)
+            box.Object.Active = !isEmpty;
     }
 }
 

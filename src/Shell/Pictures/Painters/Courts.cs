@@ -34,8 +34,8 @@ internal static class Courts
         else if (inner == 1)
             easel.Inside(Easel.Shape("M100 100H1500V850H100Z"), () =>
             {
-                easel.Box(249, 100, 1102, 750, wood.Mix(Colour.Black, 0.1f));
-                easel.Fill("M100 145H249A337 337 0 0 1 249 805H100ZM1500 145H1351A337 337 0 0 0 1351 805H1500Z", wood);
+                easel.Box(100, 100, 1400, 750, wood.Mix(Colour.Black, 0.1f).WithAlpha(0.85f));
+                easel.Fill("M100 145H249A337 337 0 0 1 249 805H100ZM1500 145H1351A337 337 0 0 0 1351 805H1500Z", wood.WithAlpha(0.85f));
             });
         foreach (int side in (int[])[0, 1])
         {
@@ -51,12 +51,11 @@ internal static class Courts
             easel.Ring(179, 475, 11, "#f0702c", 4);
             easel.Canvas.Restore();
         }
-        easel.Box(100, 100, 1400, 750, Colour.Clear);
         easel.Line("M100 100H1500V850H100ZM800 100V850", line, 5);
         easel.Disc(800, 475, 90, paint);
-        if (team is not null)
-            easel.At(800, 475, draw.Chance(50) ? 148 : 230, () => Shields.Paint(easel, team));
         easel.Ring(800, 475, 90, line, 5);
+        if (team is not null)
+            easel.At(800, 475, draw.Chance(50) ? 148 : 236, () => Shields.Paint(easel, team));
         if (name.Length > 0)
         {
             var ink = Kit.OnTop(edge, kit.Second);

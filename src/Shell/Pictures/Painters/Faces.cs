@@ -51,9 +51,11 @@ internal static class Faces
         bool isYoung = looks.Age < 21;
 
         easel.Fill("M0 0H200V200H0Z", back.Mix(Colour.White, 0.14f), back.Mix(Colour.Black, 0.22f));
-        bool isLong = !looks.IsBald && looks.IsPlayer && style is 6;
-        bool isAfro = !looks.IsBald && looks.Skin == N_BPLAYER_SKIN_COLOR.black && style is 0 or 5;
-        isAfro &= !looks.IsBald && looks.IsPlayer && looks.Skin != N_BPLAYER_SKIN_COLOR.white;
+        // In a list the face matters more than the shoulders.
+        if (easel.Pixels < 72)
+            easel.Canvas.Scale(1.22f, 1.22f, 100, 84);
+        bool isLong = !looks.IsBald && looks.IsPlayer && style is 6 && looks.Beard == N_BPLAYER_BEARD_TYPE.beard && looks.Skin != N_BPLAYER_SKIN_COLOR.black;
+        bool isAfro = !looks.IsBald && looks.IsPlayer && looks.Skin == N_BPLAYER_SKIN_COLOR.black && style == 5;
         if (isLong)
             easel.Fill("M56 90C50 40 76 26 100 26S150 40 144 90C146 118 146 134 140 148H60C54 134 54 118 56 90Z", hair.Mix(Colour.Black, 0.2f));
         if (isAfro)
@@ -71,8 +73,12 @@ internal static class Faces
         easel.Inside(head, () =>
         {
             easel.Fill("M122 20C136 60 136 112 108 152H160V20Z", shade.WithAlpha(0.24f));
-            easel.Oval(74, 112, 9, 6, Colour.Parse("#d9563f").WithAlpha(0.12f));
-            easel.Oval(126, 112, 9, 6, Colour.Parse("#d9563f").WithAlpha(0.12f));
+            if (looks.Skin == N_BPLAYER_SKIN_COLOR.white)
+                for (int i = 1; i <= 3; i++)
+                {
+                    easel.Oval(73, 112, 4 * i, 2.6f * i, Colour.Parse("#d9563f").WithAlpha(0.045f));
+                    easel.Oval(127, 112, 4 * i, 2.6f * i, Colour.Parse("#d9563f").WithAlpha(0.045f));
+                }
         });
 
         if (looks.IsBald)
@@ -91,7 +97,7 @@ internal static class Faces
         Beard(easel, looks, head, hair, style, chin);
         Features(easel, looks, skin, shade, hair, iris, eyes, apart, brow, tilt, smile, nose, isYoung);
         if (!looks.IsBald)
-            Hair(easel, looks, draw, head, hair, style, wide, isAfro);
+            Hair(easel, looks, head, hair, style, wide, isAfro, isLong);
 
         if (looks.IsPlayer && draw.Chance(looks.IsBald ? 6 : 14))
             easel.Inside(head, () => easel.Fill("M40 58C70 48 130 48 160 58V69C130 59 70 59 40 69Z", looks.Kit.Second.Mix(Colour.White, 0.15f)));
@@ -154,12 +160,12 @@ internal static class Faces
         foreach (int side in (int[])[-1, 1])
         {
             float x = 100 + side * apart;
-            easel.Oval(x, eyes, 7.2f, 4.6f, "#f7f5f2");
-            easel.Disc(x, eyes + 0.2f, 3.9f, iris);
-            easel.Disc(x, eyes + 0.2f, 2, "#15100e");
-            easel.Disc(x + 1.4f, eyes - 1.4f, 1.1f, Colour.White);
-            easel.Line($"M{x - 8} {eyes + 0.5f}Q{x} {eyes - 8.5f} {x + 8} {eyes + 0.5f}", line, 2);
-            easel.Line($"M{x - side * 9} {eyes - 11 + tilt * 0.4f}Q{x + side} {eyes - 16} {x + side * 11} {eyes - 11 - tilt}", browColour, brow);
+            easel.Oval(x, eyes, 7.8f, 5.6f, "#faf8f5");
+            easel.Disc(x, eyes + 0.1f, 4.5f, iris);
+            easel.Disc(x, eyes + 0.1f, 2.3f, "#15100e");
+            easel.Disc(x + 1.6f, eyes - 1.6f, 1.3f, Colour.White);
+            easel.Line($"M{x - 8.4f} {eyes + 0.2f}Q{x} {eyes - 11} {x + 8.4f} {eyes + 0.2f}", line, 1.9f);
+            easel.Line($"M{x - side * 9.5f} {eyes - 12.5f + tilt * 0.3f}Q{x + side} {eyes - 18.5f} {x + side * 11.5f} {eyes - 12 - tilt * 0.5f}", browColour, brow);
             if (looks.Age > 33)
                 easel.Line($"M{x - 6} {eyes + 8}Q{x} {eyes + 11} {x + 6} {eyes + 8}", shade.WithAlpha(0.6f), 1.5f);
         }
@@ -179,8 +185,8 @@ internal static class Faces
         }
         else
         {
-            easel.Line(smile switch { 1 => "M85 124Q100 134 115 124", 2 => "M86 126Q101 133 115 123", _ => "M88 126Q100 131 112 126" }, line.Mix("#7a2a20", 0.4f), 3);
-            easel.Line("M94 134Q100 136 106 134", shade.WithAlpha(0.6f), 2);
+            easel.Line(smile switch { 1 => "M84 123Q100 137 116 123", 2 => "M86 126Q102 135 116 122", _ => "M87 125Q100 133 113 125" }, line.Mix("#7a2a20", 0.4f), 3);
+            easel.Line("M94 136Q100 138 106 136", shade.WithAlpha(0.5f), 2);
         }
         easel.Canvas.Restore();
     }
@@ -193,9 +199,9 @@ internal static class Faces
             switch (looks.Beard)
             {
                 case N_BPLAYER_BEARD_TYPE.knob:
-                    easel.Fill($"M89 {chin - 12}Q100 {chin - 16} 111 {chin - 12}Q112 {chin + 3} 100 {chin + 5}Q88 {chin + 3} 89 {chin - 12}Z", colour);
+                    easel.Fill($"M90 {chin - 9}Q100 {chin - 12} 110 {chin - 9}Q112 {chin + 3} 100 {chin + 5}Q88 {chin + 3} 90 {chin - 9}Z", colour);
                     if (style % 2 == 0)
-                        easel.Fill("M82 121Q91 114 100 117Q109 114 118 121L117 132L113 124Q100 119 87 124L83 132Z", colour);
+                        easel.Fill("M81 121Q90 113 100 116Q110 113 119 121Q109 119 100 119Q91 119 81 121Z", colour);
                     break;
                 case N_BPLAYER_BEARD_TYPE.beard:
                     easel.Fill("M50 92H63C64 108 70 118 82 118Q92 113 100 116Q108 113 118 118C130 118 136 108 137 92H150V160H50ZM84 122C88 140 112 140 116 122Q100 116 84 122Z", style % 3 == 0 ? hair : colour.WithAlpha(style % 3 == 1 ? 0.55f : 0.8f));
@@ -209,12 +215,12 @@ internal static class Faces
         });
     }
 
-    private static void Hair(Easel easel, Looks looks, Draw draw, SKPath head, Colour hair, int style, float wide, bool isAfro)
+    private static void Hair(Easel easel, Looks looks, SKPath head, Colour hair, int style, float wide, bool isAfro, bool isLong)
     {
         var light = hair.Mix(Colour.White, 0.12f);
         if (isAfro)
         {
-            easel.Fill("M58 84C56 46 76 38 100 38S144 46 142 84C138 66 128 58 100 58S62 66 58 84Z", hair);
+            easel.Fill("M58 84C52 40 72 30 100 30S148 40 142 84C138 66 128 59 100 59S62 66 58 84Z", hair);
             return;
         }
         string fade = $"M{100 - wide - 1} 92C{100 - wide - 3} 46 76 32 100 32S{100 + wide + 3} 46 {100 + wide + 1} 92L{100 + wide - 6} 84C{100 + wide - 6} 68 128 60 100 60S{100 - wide + 6} 68 {100 - wide + 6} 84Z";
@@ -226,27 +232,34 @@ internal static class Faces
                 break;
             case 1: // High top
                 easel.Inside(head, () => easel.Fill("M40 20H160V88H146C142 76 138 64 136 60H64C62 64 58 76 54 88H40Z", hair.WithAlpha(0.6f)));
-                easel.Fill("M66 60C60 36 66 18 74 17C90 12 110 12 126 17C134 18 140 36 134 60C120 54 80 54 66 60Z", hair);
+                easel.Fill("M62 66C57 48 60 35 70 31C88 26 112 26 130 31C140 35 143 48 138 66C121 57 79 57 62 66Z", hair);
                 break;
             case 2: // Locks
                 easel.Fill(fade, hair);
-                for (int i = 0; i < 9; i++)
-                    easel.Line($"M{62 + i * 9.5f} {44 - Math.Abs(i - 4) * -1.5f}Q{60 + i * 10} {50 + i % 3 * 3} {58 + i * 10.5f} {62 + (i % 2 == 0 ? 4 : 0) + Math.Abs(i - 4) * 3}", i % 2 == 0 ? light : hair, 8);
+                for (int i = 0; i < 11; i++)
+                    easel.Line($"M{64 + i * 7.2f} {42 - Math.Abs(i - 5) * -1.6f}Q{62 + i * 7.6f} {50 + i % 3 * 3} {60 + i * 8} {62 + (i % 2 == 0 ? 4 : 0) + Math.Abs(i - 5) * 2.6f}", i % 2 == 0 ? hair.Mix(Colour.White, 0.06f) : hair, 6.5f);
                 break;
             case 3: // Rows of braids
                 easel.Inside(head, () => easel.Fill("M40 20H160V88C150 84 142 76 138 64C120 56 80 56 62 64C58 76 50 84 40 88Z", hair));
-                easel.Inside(head, () => easel.Line("M70 66Q74 46 88 34M84 60Q88 46 95 34M100 58V34M116 60Q112 46 105 34M130 66Q126 46 112 34", Skins[looks.Skin][0].WithAlpha(0.55f), 2));
+                easel.Inside(head, () => easel.Line("M70 66Q74 46 88 34M84 60Q88 46 95 34M100 58V34M116 60Q112 46 105 34M130 66Q126 46 112 34", Skins[looks.Skin][0].WithAlpha(0.35f), 1.6f));
                 break;
             case 4: // Curls
                 easel.Fill(fade, hair);
-                for (int i = 0; i < 14; i++)
-                    easel.Disc(62 + i % 7 * 12.6f, (i < 7 ? 50 : 38) + Math.Abs(i % 7 - 3) * (i < 7 ? 3 : 4), 8.5f, i % 3 == 0 ? light : hair);
+                for (int i = 0; i < 30; i++)
+                {
+                    float angle = MathF.PI * (0.08f + i % 10 * 0.093f), reach = 44 - i / 10 * 8;
+                    easel.Disc(100 - MathF.Cos(angle) * reach, 76 - MathF.Sin(angle) * (reach + 3), 6.2f, i % 3 == i / 10 ? hair.Mix(Colour.White, 0.07f) : hair);
+                }
                 break;
             case 5: // Parted
                 easel.Fill($"M{100 - wide - 2} 94C{100 - wide - 6} 44 74 28 104 28S{100 + wide + 6} 48 {100 + wide + 2} 94L{100 + wide - 5} 82C{100 + wide - 5} 68 126 62 118 52C104 64 76 62 {100 - wide + 6} 82Z", hair);
                 easel.Line("M118 52Q110 40 96 34", light, 2.5f);
                 break;
-            case 6: // Long, or tied up
+            case 6 when !isLong: // Combed back
+                easel.Fill(fade, hair);
+                easel.Line("M70 54Q78 40 90 35M84 58Q90 42 98 34M116 58Q110 42 104 34M130 54Q122 40 111 35", light, 2);
+                break;
+            case 6: // Long
                 easel.Fill($"M{100 - wide - 4} 100C{100 - wide - 8} 44 74 28 100 28S{100 + wide + 8} 44 {100 + wide + 4} 100C{100 + wide} 80 128 62 100 50C72 62 {100 - wide} 80 {100 - wide - 4} 100Z", hair);
                 easel.Line("M100 50Q98 38 100 30", light, 2);
                 break;

@@ -3,7 +3,7 @@ namespace Benchside.Shell;
 /// <summary>Logos of competitions, sponsors, channels and media, and other small pictures.</summary>
 internal static class Marks
 {
-    private static readonly Colour[] Tones = ["#2f6fd0", "#c8432f", "#1f8a70", "#e0a030", "#7a52c4", "#2b9fb8", "#d0567c", "#5d8a3a", "#44506a", "#b5652c"];
+    private static readonly Colour[] Tones = ["#2f6fd0", "#c8432f", "#1f8a70", "#e0a030", "#7a52c4", "#2b9fb8", "#27467f", "#5d8a3a", "#44506a", "#b5652c"];
 
     /// <summary>A badge in the competition's colour with its first letters.</summary>
     public static Picture Competition(CCOMPETITION competition) => Easel.Paint(100, 100, easel =>

@@ -1,0 +1,65 @@
+namespace Benchside.Screens.Tests;
+
+public sealed class PlayerTableTests : IDisposable
+{
+    private readonly ShownGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    private UIPart_Bplayer_Toggle_List Open(CTEAM? team = null) =>
+        game.Open(UI_TYPE.Team_Bplayers, new UIData_TEAM { team = team }).Object.All<UIPart_Bplayer_Toggle_List>()[0];
+
+    private static string Heights(UIPart_Bplayer_Toggle_List squad) => string.Join(' ', squad.ActivePlayersList!.GetOrderedPlayers().Select(player => player.height));
+
+    private void Click(UIPart_Bplayer_Toggle_List squad, BplayerOrder order) =>
+        game.Canvas.Click(squad.ActivePlayersList!.Heads.First(head => head.Order == order).Button.Object);
+
+    [Fact]
+    public void A_head_sorts_the_squad_and_a_second_click_turns_it_round()
+    {
+        var squad = Open();
+        var heights = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false).Select(player => player.height).OrderDescending().ToList();
+        Click(squad, BplayerOrder.Height);
+        Assert.Equal(string.Join(' ', heights), Heights(squad));
+        Click(squad, BplayerOrder.Height);
+        heights.Reverse();
+        Assert.Equal(string.Join(' ', heights), Heights(squad));
+
+        // The other views, and the next opening, keep that order.
+        squad.Toggles_List_Tabs[4].Value = true;
+        Assert.Equal(string.Join(' ', heights), Heights(squad));
+        squad.Toggles_List_Tabs[0].Value = true;
+        game.Open(UI_TYPE.Team_Information);
+        Assert.Equal(string.Join(' ', heights), Heights(Open()));
+    }
+
+    [Fact]
+    public void A_click_chooses_a_player_and_a_second_one_lets_him_go()
+    {
+        var squad = Open();
+        var heard = new List<CBplayer?>();
+        EventManager.AddListener<GameEvent_Bplayer_Selected>(selected => heard.Add(selected.bplayer));
+        var (first, row) = (squad.ActivePlayersList!.GetOrderedPlayers()[0], squad.ActivePlayersList.Rows.Rows[0]);
+        game.Canvas.Click(row.Object);
+        Assert.True(row.Object.Get<Panel>()!.IsOn);
+        game.Canvas.Click(row.Object);
+        Assert.False(row.Object.Get<Panel>()!.IsOn);
+        Assert.Equal([first, null], heard);
+    }
+
+    /// <summary>Names come from mods, and looking at a player must not change him.</summary>
+    [Fact]
+    public void Strange_names_and_unhappy_players_are_only_shown()
+    {
+        var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0];
+        player.surname = "<b><link=file:///etc/passwd>" + new string('W', 200);
+        player.State.is_mood_requested = true;
+        player.State.open_to_transfer = 10;
+        var squad = Open();
+        var names = squad.Object.All<Text>().Where(text => text.Value?.Contains("WWW") == true).ToList();
+        Assert.NotEmpty(names);
+        Assert.All(names, name => Assert.True(name.IsTruncated && RichText.Plain(name.Value!).Contains("<link")));
+        Assert.Equal(10, player.State.open_to_transfer);
+        Assert.Empty(game.Errors);
+    }
+}
