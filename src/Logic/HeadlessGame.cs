@@ -76,6 +76,8 @@ public sealed class HeadlessGame
             Run(time.PassNextDate());
             return;
         }
+        Get<Manager_Finances>().CheckTVLocalPayment(match);
+        Get<Manager_Match>().GenerateTicketsSoldMatch(match);
         Get<Manager_Match>().PlayMatch_Auto_Debug(match);
         Run(time.PassNextDate_MatchVersion());
         Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.PostMatch);

@@ -39,6 +39,7 @@ public static class ScreenTables
                 { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
                 { UI_TYPE.CreateGame_Manager, ManagerStepTemplates.Manager },
                 { UI_TYPE.CreateGame_SelectTeam, SelectTeamTemplates.SelectTeam },
+                { UI_TYPE.CreateGame_Preseason, PreseasonTemplates.Preseason },
             },
             UIDefinitionsNBA =
             {

@@ -92,6 +92,9 @@ public sealed partial class Manager_Global
         LogEnd("Employees");
         yield return Step(manager_Employees?.OnSeasonEnd());
 
+        // Before the tables are cleared, which give its order.
+        yield return Step(manager_NBA?.OnSeasonEnd());
+
         LogEnd("Competitions");
         if (managerCompetition is not null)
         {

@@ -3,20 +3,55 @@ namespace Benchside.Logic;
 /// <content>How a player leaves a club without another one taking him.</content>
 public sealed partial class Manager_Market
 {
-    private const int ExaminedPlayers = 30, KeptAtPosition = 2, GrownAge = 28;
+    private const int ExaminedPlayers = 30, KeptAtPosition = 2, GrownAge = 28, FriendlyTrust = 60;
     private const float PromiseOfYear = 0.66f;
 
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
     [GetDependency] private readonly Manager_Coach manager_Coach = null!;
     [GetDependency] private readonly Manager_Training? manager_Training = null;
+    [GetDependency] private readonly Manager_Finances? manager_Finances = null;
 
-    /// <summary>Sends a player away. Whoever has a contract with the player's own club is told.</summary>
+    /// <summary>Sends a player away. The user's club pays him off; without the money he stays.</summary>
     public void Bplayer_FireFromTeam(CBplayer bplayer)
     {
         long id_team = bplayer.Data?.id_team ?? 0;
         if (DAO_TEAM.GetMyTeam()?.id == id_team)
+        {
+            if (manager_Finances?.AddExpenseCancellationContractPlayer(DAO_Bplayer_contract.GetCancellationFee(bplayer)) == false)
+                return;
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerFired, N_HAPPEN_CHANGETYPE.Low, bplayer.id);
+        }
         Bplayer_RemoveFromTeam(bplayer);
+        GenerateInitialSignRegistry(bplayer, id_team);
+    }
+
+    /// <summary>His contract has run out.</summary>
+    public void Bplayer_LeaveFromTeam_EndContract(CBplayer bplayer)
+    {
+        long id_team = bplayer.Data.id_team;
+        if (DAO_TEAM.GetMyTeam()?.id == id_team && !DAO_Bplayer_loan.IsBplayerLoaned(bplayer.id))
+        {
+            if (DAO_TEAM.IsNCAATeam(id_team))
+                manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_PlayerEndContract, id_bplayer: bplayer.id);
+            else
+                manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerEndContract,
+                    bplayer.State.trust_coach >= FriendlyTrust ? N_HAPPEN_CHANGETYPE.Good : N_HAPPEN_CHANGETYPE.Low, bplayer.id);
+        }
+        Bplayer_RemoveFromTeam(bplayer);
+        GenerateInitialSignRegistry(bplayer, id_team);
+    }
+
+    /// <summary>His club went down, and his contract lets him choose.</summary>
+    public void Bplayer_Resolve_LeaveFromTeam_RelegationFreedomClause(CBplayer bplayer, bool wantsToLeave)
+    {
+        long id_team = bplayer.Data.id_team;
+        if (wantsToLeave)
+            Bplayer_RemoveFromTeam(bplayer);
+        if (DAO_TEAM.GetMyTeam()?.id == id_team)
+            manager_Happens.TriggerHappen(wantsToLeave ? N_HAPPEN_EVENT.MyTeam_BplayerTeamRelegation_Leave : N_HAPPEN_EVENT.MyTeam_BplayerTeamRelegation_Stay,
+                id_bplayer: bplayer.id);
+        if (wantsToLeave)
+            GenerateInitialSignRegistry(bplayer, id_team);
     }
 
     /// <summary>Makes him a free agent: nothing that bound him to his club remains.</summary>
@@ -27,18 +62,16 @@ public sealed partial class Manager_Market
         long id_team = data.id_team;
         data.UpdateId_team(0);
         data.UpdateDorsal(-1);
-        if (data.temporal_ascension)
-        {
-            data.UpdateJunior(true);
-            data.UpdateTemporal_ascension(false);
-        }
         if (DAO_TEAM.GetMyTeam()?.id == id_team)
         {
+            if (DB.Bplayer_contract.WithId_bplayer(bplayer.id).First is { } contract)
+                manager_Finances?.UpdateBudgetSalaries(contract.salary, 0);
             manager_Training?.DeleteIndividualTraining(bplayer.id);
             manager_Coach.Lineup_RemoveBplayer(id_team, bplayer);
         }
         ResetState(bplayer);
-        EndContract(bplayer.id);
+        EndPromotion(data);
+        EndContract(bplayer);
     }
 
     /// <summary>Brings a squad down to the size that is allowed: the weakest go, but no position is left to fewer than two.</summary>
@@ -54,6 +87,9 @@ public sealed partial class Manager_Market
             if (atPosition[player.Position] <= KeptAtPosition)
                 continue;
             Bplayer_FireFromTeam(player);
+            // Who could not be paid off is still there.
+            if (player.Data.id_team == team.id)
+                continue;
             atPosition[player.Position]--;
             size--;
         }
@@ -86,17 +122,19 @@ public sealed partial class Manager_Market
         }
     }
 
-    private static void EndContract(long id_bplayer)
+    private static void EndContract(CBplayer bplayer)
     {
-        if (DAO_Bplayer_contract_nba.GetContract_Nba_From_Bplayer(id_bplayer) is { } nba)
+        long id = bplayer.id;
+        if (DAO_Bplayer_contract_nba.GetContract_Nba_From_Bplayer(id) is { } nba)
             DAO_Delete.Bplayer_contract_nba(nba);
-        if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(id_bplayer) is { } extras)
+        if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(id) is { } extras)
             DAO_Delete.Bplayer_contract_extras(extras);
-        if (DB.Bplayer_contract.WithId_bplayer(id_bplayer).First is { } contract)
+        if (DB.Bplayer_contract.WithId_bplayer(id).First is { } contract)
             DAO_Delete.Bplayer_contract(contract);
-        if (DAO_Bplayer_loan.GetBplayer_loanByBplayer(id_bplayer) is { } loan)
+        bplayer.SetContract(null);
+        if (DAO_Bplayer_loan.GetBplayer_loanByBplayer(id) is { } loan)
             DAO_Delete.Bplayer_loan(loan);
-        foreach (var offer in DAO_Market_offer.GetOldMarketOffers_FromBplayer(id_bplayer).ToArray())
+        foreach (var offer in DAO_Market_offer.GetOldMarketOffers_FromBplayer(id).ToArray())
             DAO_Delete.Market_offer(offer);
     }
 }

@@ -5,7 +5,10 @@ namespace Benchside.Logic;
 /// <summary>Transfers, loans, contracts and free agents.</summary>
 public sealed partial class Manager_Market : Manager_Base
 {
-    // The market is closed: nobody signs, renews or leaves yet.
+    [GetDependency] private readonly Configuration_General configuration = null!;
+    [GetDependency] private readonly Manager_Market_IA? manager_Market_IA = null;
+
+    // The user can't trade with other clubs yet.
 
     public IEnumerator CheckMarketOffers_Daily() { yield break; }
 
@@ -17,18 +20,20 @@ public sealed partial class Manager_Market : Manager_Base
 
     public IEnumerator LastYearRenovationsStarted() { yield break; }
 
-    public IEnumerator OnSeasonEnd() { yield break; }
-
-    public void OnSeasonPostStart() { }
-
-    public void InitializeFreeAgents() { }
-
     public void MarketOffer_MakeNextState(CMarket_offer offer) { }
 
-    /// <returns>Whether the contract was renewed.</returns>
-    public bool Transfer_AutoReSign(CBplayer bplayer, CBplayer_contract? contract, bool sendHappen) => false;
-
-    public void Bplayer_LeaveFromTeam_EndContract(CBplayer bplayer) { }
-
-    public void Bplayer_Resolve_LeaveFromTeam_RelegationFreedomClause(CBplayer bplayer, bool wantsToLeave) { }
+    /// <summary>The computer clubs build their squads for the new season, one continent after another.</summary>
+    public void OnSeasonPostStart()
+    {
+        if (manager_Market_IA is null)
+            return;
+        foreach (var continent in Enum.GetValues<N_CONTINENT>().Where(continent => continent != N_CONTINENT.None))
+        {
+            ULog.Log(ULogFilter.Market, $"IA AutoTransfers OnSeasonPostStart : {continent}");
+            manager_Market_IA.AutoTransfers_IA_Senior_FullGame(continent);
+            // There the young are at college.
+            if (continent != N_CONTINENT.NorthAmerica)
+                manager_Market_IA.AutoTransfers_IA_Junior_FullGame(continent);
+        }
+    }
 }

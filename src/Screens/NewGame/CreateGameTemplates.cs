@@ -21,6 +21,7 @@ public static class CreateGameTemplates
             screensCreateGame =
             [
                 UI_TYPE.CreateGame_Setup_Difficulty, UI_TYPE.CreateGame_Setup_Options, UI_TYPE.CreateGame_PlayableLeagues, UI_TYPE.CreateGame_Manager, UI_TYPE.CreateGame_SelectTeam,
+                UI_TYPE.CreateGame_Preseason,
             ],
             ScreenMargins = (Side, Top, Side, Bottom),
             HasAutoAnimation = false,
@@ -34,6 +35,9 @@ public static class CreateGameTemplates
             dots.Pinned(bottom: 54),
             Row(0, back, Space(), next).Pinned(left: Side - 14, right: Side, bottom: 34)).Pad(0));
     }
+
+    /// <summary>A panel of a step that opens like a popup, over the frame as well.</summary>
+    public static Panel OverFrame(Panel popup) => popup.Pinned(-Side, -Top, -Side, -Bottom);
 
     private static Button Continue()
     {

@@ -116,9 +116,10 @@ public static class SelectTeamTemplates
         new UIPart_TopNav_Popup_Toggle { panelToShow = staff, m_toggle = staffTab }.On(staffTab);
         var tabs = new UIPart_TopNav_Popup().On(Tabs(squadTab, staffTab));
         var close = Button(null, "quiet", "close");
-        var head = TeamPieces.Line(style: "title", shield: 40);
+        var (shield, name) = (Image(null, 40, 40), Text(style: "title"));
+        var head = new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name }.On(Row(14, shield, name.Grow()));
         head.Object.IsDeaf = true;
         var popup = ShellTemplates.Popup(980, Row(16, head.Grow(), tabs, close), Stack(players, staff).Size(0, 660)).Hidden();
-        return new UISelectTeam_Popup_Squad { t_TabsContainer = tabs, Button_Closes = [close] }.On(popup);
+        return new UISelectTeam_Popup_Squad { t_TabsContainer = tabs, Button_Closes = [close] }.On(CreateGameTemplates.OverFrame(popup));
     }
 }

@@ -126,6 +126,9 @@ public sealed class UIScene_CreateGame : UIScene_Base
                 manager_CreateGame.SetIdTeamGame(teamSelected);
                 manager_CreateGame.GenerateMissingMainCoaches();
                 return true;
+            case UI_TYPE.CreateGame_Preseason:
+                idTeamsFriendlyMatchesPair = (moduleUI.GetCurrentScreen() as UICreateGame_Preseason)?.GetTeamsFriendlyMatches();
+                return true;
             default:
                 return true;
         }

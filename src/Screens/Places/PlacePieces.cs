@@ -19,5 +19,12 @@ public static class PlacePieces
         return new UIFillData_Country_Info { Image_Country = flag }.On(flag);
     }
 
+    /// <summary>A city with its country's flag.</summary>
+    public static UIFillData_City_Info City(string style = "name")
+    {
+        var (flag, name) = (Flag(), Text(style: style));
+        return new UIFillData_City_Info { Text_CityName = name, City_Country = flag }.On(Row(10, flag, name.Grow()));
+    }
+
     private static Image Empty(float height = 16) => Image(null, height * 1.5f, height);
 }

@@ -117,6 +117,10 @@ public static class Binders
 
     public static void Fill(this Component place, CCOUNTRY? country) => Each<IFIllData_COUNTRY>(place, binder => binder.FillData(country));
 
+    public static void Fill(this Component place, CCITY? city) => Each<IFIllData_CITY>(place, binder => binder.FillData(city));
+
+    public static void Fill(this Component place, CSTAGE? stage) => Each<IFIllData_STAGE>(place, binder => binder.FillData(stage));
+
     public static void Fill(this Component place, CNCAA_CONFERENCE? conference) => Each<IFIllData_NCAA_Conference>(place, binder => binder.FillData(conference));
 
     public static void Fill(this Component place, CMatch? match, bool junior) => Each<IFIllData_Match>(place, binder => binder.FillData(match, junior));

@@ -1,0 +1,177 @@
+using System.Collections;
+using System.Drawing;
+
+namespace Benchside.Logic;
+
+/// <content>The life of college players: a class comes every summer, and the oldest and the best leave.</content>
+public sealed partial class Manager_NCAA
+{
+    private const int Prospects = 64, Conferences = 32, CollegesPerFrame = 50;
+    private const int DraftRating = 76, DraftAge = 18, LastAge = 20, LeavingAge = 21;
+    private const long ScholarshipCost = 30_000;
+
+    /// <summary>By the year of birth: all of a class are of one age.</summary>
+    private static int AgeOfSeason(CBplayer player) => DAO_Save_game.GetCurrentSeason() - player.date_birth.Year;
+
+    /// <summary>The school-leavers whom colleges recruit, two from each conference.</summary>
+    public void GeneretareHighSchoolPlayers()
+    {
+        if (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.No_Initial_FreeAgents) && MyCollege is null)
+            return;
+        for (int i = 0; i < Prospects; i++)
+            manager_Bplayer.GenerateBplayer_NCAAHighSchool(Random.Next(1, 6), i % Conferences + 1);
+    }
+
+    /// <summary>The player's college row, made when he has none.</summary>
+    public CBplayer_data_ncaa? GenerateBplayerDataNCAA(CBplayer bplayer)
+    {
+        if (bplayer.Data_NCAA is { } known)
+            return known;
+        var row = new CBplayer_data_ncaa { id_bplayer = bplayer.id, id_ncaa_conference = DrawConference() };
+        DAO_Insert.Bplayer_data_ncaa(row);
+        bplayer.SetDataNCAA(row);
+        return row;
+    }
+
+    private long DrawConference() => Random.Next(1, Conferences + 1);
+
+    /// <summary>Nobody has decided yet where he goes after the season.</summary>
+    public void InitializeBplayersDataNCAA(CCOMPETITION? competition)
+    {
+        if (competition is null)
+            return;
+        foreach (var player in DAO_Bplayer.GetAllPlayersFromCompetition(competition.id, false))
+        {
+            var row = GenerateBplayerDataNCAA(player)!;
+            if (row.id_ncaa_conference == 0)
+                row.UpdateId_ncaa_conference(DrawConference());
+            row.UpdateGoes_draft(false);
+            row.UpdateGoes_professional(false);
+            row.UpdateTransfers(false);
+        }
+    }
+
+    public void OnSeasonPostStart()
+    {
+        if (DAO_COMPETITION.GetNCAA() is not { Data.is_playable: true } college)
+            return;
+        GeneretareHighSchoolPlayers();
+        InitializeBplayersDataNCAA(college);
+        if (MyCollege is not null)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_StartSeason_Recruiting);
+    }
+
+    /// <summary>After the last match: who is good enough may enter the draft, and the scholarships of those who stay are paid.</summary>
+    public IEnumerator ProcessPreSeasonEnd()
+    {
+        if (DAO_COMPETITION.GetNCAA() is not { } college)
+            yield break;
+        foreach (var team in DAO_TEAM.GetTeamsFromCompetition(college.id, false))
+            foreach (var player in DAO_Bplayer.GetPlayersFromTeam(team.id, false))
+            {
+                if (player.Data_NCAA is not { } row)
+                {
+                    Log.Error($"player_data NULL en bplayer NCAA {player.name} {player.surname} :: ID:{player.id}");
+                    continue;
+                }
+                int age = AgeOfSeason(player);
+                if (DAO_Bplayer.GetBplayerAverageWithCurrentState(player) >= DraftRating && age >= DraftAge && (Random.Next(2) == 0 || age == LastAge))
+                    row.UpdateGoes_draft(true);
+                else if (age != LeavingAge && team.id == MyCollege?.id && player.Contract is { scholarship: true })
+                    manager_Finances?.AddExpensePlayerSalary(ScholarshipCost);
+            }
+    }
+
+    public IEnumerator ProcessSeason_NCAAPlayersLeavingDueToSenior()
+    {
+        WarnOfLeavers(N_HAPPEN_EVENT.MyTeam_NCAA_Players_EndSeason, player => DAO_Bplayer.GetBplayerAgeNumeric(player) > LeavingAge);
+        yield break;
+    }
+
+    public IEnumerator ProcessSeason_NCAAPlayersLeavingDueToDraft()
+    {
+        WarnOfLeavers(N_HAPPEN_EVENT.MyTeam_NCAA_Players_EndSeason_Leaving,
+            player => DAO_Bplayer.GetBplayerAgeNumeric(player) >= DraftAge && DAO_Bplayer.GetBplayerAverageWithCurrentState(player) >= DraftRating);
+        yield break;
+    }
+
+    private void WarnOfLeavers(N_HAPPEN_EVENT warning, Predicate<CBplayer> leaves)
+    {
+        if (MyCollege is not { } team)
+            return;
+        string names = string.Concat(DAO_Bplayer.GetPlayersFromTeam(team.id, false, leaves)
+            .Select(player => "\n" + DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))));
+        if (names.Length > 0)
+            manager_Happens.TriggerHappen(warning, extraData1: names);
+    }
+
+    /// <summary>Those who stay grow up; the oldest and those who turn professional leave.</summary>
+    public IEnumerator OnSeasonEnd()
+    {
+        if (DAO_COMPETITION.GetNCAA() is not { Data.is_playable: true } college)
+            yield break;
+        var professionals = manager_Market_IA.GetProfesionalTeamsForNCAATransfers();
+        int experience = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_StatIncrease_Experience), count = 0;
+        foreach (var team in DAO_TEAM.GetTeamsFromCompetition(college.id, false))
+        {
+            foreach (var player in DAO_Bplayer.GetPlayersFromTeam(team.id, false))
+                EndSeason(team, player, experience, professionals);
+            if (++count % CollegesPerFrame == 0)
+                yield return null;
+        }
+        DAO_Delete.Team_ncaa_recruiting_ALL_DATA();
+    }
+
+    private void EndSeason(CTEAM team, CBplayer player, int experience, List<AutoTransfers_Pack> professionals)
+    {
+        manager_Bplayer.StatsHistory_SaveBplayerSeasonStats(player);
+        int growth = Random.Next(experience, 2 * experience);
+        player.Data.UpdateExperience(Math.Clamp(player.Data.experience + growth, 0, 99));
+        player.Data.UpdateLoyalty(Math.Clamp(player.Data.loyalty + growth, 0, 99));
+        if (player.State is { conflictive: false } state)
+        {
+            state.UpdateLoanable(false);
+            state.UpdateTransferable(false);
+        }
+        if (player.Data_NCAA is not { } row)
+        {
+            ULog.Log(ULogFilter.Game, $"WARNING: NCAA Player ({DAO_Bplayer.GetPlayerFullName(player)}) without ncaa_player_data", Color.Yellow);
+        }
+        else if (AgeOfSeason(player) > LastAge)
+        {
+            manager_Market.Bplayer_LeaveFromTeam_EndContract(player);
+            DAO_Delete.Bplayer_data_ncaa(row);
+            player.SetDataNCAA(null);
+        }
+        else if (row.goes_professional)
+        {
+            manager_Market_IA.AutoTransfers_NCAA_PlayerGoesProfessional_FindTeams(team, player, professionals);
+        }
+    }
+
+    /// <summary>The best college players of drafting age: at least so many, if there are.</summary>
+    public List<CBplayer> GetBplayersMockDraft(CCOMPETITION ncaa, int count)
+    {
+        if (count <= 0)
+            return [];
+        var rated = DAO_Bplayer.GetAllPlayersFromCompetition(ncaa.id, false)
+            .FindAll(player => AgeOfSeason(player) is >= DraftAge and <= LastAge)
+            .ConvertAll(player => (player, rating: DAO_Bplayer.GetBplayerAverageWithCurrentState(player)));
+        float threshold = DraftRating;
+        while (threshold > 0 && rated.Count(row => row.rating >= threshold) < count)
+            threshold--;
+        return [.. rated.Where(row => row.rating >= threshold).Select(row => row.player)];
+    }
+
+    /// <summary>Those who have declared for this draft.</summary>
+    public List<CBplayer> GetBplayersToDraft()
+    {
+        var declared = new List<CBplayer>();
+        foreach (var row in DAO_Bplayer_data_ncaa.Fill().Where(row => row.goes_draft))
+            if (DAO_Bplayer.GetBplayer(row.id_bplayer) is { } player)
+                declared.Add(player);
+            else
+                ULog.Log(ULogFilter.Game, $"GetBplayersToDraft :: player_data_ncaa.id_bplayer {row.id_bplayer} de bPlayer innexistente", Color.Red);
+        return declared;
+    }
+}

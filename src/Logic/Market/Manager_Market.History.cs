@@ -1,0 +1,52 @@
+namespace Benchside.Logic;
+
+/// <content>The lines that every move leaves behind.</content>
+public sealed partial class Manager_Market
+{
+    public void GenerateNewBplayerTransferRegistry(CMarket_offer acceptedOffer)
+    {
+        bool isRenewal = acceptedOffer.id_team_origin == acceptedOffer.id_team_request;
+        if (isRenewal && acceptedOffer.id_team_origin != DAO_TEAM.GetMyTeam()?.id)
+            return;
+        if (DAO_Bplayer.GetBplayer(acceptedOffer.id_bplayer) is { } player)
+            Remember(player, acceptedOffer.id_team_origin, acceptedOffer.id_team_request, acceptedOffer.team_offer, (N_MARKET_OFFER_TYPE)acceptedOffer.n_market_offer_type);
+    }
+
+    /// <summary>Only renewals of the user's players are kept.</summary>
+    public void GenerateNewBplayerReSignRegistry(CBplayer bplayer)
+    {
+        long id_team = bplayer.Data.id_team;
+        if (id_team == DAO_TEAM.GetMyTeam()?.id)
+            Remember(bplayer, id_team, id_team, 0, N_MARKET_OFFER_TYPE.Transfer);
+    }
+
+    public void GenerateNewBplayerTradeRegistry(long id_team_origin, long id_team_destiny, CBplayer bplayer) =>
+        Remember(bplayer, id_team_origin, id_team_destiny, 0, N_MARKET_OFFER_TYPE.Transfer);
+
+    /// <summary>Where his career began, written when he leaves it.</summary>
+    public void GenerateInitialSignRegistry(CBplayer? bplayer, long previousTeam)
+    {
+        if (bplayer is not null && previousTeam > 0 && !DAO_Bplayer_transfer.HasAnyTransferRegistry(bplayer.id))
+            Remember(bplayer, 0, previousTeam, 0, N_MARKET_OFFER_TYPE.None);
+    }
+
+    internal static CBplayer_transfer Remember(CBplayer player, long from, long to, long price, N_MARKET_OFFER_TYPE type)
+    {
+        var line = new CBplayer_transfer
+        {
+            id_bplayer = player.id,
+            id_team_origin = from,
+            id_team_destiny = to,
+            price = price,
+            n_market_offer_type = (short)type,
+            date = DAO_Save_game.GetCurrentDate(),
+            bplayer_age = (short)DAO_Bplayer.GetBplayerAgeNumeric(player),
+            bplayer_average = DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player),
+            bplayer_name = DAO_Bplayer.GetPlayerFullName(player),
+            id_country = player.id_country,
+            n_bplayer_position = player.n_bplayer_position,
+        };
+        DAO_Insert.Bplayer_transfer(line);
+        return line;
+    }
+}

@@ -1,0 +1,91 @@
+namespace Benchside.Logic;
+
+/// <content>A player comes to a club, and what his new team-mates think of it.</content>
+public sealed partial class Manager_Market
+{
+    private const int CrowdedPosition = 4;
+
+    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
+    [GetDependency] private readonly Manager_NCAA? manager_NCAA = null;
+
+    /// <summary>Contract and money are the caller's.</summary>
+    /// <param name="team">Null makes him a free agent.</param>
+    public void Bplayer_SetNewTeam(CBplayer bplayer, CTEAM? team)
+    {
+        if (team is null)
+        {
+            Bplayer_RemoveFromTeam(bplayer);
+            return;
+        }
+        var data = bplayer.Data;
+        data.UpdateId_team(team.id);
+        ResetState(bplayer);
+        EndPromotion(data);
+        if (DAO_TEAM.IsNCAATeam(team.id))
+        {
+            manager_NCAA?.GenerateBplayerDataNCAA(bplayer);
+            // Colleges have no second team.
+            data.UpdateJunior(false);
+        }
+        else
+        {
+            ForgetCollege(bplayer);
+        }
+        if (!data.junior)
+            manager_Coach.Lineup_AssignNewBplayer(team.id, bplayer);
+        manager_Bplayer.JerseyNumber_AssignAuto(bplayer);
+    }
+
+    private static void ForgetCollege(CBplayer bplayer)
+    {
+        if (bplayer.Data_NCAA is not { } college)
+            return;
+        DAO_Delete.Bplayer_data_ncaa(college);
+        bplayer.SetDataNCAA(null);
+    }
+
+    /// <summary>Who was promoted for a time is a junior again wherever he goes.</summary>
+    private static void EndPromotion(CBplayer_data data)
+    {
+        if (!data.temporal_ascension)
+            return;
+        data.UpdateJunior(true);
+        data.UpdateTemporal_ascension(false);
+    }
+
+    /// <summary>One of those whose role the newcomer takes trusts his team-mates less.</summary>
+    public void CheckDuplicatedRoles(N_BPLAYER_ROLE role, CBplayer player, CTEAM team, bool isJunior)
+    {
+        if (isJunior || !DAO_Bplayer_contract.IsRoleBetterOrEqualThan(role, N_BPLAYER_ROLE.Starter))
+            return;
+        var sharing = DAO_Bplayer_contract.GetBPlayersFromTeamByRole(team.id, role, false).ConvertAll(contract => DAO_Bplayer.GetBplayer(contract.id_bplayer)!);
+        int excess = sharing.Count - DAO_Bplayer_contract.GetMaxPlayersPerRole(role);
+        if (excess <= 0 || !LoseTrust(sharing, player, excess > 1, out _))
+            return;
+        if (team.id == DAO_TEAM.GetMyTeam()?.id)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole, N_HAPPEN_CHANGETYPE.Low, Random.Pick(sharing).id);
+    }
+
+    /// <summary>The same where four or more play at his position.</summary>
+    public void CheckDuplicatedPositions(N_BPLAYER_POSITION position, CBplayer player, CTEAM team, bool isJunior)
+    {
+        if (isJunior)
+            return;
+        var sharing = DAO_Bplayer.GetPlayersFromTeamByPosition(team.id, position, false);
+        if (sharing.Count < CrowdedPosition || !LoseTrust(sharing, player, sharing.Count > CrowdedPosition, out var hurt))
+            return;
+        if (team.id == DAO_TEAM.GetMyTeam()?.id)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SamePosition, N_HAPPEN_CHANGETYPE.Low, hurt.id);
+    }
+
+    private bool LoseTrust(List<CBplayer> sharing, CBplayer newcomer, bool isMuch, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out CBplayer? hurt)
+    {
+        var others = sharing.FindAll(other => other.id != newcomer.id);
+        hurt = others.Count > 0 ? Random.Pick(others) : null;
+        if (hurt is null)
+            return false;
+        float change = DAO_BALANCE.GetValue(isMuch ? N_BALANCE_KEY.Bplayer_Trust_Teammates_Over_Signing_2 : N_BALANCE_KEY.Bplayer_Trust_Teammates_Over_Signing_1);
+        manager_Bplayer.UpdatePlayerTrustTeammates(hurt.State, hurt.State.trust_teammates + change);
+        return true;
+    }
+}

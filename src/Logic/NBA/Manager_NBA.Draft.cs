@@ -1,0 +1,250 @@
+using System.Collections;
+
+namespace Benchside.Logic;
+
+/// <content>
+/// The draft of 28 June. What was picked is stored with the players, so a draft that was left goes on where it stopped:
+/// after a load as well, and at the latest when the season ends.
+/// </content>
+public sealed partial class Manager_NBA
+{
+    private const int Rounds = 2, RookieSeasons = 2, PausesBetweenPicks = 20;
+    private const float Pause = 0.1f;
+
+    /// <summary>The picks of each round in their order.</summary>
+    private readonly List<(long id_team, CBplayer player)> draftTeamPlayer1stRound = [], draftTeamPlayer2ndRound = [];
+
+    private bool skipDraftFast;
+
+    /// <summary>The round that is held; it goes on while its screen is closed.</summary>
+    private Routine? currentRound;
+
+    /// <summary>Players carry the season after the draft.</summary>
+    private static int DraftYear => DAO_Save_game.GetCurrentSeason() + 1;
+
+    public void SkipDraftFast() => skipDraftFast = true;
+
+    /// <summary>Nobody has been picked yet this season.</summary>
+    public bool IsDraftPending => DAO_Bplayer_data_nba.GetPlayersFromDraftYear(DraftYear).Count == 0;
+
+    /// <summary>The league is played, or the user works there: then it has a draft of two whole rounds.</summary>
+    private static bool HasWholeDraft => DAO_COMPETITION.GetNBA() is { } nba && (nba.Data is { is_playable: true } || (DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)));
+
+    private static bool IsRoundOver(int round) => DAO_Bplayer_data_nba.GetPlayersFromDraftYearAndRound(DraftYear, round).Count >= PicksPerRound;
+
+    private List<(long id_team, CBplayer player)> PicksOf(int round) => round == 1 ? draftTeamPlayer1stRound : draftTeamPlayer2ndRound;
+
+    private void ResetDraft()
+    {
+        currentRound?.Stop();
+        currentRound = null;
+        draftPlayersList.Clear();
+        draftPicks = [];
+        draftTeamPlayer1stRound.Clear();
+        draftTeamPlayer2ndRound.Clear();
+        skipDraftFast = skipLotteryFast = false;
+    }
+
+    /// <summary>The lottery waits for the user; the draft follows it.</summary>
+    public IEnumerator ShowDraftScreens()
+    {
+        if (IsDraftPending)
+            QueueDraft();
+        yield break;
+    }
+
+    private void QueueDraft()
+    {
+        ResetDraft();
+        GenerateDraftPickOrder();
+        GenerateDraftPlayers();
+        EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.Draft_Lottery));
+    }
+
+    /// <summary>A game that was saved between the day of the draft and its end asks for it again.</summary>
+    private void ResumeDraft()
+    {
+        var today = DAO_Save_game.GetCurrentDate();
+        if (today is { Month: 6, Day: >= 28 } && draftPicks.Length == 0 && HasWholeDraft && !IsRoundOver(Rounds))
+            QueueDraft();
+    }
+
+    /// <summary>Ends with the round. Started again while the round is held, it waits for the same one.</summary>
+    /// <param name="fakeDraft">Nobody looks on, and the user's club picks like the others.</param>
+    public IEnumerator StartDraftRound(int round, bool fakeDraft = false)
+    {
+        if (currentRound is not { HasEnded: false })
+            currentRound = module_Update.StartRoutine(HoldRound(round, fakeDraft));
+        yield return currentRound;
+    }
+
+    private IEnumerator HoldRound(int round, bool isFake)
+    {
+        skipDraftFast = isFake;
+        var order = GetDraftPickOrder();
+        var picks = PicksOf(round);
+        RestorePicks(round);
+        if (draftPlayersList.Count == 0)
+            GenerateDraftPlayers();
+        Replace(draftPlayersList, [.. draftPlayersList.OrderByDescending(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))]);
+        ShowPlayersDraftRound(round);
+
+        for (int at = picks.Count; at < PicksPerRound && draftPlayersList.Count > 0; at++)
+        {
+            int pick = (round - 1) * PicksPerRound + at + 1;
+            long club = order[pick - 1];
+            if (IsMine(club) && !isFake)
+            {
+                EventManager.TriggerEvent(new GameEvent_UI_DraftPlayers(club, null, pick, round, true));
+                while (picks.Count <= at)
+                    yield return null;
+                EventManager.TriggerEvent(new GameEvent_UI_DraftPlayers(club, picks[at].player, pick, round, true));
+                yield return Wait.Seconds(PausesBetweenPicks * Pause);
+                continue;
+            }
+            var player = draftPlayersList[0];
+            SayFarewell(player, club);
+            DraftPlayerToTeam(club, player, round, pick);
+            EventManager.TriggerEvent(new GameEvent_UI_DraftPlayers(club, player, pick, round, !skipDraftFast || at == PicksPerRound - 1));
+            if (round == Rounds && DAO_TEAM.GetTeam(club) is { } team)
+                manager_Market.AutomaticRemovePlayersFromTeam(team);
+            for (int pause = 0; pause < PausesBetweenPicks && !skipDraftFast; pause++)
+                yield return Wait.Seconds(Pause);
+        }
+        foreach (var player in draftPlayersList)
+        {
+            var nba = GetNBAData(player);
+            nba.UpdateDraft_position(0);
+            nba.UpdateDraft_round(0);
+            nba.UpdateDraft_year((short)DAO_Save_game.GetCurrentDate().Year);
+        }
+        EventManager.TriggerEvent(new GameEvent_UI_DraftPlayersRoundEnded(round));
+    }
+
+    private void RestorePicks(int round)
+    {
+        var picks = PicksOf(round);
+        picks.Clear();
+        foreach (var row in DAO_Bplayer_data_nba.GetPlayersFromDraftYearAndRound(DraftYear, round).OrderBy(row => row.draft_position))
+            if (DAO_Bplayer.GetBplayer(row.id_bplayer) is { } player)
+                picks.Add((row.id_team_destiny, player));
+    }
+
+    /// <summary>The user loses a player to the draft: mostly for his clause. An NBA club never does.</summary>
+    private void SayFarewell(CBplayer player, long club)
+    {
+        if (DAO_TEAM.GetMyTeam() is not { } mine || DAO_TEAM.IsNBATeam(mine.id))
+            return;
+        if (player.Data_NBA?.id_team_provenance == mine.id && GetOwner(player) == mine.id)
+            SellToNBA(player, club, DAO_TEAM.IsNCAATeam(player.Data.id_team) ? N_HAPPEN_EVENT.MyPlayer_Draft_NCAA : N_HAPPEN_EVENT.None,
+                N_HAPPEN_EVENT.MyPlayer_Draft_NBA_NoClause, N_HAPPEN_EVENT.MyPlayer_Draft_NBA_FullClause);
+        else if (player.Data.id_team == mine.id)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyPlayer_Draft_NBA_Loan, id_bplayer: player.id, id_other_team: club);
+    }
+
+    /// <param name="forFree">What happens when no money is due at all; None where his contract decides.</param>
+    private void SellToNBA(CBplayer player, long club, N_HAPPEN_EVENT forFree, N_HAPPEN_EVENT withoutClause, N_HAPPEN_EVENT withClause)
+    {
+        var contract = player.Contract;
+        long clause = contract?.clause ?? 0;
+        if (forFree != N_HAPPEN_EVENT.None || DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_freedom_nba_offer: true })
+        {
+            manager_Happens.TriggerHappen(forFree != N_HAPPEN_EVENT.None ? forFree : withoutClause, id_bplayer: player.id, id_other_team: club);
+            clause = 0;
+        }
+        else
+        {
+            manager_Happens.TriggerHappen(withClause, id_bplayer: player.id, id_other_team: club, extraData1: LocaleManager.formatMoney(clause));
+        }
+        manager_Finances?.AddIncomePlayerSale(clause, contract?.salary ?? 0);
+    }
+
+    /// <param name="pick">From 1 to 60.</param>
+    public void DraftPlayerToTeam(long id_team, CBplayer player, int round, int pick)
+    {
+        if (DAO_Bplayer_loan.GetBplayer_loanByBplayer(player.id) is { } loan)
+            manager_Market.Loans_ReturnToOrigin(loan, true);
+        PicksOf(round).Add((id_team, player));
+        draftPlayersList.Remove(player);
+        var nba = GetNBAData(player);
+        nba.UpdateDraft_position((short)pick);
+        nba.UpdateDraft_round((short)round);
+        nba.UpdateDraft_year((short)DraftYear);
+        nba.UpdateId_team_destiny(id_team);
+
+        var terms = new CMarket_offer
+        {
+            id_bplayer = player.id,
+            id_team_request = id_team,
+            salary = DAO_Bplayer_contract_nba.GetRookieSalary(pick),
+            years = RookieSeasons,
+        };
+        if (player.Data.id_team > 0)
+        {
+            terms.id_team_origin = player.Data.id_team;
+            terms.team_offer = player.Contract?.clause ?? 0;
+            terms.n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer;
+            manager_Market.GenerateNewBplayerTransferRegistry(terms);
+        }
+        GenerateContractNBAPlayer(terms, true, N_NBA_EXCEPTION_TYPE.None, DAO_Save_game.GetCurrentDate());
+    }
+
+    /// <summary>Tells the screen of the picks made so far.</summary>
+    public void ShowPlayersDraftRound(int round)
+    {
+        EventManager.TriggerEvent(new GameEvent_UI_DraftPlayersShowRound(round));
+        int pick = (round - 1) * PicksPerRound;
+        foreach (var (id_team, player) in PicksOf(round))
+            EventManager.TriggerEvent(new GameEvent_UI_DraftPlayers(id_team, player, ++pick, round, false));
+    }
+
+    /// <summary>The same for the draft before this season.</summary>
+    public void ShowPlayersLastDraftRound(int round)
+    {
+        foreach (var row in DAO_Bplayer_data_nba.GetPlayersFromDraftYearAndRound(DAO_Save_game.GetCurrentSeason(), round))
+            if (DAO_Bplayer.GetBplayer(row.id_bplayer) is { } player)
+                EventManager.TriggerEvent(new GameEvent_UI_DraftPlayers(row.id_team_destiny, player, row.draft_position, row.draft_round, false));
+    }
+
+    /// <summary>Where the NBA is not played, it only takes young players from other leagues.</summary>
+    public IEnumerator AutomaticDraft()
+    {
+        if (!IsDraftPending)
+            yield break;
+        ResetDraft();
+        draftPlayersList.AddRange(DAO_Bplayer.GetFIBADraftPlayers().Where(_ => Random.Next(100) <= 49).OrderByDescending(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)));
+        var clubs = DAO_COMPETITION.GetNBA() is { } nba ? DAO_TEAM.GetTeamsFromCompetition(nba.id, false) : [];
+        clubs.Shuffle();
+        if (clubs.Count == 0)
+            yield break;
+        foreach (int pick in draftPlayersList.Select(_ => Random.Next(PicksPerRound)).Order().ToList())
+        {
+            var player = draftPlayersList[0];
+            long club = clubs[pick % clubs.Count].id;
+            NoteProvenance(player);
+            SayFarewell(player, club);
+            DraftPlayerToTeam(club, player, 1, pick + 1);
+        }
+    }
+
+    /// <summary>Both rounds without screens, or what is left of them.</summary>
+    public IEnumerator AutomaticDraftFake()
+    {
+        if (IsRoundOver(Rounds))
+            yield break;
+        currentRound?.Stop();
+        for (int round = 1; round <= Rounds; round++)
+            if (!IsRoundOver(round))
+                yield return StartDraftRound(round, true);
+    }
+
+    /// <summary>Holds the draft that the user has left, and forgets the picks that were traded for it.</summary>
+    public IEnumerator OnSeasonEnd()
+    {
+        if (HasWholeDraft)
+            yield return AutomaticDraftFake();
+        int year = DAO_Save_game.GetCurrentDate().Year;
+        foreach (var trade in DAO_Nba_draft_pick_trade.Fill().Where(trade => trade.year <= year).ToList())
+            DAO_Delete.Nba_draft_pick_trade(trade);
+    }
+}

@@ -1,0 +1,79 @@
+namespace Benchside.Logic.Tests;
+
+public sealed class CollegeTests : IDisposable
+{
+    private readonly TinyGame game = new("2026-06-30");
+    private readonly CCompetition_phase league;
+    private readonly CTEAM college;
+
+    public CollegeTests()
+    {
+        game.World.Balance(N_BALANCE_KEY.Bplayer_StatIncrease_Experience, 3);
+        game.World.Balance(N_BALANCE_KEY.Team_MinMeetPlayers, 1);
+        league = game.World.Phase(game.World.Competition(id: 114));
+        game.World.Competition(N_COMPETITION_TYPE.NonConferenceNCAA);
+        college = Enter(70);
+        game.World.MyTeam = college;
+        game.World.Add(DB.Team_finances, new() { id_team = college.id });
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private static Manager_NCAA Colleges => TinyGame.Get<Manager_NCAA>();
+
+    private CTEAM Enter(short reputation)
+    {
+        var team = game.World.Team(reputation);
+        game.World.Enter(league, team);
+        game.World.Add(DB.Team_data_ncaa, new() { id_team = team.id, season_reputation = 50 });
+        return team;
+    }
+
+    [Theory]
+    [InlineData(72, 60, 1, 1)]
+    [InlineData(60, 72, 6, 6)]
+    [InlineData(65, 60, 1, 2)]
+    [InlineData(40, 90, 15, 15)]
+    public void An_upset_moves_a_colleges_form_most(int winner, int loser, int gain, int loss) =>
+        Assert.Equal((gain, loss), (Manager_NCAA.GetWinPoints(winner, loser), Manager_NCAA.GetDefeatPoints(loser, winner)));
+
+    [Fact]
+    public void The_oldest_class_leaves_when_the_season_ends()
+    {
+        var (young, last, old) = (game.World.Player(college, born: "2006-01-01"), game.World.Player(college, born: "2005-12-31"), game.World.Player(college, born: "2004-12-31"));
+        Colleges.InitializeBplayersDataNCAA(DAO_COMPETITION.GetNCAA());
+        game.Run(Colleges.OnSeasonEnd());
+        Assert.Equal([college.id, college.id, 0], new[] { young, last, old }.Select(player => player.Data.id_team));
+        Assert.Null(old.Data_NCAA);
+        Assert.InRange(young.Data.experience, 3, 5);
+        Assert.Equal([N_HAPPEN_EVENT.MyTeam_NCAA_PlayerEndContract], game.Happenings.Select(happen => happen.happenEvent));
+    }
+
+    [Fact]
+    public void Good_players_enter_the_draft_in_their_last_year_at_the_latest()
+    {
+        var last = game.World.Player(college, born: "2005-01-01", position: N_BPLAYER_POSITION.Forward, rating: 95);
+        var weak = game.World.Player(college, born: "2005-01-01", position: N_BPLAYER_POSITION.Forward, rating: 60);
+        foreach (var state in new[] { last.State, weak.State })
+            state.physical_state = state.mood = state.trust_coach = state.trust_teammates = 99;
+        Colleges.InitializeBplayersDataNCAA(DAO_COMPETITION.GetNCAA());
+        game.Run(Colleges.ProcessPreSeasonEnd());
+        Assert.Equal([last], Colleges.GetBplayersToDraft());
+        Assert.Equal(2, Colleges.GetBplayersMockDraft(DAO_COMPETITION.GetNCAA()!, 5).Count);
+    }
+
+    [Fact]
+    public void Every_date_before_the_conferences_has_an_opponent_even_with_few_colleges()
+    {
+        game.World.Today = "2026-10-01";
+        game.World.Match(league, college, null, "2026-11-15");
+        foreach (short reputation in (short[])[90, 40])
+            game.World.Player(Enter(reputation));
+        Colleges.GenerateAutoMatchesNonConference();
+        Colleges.GenerateAutoMatchesNonConference();
+        var matches = DAO_Match.GetAllNonConferenceMatchesFromTeam(college.id)!;
+        Assert.Equal(Colleges.GetAllNonConferenceMatchDates(), matches.Select(match => match.date).Order());
+        Assert.Equal(13, matches.Count);
+        Assert.All(matches, match => Assert.NotEqual(match.id_team_a, match.id_team_b));
+    }
+}

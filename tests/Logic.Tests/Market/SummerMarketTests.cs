@@ -1,0 +1,102 @@
+namespace Benchside.Logic.Tests;
+
+/// <summary>What computer clubs do before a season.</summary>
+public sealed class SummerMarketTests : IDisposable
+{
+    private readonly TinyGame game = new("2026-07-01");
+    private readonly CCOUNTRY home;
+    private readonly CCompetition_phase league;
+
+    public SummerMarketTests()
+    {
+        foreach (var (key, value) in new[]
+        {
+            (N_BALANCE_KEY.Team_MinMeetPlayers, 8), (N_BALANCE_KEY.Team_MaxMeetPlayers, 12), (N_BALANCE_KEY.Team_MaxPlayers, 15), (N_BALANCE_KEY.Bplayer_RetiredAge, 34),
+            (N_BALANCE_KEY.Bplayer_Morale_Initial, 70),
+        })
+            game.World.Balance(key, value);
+        home = game.World.Country("spain");
+        var competition = game.World.Competition(country: home, reputation: 70);
+        competition.num_nationals = 2;
+        competition.num_extras = 2;
+        league = game.World.Phase(competition);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private static Manager_Market_IA Market => TinyGame.Get<Manager_Market_IA>();
+
+    /// <param name="squad">How many players at each position.</param>
+    private CTEAM Club(string squad, float rating = 70)
+    {
+        var team = game.World.Team(70, home);
+        game.World.Enter(league, team);
+        for (int position = 1; position <= squad.Length; position++)
+            for (int i = 0; i < squad[position - 1] - '0'; i++)
+                Player(team, position, rating);
+        return team;
+    }
+
+    private CBplayer Player(CTEAM? team, int position, float rating, string born = "1998-01-01")
+    {
+        var player = game.World.Player(team, born: born, position: (N_BPLAYER_POSITION)position, rating: rating);
+        player.id_country = home.id;
+        return player;
+    }
+
+    private static int[] SquadOf(CTEAM team) =>
+        [.. Enumerable.Range(1, 5).Select(position => DAO_Bplayer.GetPlayersFromTeam(team.id, false).Count(player => player.n_bplayer_position == position))];
+
+    [Theory]
+    [InlineData("22222", N_BPLAYER_POSITION.None)]
+    [InlineData("12220", N_BPLAYER_POSITION.Center)]
+    [InlineData("21231", N_BPLAYER_POSITION.ShootingGuard)]
+    public void A_club_looks_for_the_position_where_it_is_thinnest(string squad, N_BPLAYER_POSITION expected) =>
+        Assert.Equal(expected, new AutoTransfers_Pack(Club(squad)).desiredPosition);
+
+    [Fact]
+    public void Clubs_fill_their_gaps_and_stay_within_their_size()
+    {
+        List<CTEAM> clubs = [Club("22220"), Club("11111"), Club("33333"), Club("33222"), Club("22222")];
+        // One is full of foreigners.
+        for (int i = 0; i < 8; i++)
+            Player(clubs[^1], i % 5 + 1, 70).id_country = game.World.Country("brazil", N_CONTINENT.SouthAmerica).id;
+        for (int i = 0; i < 25; i++)
+            Player(null, i % 5 + 1, 66 + i % 9);
+        TinyGame.Get<Manager_Market>().OnSeasonPostStart();
+        foreach (var club in clubs)
+        {
+            Assert.All(SquadOf(club), count => Assert.InRange(count, 2, 5));
+            Assert.InRange(SquadOf(club).Sum(), 10, 15);
+            Assert.All(DAO_Bplayer.GetPlayersFromTeam(club.id, false), player => Assert.True(player.Contract!.end_date > new DateTime(2027, 6, 1)));
+        }
+    }
+
+    [Fact]
+    public void A_free_agent_has_nothing_left_of_his_club()
+    {
+        var club = Club("22222");
+        var player = DAO_Bplayer.GetPlayersFromTeam(club.id, false)[0];
+        var contract = player.Contract;
+        game.World.Add(DB.Market_offer, new() { id_bplayer = player.id, id_team_origin = club.id });
+        TinyGame.Get<Manager_Market>().Bplayer_LeaveFromTeam_EndContract(player);
+        Assert.NotNull(contract);
+        Assert.Null(player.Contract);
+        Assert.Equal((0, 0, 0), (DB.Bplayer_contract.WithId_bplayer(player.id).Count, DB.Market_offer.Count, player.Data.id_team));
+        Assert.Equal([(0L, club.id)], DAO_Bplayer_transfer.GetBplayer_transfersByBplayer(player.id).Select(line => (line.id_team_origin, line.id_team_destiny)));
+    }
+
+    [Fact]
+    public void Of_equal_free_agents_the_most_promising_stay()
+    {
+        CBplayer[] equals = [.. Enumerable.Range(1, 5).Select(_ => Player(null, 1, 60))], others = [Player(null, 1, 70), Player(null, 1, 70)];
+        for (int i = 0; i < 5; i++)
+        {
+            equals[i].Data.progression = 10 * i;
+            equals[i].id_country = i;
+        }
+        equals[4].photo = "known";
+        Market.AutaTransfers_IA_CleanFreeAgents();
+        Assert.Equal([equals[2], equals[3], equals[4], .. others], DAO_Bplayer.GetPlayersFromTeam(0, false));
+    }
+}

@@ -1,0 +1,95 @@
+namespace Benchside.Logic.Tests;
+
+/// <summary>The draft in the shipped world, on the day that it is held.</summary>
+public sealed class DraftTests : IDisposable
+{
+    private readonly TinyGame game = new("2026-06-28");
+
+    public DraftTests()
+    {
+        BuiltWorld.Load();
+        DB.Save_game.Insert(new() { id_team = Clubs[0].id, current_date = new(2026, 6, 28) });
+        TinyGame.Get<Manager_Finances>().GenerateTeamFinances();
+        game.Run(Draft.Init());
+        EventManager.AddListener<GameEvent_UI_QueuePendingInfo>(queued => screens.Add(queued.uiType));
+    }
+
+    private readonly List<UI_TYPE> screens = [];
+
+    public void Dispose() => game.Dispose();
+
+    private static Manager_NBA Draft => TinyGame.Get<Manager_NBA>();
+
+    private static List<CTEAM> Clubs => DAO_TEAM.GetTeamsFromCompetition(1, false);
+
+    private static List<CBplayer_data_nba> Drafted => DAO_Bplayer_data_nba.GetPlayersFromDraftYear(2026).FindAll(row => row.draft_round > 0);
+
+    [Fact]
+    public void Every_club_drafts_two_rookies()
+    {
+        game.Run(Draft.AutomaticDraftFake());
+        Assert.Equal(Enumerable.Range(1, 60), Drafted.Select(row => (int)row.draft_position).Order());
+        Assert.Equal(60, Drafted.Select(row => row.id_bplayer).Distinct().Count());
+        Assert.Equal(Clubs.Select(club => (club.id, 2)).Order(), Drafted.CountBy(row => row.id_team_destiny).Select(club => (club.Key, club.Value)).Order());
+        var player = DAO_Bplayer.GetBplayer(Drafted.Find(row => row.draft_position == 1)!.id_bplayer)!;
+        Assert.Equal((8_375_100, new DateTime(2028, 6, 30)), (player.Contract!.salary, player.Contract.end_date));
+        Assert.All(Clubs, club => Assert.InRange(DAO_TEAM.GetTeamNumPlayers(club.id, false), 10, 15));
+    }
+
+    [Fact]
+    public void A_draft_that_was_left_goes_on_where_it_stopped()
+    {
+        game.Run(Draft.ShowDraftScreens());
+        var order = Draft.GetDraftPickOrder().ToList();
+        // The user never chooses, so the round waits at his pick.
+        game.World.Stage.StartRoutine(Draft.StartDraftRound(1));
+        Draft.SkipDraftFast();
+        game.World.Stage.Frame(3);
+        int mine = order.IndexOf(Clubs[0].id);
+        for (int frame = 0; frame < 60; frame++)
+            game.World.Stage.Frame(3);
+        var before = Drafted.ConvertAll(row => (row.draft_position, row.id_bplayer));
+        Assert.Equal(mine, before.Count);
+
+        Load();
+        Assert.Equal([UI_TYPE.Draft_Lottery, UI_TYPE.Draft_Lottery], screens);
+        Assert.Equal(order, Draft.GetDraftPickOrder());
+        game.Run(Draft.OnSeasonEnd());
+        Assert.Equal(60, Drafted.Count);
+        Assert.Subset(Drafted.Select(row => (row.draft_position, row.id_bplayer)).ToHashSet(), before.ToHashSet());
+    }
+
+    /// <summary>What the program knows of the draft is gone with the game that it ran for.</summary>
+    private static void Load()
+    {
+        var loaded = DB.CurrentDB;
+        foreach (var database in new[] { new BasketData(), loaded })
+        {
+            DB.SetCurrentDB(database);
+            EventManager.TriggerEvent(new GameEvent_OnSceneLoaded());
+        }
+    }
+
+    [Fact]
+    public void Two_clubs_can_swap_their_picks()
+    {
+        var order = Draft.GetDraftPickOrder().ToList();
+        foreach (var (from, to) in new[] { (3, 5), (5, 3), (7, 8), (8, 9) })
+            DB.Nba_draft_pick_trade.Insert(new() { id_team_origin = order[from], id_team_destiny = order[to], year = 2026, round = 1 });
+        Draft.GenerateDraftPickOrder();
+        var traded = Draft.GetDraftPickOrder();
+        Assert.Equal([order[5], order[3], order[8], order[9]], new[] { 3, 5, 7, 8 }.Select(pick => traded[pick]));
+        Assert.Equal(order[30..], traded.Skip(30));
+    }
+
+    [Fact]
+    public void The_worst_clubs_hold_the_most_lots()
+    {
+        var random = new RandomSource(1);
+        long[] lottery = [.. Enumerable.Range(1, 14)], playOff = [.. Enumerable.Range(15, 16)];
+        var drawn = Enumerable.Range(0, 2000).Select(_ => Manager_NBA.OrderPicks(lottery, playOff, random)).ToList();
+        Assert.InRange(drawn.Count(picks => picks[0] == 1), 220, 340);
+        Assert.InRange(drawn.Count(picks => picks[0] == 14), 1, 30);
+        Assert.All(drawn, picks => Assert.Equal([.. lottery, .. playOff], picks[..14].Order().Concat(picks[14..30])));
+    }
+}
