@@ -39,6 +39,9 @@ public static class ScreenTables
                 { UI_TYPE.CreateGame_Manager, ManagerStepTemplates.Manager },
                 { UI_TYPE.CreateGame_SelectTeam, SelectTeamTemplates.SelectTeam },
                 { UI_TYPE.CreateGame_Preseason, PreseasonTemplates.Preseason },
+                { UI_TYPE.CreateGame_ManagersGoals, GoalTemplates.Goals },
+                { UI_TYPE.CreateGame_Competitions, GoalTemplates.Competitions },
+                { UI_TYPE.CreateGame_Presentation, PresentationTemplates.Presentation },
             },
             PopupDefinitions =
             {
