@@ -24,6 +24,8 @@ public static class ScreenTables
                 { UI_TYPE.MainMenu_Options, OptionTemplates.Screen },
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
                 { UI_TYPE.PreMatch, PreMatchTemplates.Screen },
+                { UI_TYPE.Rivalry, AfterMatchTemplates.Rivalry },
+                { UI_TYPE.PostMatch, AfterMatchTemplates.PostMatch },
                 { UI_TYPE.Simulator_2DView, MatchTemplates.Court },
                 { UI_TYPE.Simulator_Text, MatchTemplates.Commentary },
                 { UI_TYPE.Game_Home, HomeTemplates.Screen },
@@ -43,6 +45,14 @@ public static class ScreenTables
                 { UI_TYPE.CreateGame_Competitions, GoalTemplates.Competitions },
                 { UI_TYPE.CreateGame_Presentation, PresentationTemplates.Presentation },
             },
+            UIDefinitionsNBA =
+            {
+                { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NBA },
+            },
+            UIDefinitionsNCAA =
+            {
+                { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NCAA },
+            },
             PopupDefinitions =
             {
                 { UI_POPUP.Alert, MessageTemplates.Alert },
@@ -53,6 +63,8 @@ public static class ScreenTables
                 { UI_POPUP.DaysProgress, FramePopups.DaysProgress },
                 { UI_POPUP.OptionsMenu, OptionTemplates.Popup },
                 { UI_POPUP.SaveElement, FramePopups.SaveElement },
+                { UI_POPUP.SimulatorConfirmation, DecisionTemplates.Confirmation },
+                { UI_POPUP.SimulatorSettings, DecisionTemplates.Settings },
                 { UI_POPUP.Load_Manager, ManagerTemplates.LoadManager },
                 { UI_POPUP.Select_Country, SelectionTemplates.Country },
                 { UI_POPUP.Select_Team, SelectionTemplates.Team },

@@ -6,24 +6,7 @@ namespace Benchside.Logic;
 public sealed partial class Manager_User
 {
     /// <summary>Levels above (positive) or below (negative) the goal of the season.</summary>
-    public int CheckUserTeamGoal_Difference()
-    {
-        var team = MyTeam;
-        var goal = DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true);
-        bool isCollege = DAO_TEAM.IsNCAATeam(team.id);
-        if (isCollege || goal is TeamGoal.semifinal or TeamGoal.title)
-        {
-            // How far it came in the play-offs: 3 champion, 2 finalist, 1 in the semifinals, 0 not as far.
-            int reached = LevelInPlayoffs(team, out bool isInPlayoffs);
-            if (isCollege)
-                return goal != TeamGoal.playoff ? 0 : reached > 0 || isInPlayoffs ? reached : -1;
-            if (goal == TeamGoal.semifinal && reached > 0)
-                return reached - 1;
-            if (goal == TeamGoal.title && reached > 0)
-                return reached == 3 ? 0 : -1;
-        }
-        return DAO_TEAM.GetCurrentTeamLeagueGoal(team, goal) - goal;
-    }
+    public int CheckUserTeamGoal_Difference() => managerEmployees.CheckMainCoachTeamGoal_Difference(MyTeam.id);
 
     public bool CheckUserTeamGoal() => CheckUserTeamGoal_Difference() >= 0;
 
@@ -45,7 +28,7 @@ public sealed partial class Manager_User
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
         return achievement switch
         {
-            ManagerEvaluationAchievement.CoachMonth => league is null ? 0 : Enumerable.Range(1, 12).Count(month => IsBestOfMonth(league, team, month)),
+            ManagerEvaluationAchievement.CoachMonth => league is null ? 0 : Enumerable.Range(1, 12).Count(month => managerTeam.GetBestTeamOfMonth(league, month) == team.id),
             ManagerEvaluationAchievement.CoachYear => league is not null && DAO_Competition_achievement_coach
                 .GetAchievementByCompetitionAndSeason(league.id, DAO_Save_game.GetCurrentSeasonStringFormat())?.id_team_coach == team.id ? 1 : 0,
             ManagerEvaluationAchievement.CompetitionWin => WonCompetitions(team).Count(),
@@ -90,31 +73,6 @@ public sealed partial class Manager_User
         DAO_Save_game.GetCurrentSavegame()!.UpdateN_game_over((short)reason);
         EventManager.TriggerEvent(new GameEvent_GameOver());
         return true;
-    }
-
-    private static int LevelInPlayoffs(CTEAM team, out bool isInPlayoffs)
-    {
-        isInPlayoffs = false;
-        if (DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) is not { } league)
-            return 0;
-        if (DAO_TEAM.GetChampionFromCompetition(league.id) == team)
-            return 3;
-        if (DAO_TEAM.GetFinalistFromCompetition(league.id) == team)
-            return 2;
-        bool IsIn(CCompetition_phase? phase) => phase is not null && DAO_Competition_phase_team.GetTeamPhase(phase.id, team.id, false) is not null;
-        var last = DAO_Competition_phase.GetLastPhaseFromCompetition(league.id);
-        var semifinals = last is null ? null : DAO_Competition_phase.GetCompetition_phase(last.id_phase_previous);
-        isInPlayoffs = semifinals is null || IsIn(DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(league.id));
-        return semifinals is { Type: N_COMPETITION_PHASE_TYPE.PlayOff } && IsIn(semifinals) ? 1 : 0;
-    }
-
-    private bool IsBestOfMonth(CCOMPETITION league, CTEAM team, int month)
-    {
-        long best = 0;
-        foreach (var global in (N_COMPETITION_PHASE_GLOBAL[])[N_COMPETITION_PHASE_GLOBAL.RegularSeason, N_COMPETITION_PHASE_GLOBAL.RegularSeason2])
-            if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(league.id, global) is { } phase)
-                best = managerTeam.GetBestTeamOfMonth(DAO_Stats_match.GetStatsMatchMonthFromPhase(month, phase.id, false), best).id_team;
-        return best == team.id;
     }
 
     private static IEnumerable<CCOMPETITION> WonCompetitions(CTEAM team) =>

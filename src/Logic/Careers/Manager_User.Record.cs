@@ -117,12 +117,8 @@ public sealed partial class Manager_User
     {
         if (phaseTeams.FirstOrDefault(row => row.id_team == MyTeam.id) is not { } mine)
             return;
-        int groups = Math.Max(1, (int)(DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(id_competition, N_COMPETITION_PHASE_GLOBAL.RegularSeason)?.num_groups ?? 1));
-        int places = DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(id_competition)?.num_teams ?? 0;
-        // The leader of a lower division goes up at once, so one more club reaches its play-off.
-        places = DAO_COMPETITION.IsCompetitionLower(id_competition) && groups == 1 ? places + 1 : places / groups;
-        if (mine.ranking > places)
-            InsertCurrentUserAchievement(id_competition, $"{LocaleManager.getLiteral("_ui_championships_regular_season")} ({mine.ranking})", ManagerAchievementType.None);
+        if (mine.ranking > Manager_Team.LastPlaceInPlayoff(id_competition))
+            InsertCurrentUserAchievement(id_competition, Manager_Team.RegularSeasonStanding(mine), ManagerAchievementType.None);
     }
 
     /// <summary>The round of the play-offs in which his club went out.</summary>
@@ -130,14 +126,7 @@ public sealed partial class Manager_User
     {
         if (phaseTeams.FirstOrDefault(row => row.id_team == MyTeam.id) is not { } mine || DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(phase, mine))
             return;
-        string? round = phase.num_teams switch
-        {
-            4 => "_ui_championships_semifinalist",
-            8 => "_ui_championships_quarterfinalist",
-            _ => null,
-        };
-        InsertCurrentUserAchievement(phase.id_competition,
-            round is null ? "-" : $"{LocaleManager.getLiteral("_ui_common_teamgoal_playoff")} - {LocaleManager.getLiteral(round)}", ManagerAchievementType.None);
+        InsertCurrentUserAchievement(phase.id_competition, Manager_Team.PlayoffStanding(phase), ManagerAchievementType.None);
     }
 
     public void ResetUserStatsSeason() => GetCurrentUserInfo().achievementsSeason.Clear();

@@ -2,18 +2,220 @@ using System.Collections;
 
 namespace Benchside.Logic;
 
-// Nobody looks for juniors yet, and none leaves for his age.
+/// <content>How the user's club wins a junior: step by step, until he is asked to join.</content>
 public sealed partial class Manager_Juniors
 {
-    public IEnumerator CheckNegotiationsMails() { yield break; }
+    private const float Convinced = 100, Wavering = 80;
 
-    public IEnumerator OnOldJuniorsMustLeaveMyTeam() { yield break; }
+    /// <summary>Opens the talks.</summary>
+    public void CreateRecruitingNegotation(long bplayer_id) => DAO_Insert.Team_junior_recruiting(new()
+    {
+        id_bplayer = bplayer_id,
+        n_junior_recruit_actions = (short)N_JUNIOR_RECRUIT_ACTIONS.None,
+        date_last_action = Yesterday,
+        id_employee = DAO_TEAM.GetMyTeam() is { } team ? DAO_Employee.GetEmployeeFromTeamByType(team.id, N_EMPLOYEE_TYPE.Scouting)?.id ?? 0 : 0,
+    });
 
-    public IEnumerator OnSeasonEnd() { yield break; }
+    private static DateTime Yesterday => DAO_Save_game.GetCurrentDate().AddDays(-1);
 
-    public void Scouting_DayProcess() { }
+    /// <summary>Takes the next step, and pays for it.</summary>
+    /// <param name="scout">Null: who opened the talks.</param>
+    public void UpdateRecruitingNegotiation(CTeam_junior_recruiting negotiation, N_JUNIOR_RECRUIT_ACTIONS action, int cost, CEmployee? scout)
+    {
+        DAO_Insert.Team_junior_recruiting(new()
+        {
+            id_bplayer = negotiation.id_bplayer,
+            n_junior_recruit_actions = (short)action,
+            date_last_action = Yesterday,
+            id_employee = scout?.id ?? negotiation.id_employee,
+        });
+        manager_Finances?.AddTransaction(-cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense, 0);
+    }
 
-    public void Scouting_CancelCurrentTarget() { }
+    /// <summary>What he thinks of the club before anybody talks to him: its name, its academy against his, and the way from home.</summary>
+    public int GetPlayerInterest(CBplayer bplayer)
+    {
+        if (DAO_TEAM.GetMyTeam() is not { } mine)
+            return 0;
+        CCOUNTRY? home = DAO_COUNTRY.GetCOUNTRY(bplayer.id_country), abroad = DAO_COUNTRY.GetCOUNTRY(mine.id_country);
+        int nearness = bplayer.id_country == mine.id_country ? 40 : home is not null && home.n_continent == abroad?.n_continent ? 20 : 5;
+        return 6 * ((int)DAO_TEAM.GetTeamReputationEnum(mine) + 1) + AcademyAdvantage(bplayer, mine) + nearness;
+    }
 
-    public void Scouting_CancelCurrentTarget(CEmployee scout) { }
+    private static int AcademyAdvantage(CBplayer bplayer, CTEAM mine) => AcademyPoints(mine) - AcademyPoints(DAO_TEAM.GetTeam(bplayer.Data.id_team));
+
+    private static int AcademyPoints(CTEAM? team) => (N_ACADEMY_LEVEL?)team?.Data.n_academy_level switch
+    {
+        N_ACADEMY_LEVEL.Good => 40,
+        N_ACADEMY_LEVEL.Normal => 20,
+        N_ACADEMY_LEVEL.Regular => 10,
+        _ => 0,
+    };
+
+    public N_NCAA_INTEREST_TYPES GetTypePlayerInterest(CBplayer bplayer) => GetPlayerInterest(bplayer) switch
+    {
+        > 80 => N_NCAA_INTEREST_TYPES.VERY_HIGH,
+        > 60 => N_NCAA_INTEREST_TYPES.HIGH,
+        > 40 => N_NCAA_INTEREST_TYPES.NORMAL,
+        > 20 => N_NCAA_INTEREST_TYPES.LOW,
+        _ => N_NCAA_INTEREST_TYPES.VERY_LOW,
+    };
+
+    public string GetPlayerInterestText(CBplayer bplayer) => LocaleManager.getLiteral("_ui_finances_secondary_sponsors_interest_" + GetTypePlayerInterest(bplayer) switch
+    {
+        N_NCAA_INTEREST_TYPES.VERY_HIGH => "very_high",
+        N_NCAA_INTEREST_TYPES.HIGH => "high",
+        N_NCAA_INTEREST_TYPES.NORMAL => "medium",
+        N_NCAA_INTEREST_TYPES.LOW => "low",
+        _ => "very_low",
+    });
+
+    /// <summary>How far the steps have brought him; 100 is enough.</summary>
+    /// <param name="lessActions">How many of the latest steps to leave out.</param>
+    public float GetJuniorPlayerInterestBasedInPerformedActions(CBplayer bplayer, int lessActions)
+    {
+        var steps = DAO_Team_junior_recruiting.GetAllBplayerRecruitingNegotiations(bplayer.id);
+        if (steps.Count <= lessActions || DAO_TEAM.GetMyTeam() is not { } mine)
+            return 0;
+        var interest = GetTypePlayerInterest(bplayer);
+        return steps.Take(steps.Count - lessActions).Where(step => !step.performed_action).Sum(step => PointsOf(step, interest)) + AcademyAdvantage(bplayer, mine);
+    }
+
+    private static float PointsOf(CTeam_junior_recruiting step, N_NCAA_INTEREST_TYPES interest) => DataOf(step) is not { } data ? 0 : interest switch
+    {
+        N_NCAA_INTEREST_TYPES.VERY_HIGH => data.negotiation_points_very_high,
+        N_NCAA_INTEREST_TYPES.HIGH => data.negotiation_points_high,
+        N_NCAA_INTEREST_TYPES.NORMAL => data.negotiation_points_normal,
+        N_NCAA_INTEREST_TYPES.LOW => data.negotiation_points_low,
+        _ => data.negotiation_points_very_low,
+    };
+
+    /// <summary>Null for the opening of the talks.</summary>
+    private static CJUNIOR_RECRUITING_ACTIONS? DataOf(CTeam_junior_recruiting step) => (N_JUNIOR_RECRUIT_ACTIONS)step.n_junior_recruit_actions is not N_JUNIOR_RECRUIT_ACTIONS.None and var action
+        ? DAO_JUNIOR_RECRUITING_ACTIONS.GetRecruitingActionData(action) : null;
+
+    /// <summary>Whether he joins. Who wavers does so in one case of five.</summary>
+    public bool GetPlayerAchievedEnoughtInteres(float interest) => interest >= Convinced || (interest >= Wavering && Random.Next(100) > 80);
+
+    /// <summary>He has said yes: the club signs him at once.</summary>
+    public void ConfirmJuniorNegotitationOffer(CBplayer bplayer, CTeam_junior_recruiting negotiation)
+    {
+        AddSuccess(bplayer, negotiation.id_employee, DAO_Save_game.GetCurrentDate());
+        var offer = AddOffer(bplayer);
+        AnalyticsTracker.TrackEvent(AnalyticsCategoty.Market, "Recruitment", "Junior Recruitment", 1);
+        manager_Market?.MarketOffer_MakeNextState(offer);
+    }
+
+    /// <summary>The same where a college has won him.</summary>
+    public void ConfirmPlayerRecruitingOffer(CBplayer bplayer, CTeam_ncaa_recruiting negotiation)
+    {
+        AddSuccess(bplayer, negotiation.id_employee, default);
+        var offer = AddOffer(bplayer);
+        if (DAO_Team_junior_recruiting.HasPerformAction(bplayer.id, N_JUNIOR_RECRUIT_ACTIONS.Scholarship))
+            bplayer.Contract?.UpdateScholarship(true);
+        manager_Market?.MarketOffer_MakeNextState(offer);
+    }
+
+    private static void AddSuccess(CBplayer bplayer, long id_employee, DateTime date) => DAO_Insert.Team_junior_recruiting(new()
+    {
+        id_bplayer = bplayer.id,
+        n_junior_recruit_actions = (short)N_JUNIOR_RECRUIT_ACTIONS.Success,
+        date_last_action = date,
+        id_employee = id_employee,
+    });
+
+    private static CMarket_offer AddOffer(CBplayer bplayer)
+    {
+        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0, salary = DAO_Bplayer_contract.GenerateSalaryContract(bplayer, bplayer.Data.id_team);
+        var offer = new CMarket_offer
+        {
+            id_bplayer = bplayer.id,
+            id_team_origin = bplayer.Data.id_team,
+            id_team_request = mine,
+            n_bplayer_role = (short)DAO_Bplayer_contract.GetPossibleRoleTransfer(bplayer, mine),
+            n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer,
+            n_market_offer_state = (short)N_MARKET_OFFER_STATE.Accepted,
+            salary = salary,
+            clause = DAO_Bplayer_contract.GenerateClauseContract(bplayer, salary),
+            date_response = DAO_Save_game.GetCurrentDate().AddDays(1),
+            waiting_ia_action = true,
+        };
+        DAO_Insert.Market_offer(offer);
+        return offer;
+    }
+
+    /// <summary>What won him once does not count again.</summary>
+    public void UpdateJuniorsPerformedActions(CBplayer bplayer)
+    {
+        foreach (var step in DAO_Team_junior_recruiting.GetAllBplayerRecruitingNegotiations(bplayer.id))
+            if (DataOf(step) is not null)
+                step.UpdatePerformed_action(true);
+    }
+
+    /// <summary>Takes back the latest step, which he has refused.</summary>
+    public void RemoveRecruitingNegotation(long bplayer_id) =>
+        DAO_Delete.Team_junior_recruiting(DAO_Team_junior_recruiting.GetAllBplayerRecruitingNegotiations(bplayer_id) is [.., var last] ? last : null);
+
+    public void SetPlayerWantsToNegotiate(long bplayer_id, bool wantsToNegotiate)
+    {
+        if (DAO_Team_junior_recruiting.GetAllBplayerRecruitingNegotiations(bplayer_id).First is not { } opening)
+            return;
+        opening.UpdateWants_to_negotiate(wantsToNegotiate);
+        opening.UpdateDate_last_negotiation(DAO_Save_game.GetCurrentDate());
+    }
+
+    /// <summary>Whether he listens. Some days after a refusal he does so again.</summary>
+    public bool PlayerWantsToNegotiate(long bplayer_id)
+    {
+        if (DAO_Team_junior_recruiting.GetAllBplayerRecruitingNegotiations(bplayer_id).First is not { } opening)
+            return true;
+        if (!opening.wants_to_negotiate && DAO_Save_game.GetCurrentDate() > opening.date_last_negotiation.Date.AddDays(Random.Next(3, 5)))
+            SetPlayerWantsToNegotiate(bplayer_id, true);
+        return opening.wants_to_negotiate;
+    }
+
+    public bool GetPlayerIsInterested(long bplayer_id) => DAO_Team_junior_recruiting.GetAllBplayerRecruitingNegotiations(bplayer_id).First is { already_interested: true };
+
+    public void SetPlayerIsInterested(long bplayer_id)
+    {
+        foreach (var step in DAO_Team_junior_recruiting.GetAllBplayerRecruitingNegotiations(bplayer_id))
+            step.UpdateAlready_interested(true);
+    }
+
+    /// <summary>Empty for what is no step of the user's.</summary>
+    public string GetRecruitingActionName(N_JUNIOR_RECRUIT_ACTIONS action) => action switch
+    {
+        N_JUNIOR_RECRUIT_ACTIONS.Research => LocaleManager.getLiteral("_ui_NCAA_internet_research"),
+        N_JUNIOR_RECRUIT_ACTIONS.Highlights => LocaleManager.getLiteral("_ui_NCAA_view_highlights"),
+        N_JUNIOR_RECRUIT_ACTIONS.Videoconference => LocaleManager.getLiteral("_ui_NCAA_videocall_parents"),
+        N_JUNIOR_RECRUIT_ACTIONS.Visit => LocaleManager.getLiteral("_ui_negotiation_junior_club_visit"),
+        N_JUNIOR_RECRUIT_ACTIONS.Scholarship => LocaleManager.getLiteral("_ui_negotiation_junior_scholarship"),
+        N_JUNIOR_RECRUIT_ACTIONS.Recruit => LocaleManager.getLiteral("_ui_negotiation_junior_sign_player"),
+        _ => "",
+    };
+
+    /// <summary>Scouts report what they found out on the day on which a step ends.</summary>
+    public IEnumerator CheckNegotiationsMails()
+    {
+        foreach (var step in DAO_Team_junior_recruiting.Fill().Where(DAO_Team_junior_recruiting.HasActionBeenFinished).ToList())
+            Report(step, (N_JUNIOR_RECRUIT_ACTIONS)step.n_junior_recruit_actions);
+        yield break;
+    }
+
+    private void Report(CTeam_junior_recruiting step, N_JUNIOR_RECRUIT_ACTIONS action)
+    {
+        bool showsInterest = action is N_JUNIOR_RECRUIT_ACTIONS.Videoconference or N_JUNIOR_RECRUIT_ACTIONS.Visit && !GetPlayerIsInterested(step.id_bplayer);
+        string? discovery = action switch
+        {
+            N_JUNIOR_RECRUIT_ACTIONS.Highlights => "_ui_common_average",
+            N_JUNIOR_RECRUIT_ACTIONS.Scholarship => "_ui_training_proyection",
+            _ => showsInterest ? "_ui_NCAA_interest" : null,
+        };
+        if (action is N_JUNIOR_RECRUIT_ACTIONS.None or N_JUNIOR_RECRUIT_ACTIONS.Recruit)
+            return;
+        manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_Assistant_Return, discovery is null ? N_HAPPEN_CHANGETYPE.Low : N_HAPPEN_CHANGETYPE.High, step.id_bplayer,
+            extraData1: GetRecruitingActionName(action), extraData2: discovery is null ? "" : LocaleManager.getLiteral(discovery));
+        if (showsInterest)
+            SetPlayerIsInterested(step.id_bplayer);
+    }
 }

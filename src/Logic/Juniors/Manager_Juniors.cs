@@ -9,6 +9,8 @@ public sealed partial class Manager_Juniors : Manager_Base
     [GetDependency] private readonly Manager_Training manager_Training = null!;
     [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
+    [GetDependency] private readonly Manager_Finances? manager_Finances = null;
+    [GetDependency] private readonly Manager_Market? manager_Market = null;
 
     /// <summary>The scouts' day.</summary>
     public IEnumerator ProccessJuniorsDay()
@@ -71,6 +73,8 @@ public sealed partial class Manager_Juniors : Manager_Base
         bplayer.Contract?.UpdateN_bplayer_role((short)N_BPLAYER_ROLE.LastResort);
         ResetMood(bplayer);
         GrowBeard(bplayer);
+        if (bplayer.n_bplayer_beard_type == (short)N_BPLAYER_BEARD_TYPE.mustache)
+            Achievements.UnlockAchievement("achievement_junior_beard");
         JoinFirstTeam(bplayer);
         return true;
     }
@@ -110,8 +114,6 @@ public sealed partial class Manager_Juniors : Manager_Base
         double chance = Random.NextDouble();
         if (chance <= 0.1)
             bplayer.UpdateN_bplayer_beard_type((short)(chance <= 0.025 ? N_BPLAYER_BEARD_TYPE.knob : chance <= 0.08 ? N_BPLAYER_BEARD_TYPE.beard : N_BPLAYER_BEARD_TYPE.mustache));
-        if (bplayer.n_bplayer_beard_type == (short)N_BPLAYER_BEARD_TYPE.mustache)
-            Achievements.UnlockAchievement("achievement_junior_beard");
     }
 
     private void JoinFirstTeam(CBplayer bplayer)

@@ -1,20 +1,51 @@
-using System.Collections;
+using System.Drawing;
 
 namespace Benchside.Logic;
 
-// Main coaches have no reputation and no market yet, and the general manager has no portfolio.
+/// <content>What the main coaches of all clubs are known for.</content>
 public sealed partial class Manager_Employees
 {
-    public IEnumerator CheckPortfolioPlayersDaily() { yield break; }
+    private const int PointsPerCategory = 200;
 
-    public IEnumerator OnSeasonEnd() { yield break; }
+    [GetDependency] private readonly Manager_User? manager_User = null;
+    [GetDependency] private readonly Manager_Team? manager_Team = null;
 
+    public void UpdateMainCoachReputation(MainCoachGoalReputation goalAchieved, CEmployee? mainCoach)
+    {
+        if (mainCoach is null)
+            return;
+        if (DAO_Employee_maincoach_historical.GetEmployee_maincoach_historicalFromIdEmployee(mainCoach.id) is not { } record)
+        {
+            ULog.Log(ULogFilter.Game, $"ERROR: MainCoach {mainCoach.name} {mainCoach.surname} with id {mainCoach.id} without mainCoachHistorical", Color.Red);
+            return;
+        }
+        record.UpdateReputation((short)Math.Clamp(record.reputation + GetMainCoachGoalAchievedPoints(goalAchieved, false), short.MinValue, short.MaxValue));
+        mainCoach.UpdateCategory((short)Math.Clamp(record.reputation / PointsPerCategory, 0, BestCategory));
+    }
+
+    public void UpdateMainCoachReputationFromTeam(MainCoachGoalReputation goalAchieved, long idTeam)
+    {
+        if (DAO_Employee.GetEmployeeFromTeamByType(idTeam, N_EMPLOYEE_TYPE.MainCoach) is { } coach)
+            UpdateMainCoachReputation(goalAchieved, coach);
+        else
+            ULog.Log(ULogFilter.Generation, $"mainCoach NULL in team {DAO_TEAM.GetTeam(idTeam)?.name} id {idTeam}", Color.Red);
+    }
+
+    /// <summary>Every league and every continental competition has its coach of the month; the player himself may be one.</summary>
     /// <param name="month">The month that has ended, 1 to 12.</param>
-    public void UpdateReputationsBestCoachesMonth(int month) { }
-
-    public void UpdateMainCoachReputation(MainCoachGoalReputation goalAchieved, CEmployee? mainCoach) { }
-
-    public void UpdateMainCoachReputationFromTeam(MainCoachGoalReputation goalAchieved, long idTeam) { }
+    public void UpdateReputationsBestCoachesMonth(int month)
+    {
+        foreach (var competition in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, false).Concat(DAO_COMPETITION.GetAllCompetitionsContinentals()))
+        {
+            long best = manager_Team?.GetBestTeamOfMonth(competition, month) ?? 0;
+            if (best == 0)
+                continue;
+            if (best != DAO_TEAM.GetMyTeam()?.id)
+                UpdateMainCoachReputationFromTeam(MainCoachGoalReputation.best_coach_month, best);
+            else if (manager_User?.InsertCurrentUserAchievement(competition.id, LocaleManager.getLiteral("_ui_awards_coach_month"), ManagerAchievementType.CoachMonth) == true)
+                manager_User.UpdateCurrentUserReputation(MainCoachGoalReputation.best_coach_month);
+        }
+    }
 
     /// <param name="applyDifficultyExtraPoints">For the player himself: a hard game gives him less, and takes less.</param>
     public short GetMainCoachGoalAchievedPoints(MainCoachGoalReputation goalAchieved, bool applyDifficultyExtraPoints)
@@ -46,10 +77,63 @@ public sealed partial class Manager_Employees
         _ => Reputation.worldwide,
     };
 
-    public void GenerateMissingMainCoaches() { }
+    public string GetLiteralMainCoachReputation(CEmployee_maincoach_historical record) =>
+        LocaleManager.getLiteral($"_ui_common_reputation_{GetEnumMainCoachReputation(record.reputation)}");
 
-    public void GenerateMainCoachHistorical(CEmployee mainCoach) { }
+    /// <summary>Steps that the club ended above (positive) or below (negative) its goal of the season.</summary>
+    public int CheckMainCoachTeamGoal_Difference(long idTeam)
+    {
+        if (DAO_TEAM.GetTeam(idTeam) is not { } team)
+        {
+            Log.Error($"Coach Team with idTeam non-existent {idTeam}!!!");
+            return 0;
+        }
+        var goal = DAO_TEAM.GetTeamLeagueGoalByReputation(idTeam, true);
+        bool isCollege = DAO_TEAM.IsNCAATeam(idTeam);
+        if (isCollege || goal is TeamGoal.semifinal or TeamGoal.title)
+        {
+            // How far it came in the play-offs: 3 champion, 2 finalist, 1 in the semifinals, 0 not as far.
+            int reached = LevelInPlayoffs(team, out bool isInPlayoffs);
+            if (isCollege)
+                return goal != TeamGoal.playoff ? 0 : reached > 0 || isInPlayoffs ? reached : -1;
+            if (goal == TeamGoal.semifinal && reached > 0)
+                return reached - 1;
+            if (goal == TeamGoal.title && reached > 0)
+                return reached == 3 ? 0 : -1;
+        }
+        return DAO_TEAM.GetCurrentTeamLeagueGoal(team, goal) - goal;
+    }
+
+    private static int LevelInPlayoffs(CTEAM team, out bool isInPlayoffs)
+    {
+        isInPlayoffs = false;
+        if (DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) is not { } league)
+            return 0;
+        if (DAO_TEAM.GetChampionFromCompetition(league.id) == team)
+            return 3;
+        if (DAO_TEAM.GetFinalistFromCompetition(league.id) == team)
+            return 2;
+        bool IsIn(CCompetition_phase? phase) => phase is not null && DAO_Competition_phase_team.GetTeamPhase(phase.id, team.id, false) is not null;
+        var last = DAO_Competition_phase.GetLastPhaseFromCompetition(league.id);
+        var semifinals = last is null ? null : DAO_Competition_phase.GetCompetition_phase(last.id_phase_previous);
+        isInPlayoffs = semifinals is null || IsIn(DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(league.id));
+        return semifinals is { Type: N_COMPETITION_PHASE_TYPE.PlayOff } && IsIn(semifinals) ? 1 : 0;
+    }
+
+    /// <summary>A coach begins somewhere within his category.</summary>
+    public void GenerateMainCoachHistorical(CEmployee mainCoach)
+    {
+        if (DAO_Employee_maincoach_historical.GetEmployee_maincoach_historicalFromIdEmployee(mainCoach.id) is not null)
+            return;
+        int most = PointsPerCategory * Math.Max((short)1, mainCoach.category);
+        DAO_Insert.Employee_maincoach_historical(new() { id_employee = mainCoach.id, reputation = (short)Random.Next(most - PointsPerCategory + 1, most + 1) });
+    }
 
     /// <summary>The coaches whose club plays somewhere, the best known first.</summary>
-    public List<CEmployee_maincoach_historical> GetMainCoachesHistoricalRanking() => [];
+    public List<CEmployee_maincoach_historical> GetMainCoachesHistoricalRanking() =>
+    [
+        .. DAO_Employee_maincoach_historical.Fill()
+            .Where(record => DAO_Employee.GetEmployee(record.id_employee) is { id_team: > 0 } coach && DAO_COMPETITION.IsTeamInAnyCompetition(coach.id_team))
+            .OrderByDescending(record => record.reputation),
+    ];
 }

@@ -199,9 +199,13 @@ public sealed partial class Manager_Employees : Manager_Base
             {
                 case N_EMPLOYEE_TYPE.Scouting:
                     manager_Juniors?.Scouting_CancelCurrentTarget(employee);
+                    manager_Juniors?.Scouting_CleanBplayersFromCurrentTarget();
                     break;
                 case N_EMPLOYEE_TYPE.Coach or N_EMPLOYEE_TYPE.U18Coach:
                     manager_Training?.CheckOldIndividualTrainings(employee, newEmployee);
+                    break;
+                case N_EMPLOYEE_TYPE.GeneralManager:
+                    CheckOldPortfolioPlayers(newEmployee);
                     break;
             }
         }

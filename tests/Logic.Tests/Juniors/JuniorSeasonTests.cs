@@ -1,0 +1,57 @@
+namespace Benchside.Logic.Tests;
+
+public sealed class JuniorSeasonTests : IDisposable
+{
+    private readonly TinyGame game = new("2026-06-30");
+    private readonly CTEAM mine, other;
+
+    public JuniorSeasonTests()
+    {
+        foreach (var (key, value) in new[]
+        {
+            (N_BALANCE_KEY.Bplayer_Junior_MaxAge, 18f), (N_BALANCE_KEY.Bplayer_Junior_Height_Increase, 2), (N_BALANCE_KEY.Team_MaxPlayers, 15),
+            (N_BALANCE_KEY.Bplayer_Junior_SeasonEndProgressionIncrease, 2), (N_BALANCE_KEY.Bplayer_Junior_SeasonEnd_MinAverageToSurvive, 50),
+        })
+            game.World.Balance(key, value);
+        (mine, other) = (game.World.Team(70), game.World.Team(70));
+        game.World.MyTeam = mine;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private static Manager_Juniors Juniors => TinyGame.Get<Manager_Juniors>();
+
+    [Theory]
+    [InlineData("other", "2009-06-01", 30, "junior")]
+    [InlineData("other", "2008-06-01", 57, "gone")]
+    [InlineData("other", "2008-06-01", 59, "senior")]
+    [InlineData("none", "2008-06-01", 49, "gone")]
+    [InlineData("none", "2008-06-01", 51, "senior")]
+    [InlineData("mine", "2008-06-01", 30, "junior, warned")]
+    public void Old_juniors_become_seniors_or_stop(string club, string born, float rating, string expected)
+    {
+        var player = game.World.Player(club == "mine" ? mine : club == "other" ? other : null, true, born, N_BPLAYER_POSITION.Center, rating);
+        (player.height, player.Data.progression) = (190, 60);
+        game.World.Add(DB.Team_junior_recruiting, new() { id_bplayer = player.id });
+        game.Run(Juniors.OnSeasonEnd());
+        Assert.Empty(DAO_Team_junior_recruiting.Fill());
+        if (DAO_Bplayer.GetBplayer(player.id) is null)
+        {
+            Assert.Equal("gone", expected);
+            return;
+        }
+        Assert.InRange(player.height, 191, 193);
+        Assert.Equal(born == "2009-06-01" ? 62 : 60, player.Data.progression);
+        Assert.Equal(expected, (player.Data.junior ? "junior" : "senior") + (game.Happenings.Exists(happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Junior_MustAscend) ? ", warned" : ""));
+    }
+
+    [Fact]
+    public void The_user_has_a_month_to_keep_his_old_juniors()
+    {
+        CBplayer old = game.World.Player(mine, true, "2008-06-01"), young = game.World.Player(mine, true, "2009-06-01");
+        game.World.Today = "2026-07-31";
+        game.Run(Juniors.OnOldJuniorsMustLeaveMyTeam());
+        Assert.Equal((false, true), (old.Data.junior, young.Data.junior));
+        Assert.Equal(old.id, Assert.Single(game.Happenings, happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Junior_LeaveSeasonEnd).id_bplayer);
+    }
+}
