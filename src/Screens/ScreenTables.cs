@@ -24,6 +24,8 @@ public static class ScreenTables
                 { UI_TYPE.MainMenu_Options, OptionTemplates.Screen },
                 { UI_TYPE.Credits, MainMenuTemplates.Credits },
                 { UI_TYPE.PreMatch, PreMatchTemplates.Screen },
+                { UI_TYPE.Rivalry, AfterMatchTemplates.Rivalry },
+                { UI_TYPE.PostMatch, AfterMatchTemplates.PostMatch },
                 { UI_TYPE.Simulator_2DView, MatchTemplates.Court },
                 { UI_TYPE.Simulator_Text, MatchTemplates.Commentary },
                 { UI_TYPE.Game_Home, HomeTemplates.Screen },
@@ -40,6 +42,9 @@ public static class ScreenTables
                 { UI_TYPE.CreateGame_Manager, ManagerStepTemplates.Manager },
                 { UI_TYPE.CreateGame_SelectTeam, SelectTeamTemplates.SelectTeam },
                 { UI_TYPE.CreateGame_Preseason, PreseasonTemplates.Preseason },
+                { UI_TYPE.CreateGame_ManagersGoals, GoalTemplates.Goals },
+                { UI_TYPE.CreateGame_Competitions, GoalTemplates.Competitions },
+                { UI_TYPE.CreateGame_Presentation, PresentationTemplates.Presentation },
             },
             UIDefinitionsNBA =
             {
@@ -59,6 +64,8 @@ public static class ScreenTables
                 { UI_POPUP.DaysProgress, FramePopups.DaysProgress },
                 { UI_POPUP.OptionsMenu, OptionTemplates.Popup },
                 { UI_POPUP.SaveElement, FramePopups.SaveElement },
+                { UI_POPUP.SimulatorConfirmation, DecisionTemplates.Confirmation },
+                { UI_POPUP.SimulatorSettings, DecisionTemplates.Settings },
                 { UI_POPUP.Load_Manager, ManagerTemplates.LoadManager },
                 { UI_POPUP.Select_Country, SelectionTemplates.Country },
                 { UI_POPUP.Select_Team, SelectionTemplates.Team },

@@ -32,6 +32,8 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         // Its overlay must not stand in for that of the program.
         behind.Root.DestroyChildren();
         Start(scene);
+        if (screen is UI_TYPE.PostMatch or UI_TYPE.Rivalry)
+            PlayOut();
         if (isScreen)
             return ShowScreen(screen) && Watch();
         if (popup is not null)
@@ -68,12 +70,26 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         return true;
     }
 
+    /// <summary>The match of the scene is over, and so are the others of the day.</summary>
+    private void PlayOut()
+    {
+        var match = HeadlessGame.Get<Manager_Match>();
+        for (int i = 0; i < LongestLoad && match.CurrentLiveMatch is { HasEnded: false }; i++)
+        {
+            match.SkipQuarter();
+            stage.Frame(1 / 60.0);
+        }
+        HeadlessGame.Get<Module_Update>().StartRoutine(match.PlayAllMatchesToday());
+        for (int i = 0; i < 10; i++)
+            stage.Frame(1 / 60.0);
+    }
+
     private static SCENE_TYPE SceneOf(string name) => name.Split('_')[0] switch
     {
         "MainMenu" => SCENE_TYPE.Scene_MainMenu,
         "CreateGame" => SCENE_TYPE.Scene_CreateGame,
         "Editor" => SCENE_TYPE.Scene_Editor,
-        "Simulator" or "PreMatch" or "PostMatch" => SCENE_TYPE.Scene_Match,
+        "Simulator" or "PreMatch" or "PostMatch" or "Rivalry" => SCENE_TYPE.Scene_Match,
         _ => SCENE_TYPE.Scene_Game,
     };
 
@@ -92,16 +108,10 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         }
         long club = arguments.Number("club", 0);
         club = club > 0 ? club : DAO_TEAM.GetTeamsWithCompetitionsLeague(false)[0].id;
-        try
-        {
-            game.NewGame(club, leagues: []);
-        }
-        catch (NotImplementedException e)
-        {
-            // Parts of the wizard are still being written: the built world does for most screens.
-            Console.Error.WriteLine($"The new game is unfinished: {e.StackTrace?.Split('\n')[0].Trim()}");
-            HeadlessGame.Get<Manager_CreateGame>().SetIdTeamGame(club);
-        }
+        game.NewGame(club, leagues: []);
+        HeadlessGame.IsStatistical = true;
+        for (long day = arguments.Number("days", 0); day > 0; day--)
+            game.PlayDay();
     }
 
     private void Start(SCENE_TYPE scene)
@@ -125,7 +135,7 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         Player is { } player ? new UIData_Bplayer { bplayer = player }
         : arguments.Has("team") ? new UIData_TEAM { team = DAO_TEAM.GetTeam(arguments.Number("team", 0)) }
         : arguments.Has("competition") ? new UIData_COMPETITION { competition = DAO_COMPETITION.GetCompetition(arguments.Number("competition", 0)) }
-        : arguments.Has("match") ? new UIData_Match { match = DAO_Match.GetMatch(arguments.Number("match", 0)) }
+        : arguments.Has("match") ? new UIData_Match { match = arguments.Get("match") == "today" ? DAO_Match.GetMyTeamMatchToday() : DAO_Match.GetMatch(arguments.Number("match", 0)) }
         : null;
 
     /// <summary>Something sensible for each argument of a popup.</summary>
@@ -134,6 +144,8 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         var type = parameter.ParameterType;
         if (type == typeof(CBplayer))
             return Player ?? DAO_Bplayer.GetPlayersFromTeam_Dictionary(DAO_TEAM.GetMyTeam()!.id, false).Values.First();
+        if (type == typeof(CSimulator_settings))
+            return HeadlessGame.Get<Manager_Match>().simulatorSettings;
         if (type == typeof(string) && !parameter.HasDefaultValue)
             return "Marcus Hale wants to talk about his contract before the end of the month.";
         if (parameter.HasDefaultValue)

@@ -14,8 +14,8 @@ public static class FrameTemplates
         var title = Text(style: "page");
         var tabs = new UIPart_TopNav { m_sectionToggle = new("tab", TabOfScreen) }.On(Tabs().Hidden());
         var (back, help, menu) = (Button(null, "quiet", "left").Explained("_ui_frame_back"), Button(null, "quiet", "question").Explained("_ui_popup_info_help_information"), Button(null, "quiet", "menu").Explained("_ui_popup_info_pausemenu"));
-        var (goesOn, isBlocked) = (Icon("play", 18), Icon("mail", 18).Hidden());
-        var next = ContinueButton(goesOn, isBlocked);
+        var (goesOn, isBlocked, opponent) = (Icon("play", 18), Icon("mail", 18).Hidden(), Image(null, 34, 34).Hidden());
+        var next = ContinueButton(goesOn, isBlocked, opponent);
         var rail = Box("rail", Flow.Column, [home, .. areas.Select(area => area.Button)]).Pinned(left: 0, top: 0, bottom: 0).Size(RailWidth);
         var page = Column(14,
             Summary(next),
@@ -35,6 +35,7 @@ public static class FrameTemplates
             Button_Continue = next,
             Image_Button_Continue_Icon = goesOn,
             Image_Button_Continue_Block = isBlocked,
+            Image_Button_Continue_Match = opponent,
             Text_Notification_Mails = mails,
             Text_Notification_News = news,
         }.On(Box("page", Flow.Stack, page, rail).Pad(0));
@@ -58,9 +59,11 @@ public static class FrameTemplates
         static Panel Fact(string key, Text value) => Column(2, Text(key, "caption"), value);
         var (team, match, date, money) = (Text(style: "title"), Text(style: "strong"), Text(style: "strong"), Text(style: "strong"));
         var (manager, level) = (Text(style: "note"), Text(style: "note"));
+        var shield = Image(null, 52, 52);
+        new UIFillData_Team_Info { Image_TeamLogo = shield }.On(shield);
         var card = new UIPart_Manager_Info { Text_ManagerName = manager, Text_Xp = level }.On(Row(8, manager, Text("·", "note"), level));
         return new UIPart_FrameSummary { Text_Team = team, Text_NextMatch = match, Text_Date = date, Text_Money = money }
-            .On(Row(32, Column(2, team, card).Grow(), Fact("_ui_frame_next_match", match), Fact("_ui_frame_date", date), Fact("_ui_frame_balance", money), button).Size(0, 56));
+            .On(Row(32, Row(16, shield, Column(2, team, card)).Grow(), Fact("_ui_frame_next_match", match), Fact("_ui_frame_date", date), Fact("_ui_frame_balance", money), button).Size(0, 56));
     }
 
     private static List<FrameArea> Areas(out Button home)

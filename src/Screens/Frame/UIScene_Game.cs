@@ -14,6 +14,7 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
     [GetDependency] private readonly Manager_Global manager_Global = null!;
     [GetDependency] private readonly Manager_User manager_User = null!;
     [GetDependency] private readonly Manager_Scene_Game managerSceneGame = null!;
+    [GetDependency] private readonly Manager_Images manager_Images = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;
     [GetDependency] private readonly Module_Audio? module_Audio = null;
 
@@ -31,6 +32,9 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
     public required Component Image_Button_Continue_Block { get; init; }
 
     public required Component Image_Button_Continue_Icon { get; init; }
+
+    /// <summary>The shield of today's opponent.</summary>
+    public required Image Image_Button_Continue_Match { get; init; }
 
     public required Button Button_Home { get; init; }
 
@@ -178,14 +182,19 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
     private void RefreshFrame()
     {
         bool isBlocked = manager_Global.Validate_CanContinueDays() != HOME_BLOCK_TYPE.None;
+        var match = MatchToday();
         Image_Button_Continue_Block.Object.Active = isBlocked;
-        Image_Button_Continue_Icon.Object.Active = !isBlocked;
-        Button_Continue.Label!.Value = LocaleManager.getLiteral(IsMatchToday() ? "_ui_frame_match" : "_ui_common_continue");
+        Image_Button_Continue_Icon.Object.Active = !isBlocked && match is null;
+        Image_Button_Continue_Match.Object.Active = !isBlocked && match is not null;
+        if (match is not null)
+            manager_Images.SetTeamLogo(Image_Button_Continue_Match, DAO_TEAM.GetTeam(match.id_team_a == myTeam!.id ? match.id_team_b : match.id_team_a));
+        Button_Continue.Label!.Value = LocaleManager.getLiteral(match is null ? "_ui_common_continue" : "_ui_frame_match");
         ShowNumber(Text_Notification_Mails, DAO_Mail.GetMailsNotRead_Number());
         ShowNumber(Text_Notification_News, DAO_Social_new.GetSocialNewsNotRead_Number());
     }
 
-    private bool IsMatchToday() => myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0)?.date == DAO_Save_game.GetCurrentDate();
+    private CMatch? MatchToday() =>
+        myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is { } next && next.date == DAO_Save_game.GetCurrentDate() ? next : null;
 
     private static void ShowNumber(Text text, int number)
     {
