@@ -21,7 +21,7 @@ public static class CreateGameTemplates
             screensCreateGame =
             [
                 UI_TYPE.CreateGame_Setup_Difficulty, UI_TYPE.CreateGame_Setup_Options, UI_TYPE.CreateGame_PlayableLeagues, UI_TYPE.CreateGame_Manager, UI_TYPE.CreateGame_SelectTeam,
-                UI_TYPE.CreateGame_Preseason,
+                UI_TYPE.CreateGame_Preseason, UI_TYPE.CreateGame_ManagersGoals, UI_TYPE.CreateGame_Competitions, UI_TYPE.CreateGame_Presentation,
             ],
             ScreenMargins = (Side, Top, Side, Bottom),
             HasAutoAnimation = false,

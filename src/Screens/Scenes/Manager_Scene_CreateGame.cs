@@ -43,6 +43,7 @@ public sealed class Manager_Scene_CreateGame : Manager_Scene_Base
     private IEnumerator FinishCreateGame_Async(CSTAGE? stageSelected, IReadOnlyList<(long id_team, bool isHome)>? FriendlyMatches, long teamSelected)
     {
         LoadingScreen.ShowLoading();
+        module_Update.StartRoutine(module_Audio.FullMute_Async());
         yield return null;
         if (!DAO_TEAM.IsNCAATeam(teamSelected))
             manager_Global.CreatePreseason(stageSelected, FriendlyMatches);
