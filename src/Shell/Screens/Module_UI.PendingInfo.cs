@@ -15,7 +15,14 @@ public sealed partial class Module_UI
 
     public void Clean() => _pendingInfo.Clear();
 
-    private void OnQueuePendingInfo(GameEvent_UI_QueuePendingInfo e) => _pendingInfo.Enqueue(e);
+    /// <summary>A screen that isn't there would hold up all that wait behind it, and the day loop.</summary>
+    private void OnQueuePendingInfo(GameEvent_UI_QueuePendingInfo e)
+    {
+        if (GetScreenTemplate(e.uiType) is null)
+            ULog.Log(this, ULogFilter.UI, "SCREEN NOT FOUND: " + e.uiType);
+        else
+            _pendingInfo.Enqueue(e);
+    }
 
     private void OnShowPendingInfo(GameEvent_UI_ShowPendingInfo e)
     {
