@@ -39,18 +39,18 @@ public static class CreateGameTemplates
     /// <summary>A panel of a step that opens like a popup, over the frame as well.</summary>
     public static Panel OverFrame(Panel popup) => popup.Pinned(-Side, -Top, -Side, -Bottom);
 
-    private static Button Continue()
+    internal static Button Continue()
     {
         var label = Text("_ui_common_continue", "main");
         return new Button { Label = label }.On(Box("main", Flow.Row, label, Icon("play", 18)).Pack(Align.Centre).Size(260, 56));
     }
 
-    private static UIPart_Manager_Info Manager()
+    internal static UIPart_Manager_Info Manager()
     {
         var (name, level, stars) = (Text(style: "strong"), Text(style: "note"), Stars());
         return new UIPart_Manager_Info { Text_ManagerName = name, Text_Xp = level, Slider_Xp = stars }
             .On(Box("inset", Flow.Row, Icon("person", 28, "muted"), Column(2, name, Row(10, stars, level))));
     }
 
-    private static Toggle Dot() => ToggleWith("dot", null).Size(30);
+    internal static Toggle Dot() => ToggleWith("dot", null).Size(30);
 }
