@@ -15,9 +15,9 @@ public static class ScreenTables
                 { SCENE_TYPE.Scene_MainMenu, MainMenuTemplates.Scene },
                 { SCENE_TYPE.Scene_CreateGame, CreateGameTemplates.Scene },
                 { SCENE_TYPE.Scene_Game, FrameTemplates.Game },
+                { SCENE_TYPE.Scene_Match, MatchTemplates.Scene },
                 { SCENE_TYPE.Scene_SeasonEnd, SeasonTemplates.End },
                 { SCENE_TYPE.Scene_SeasonStart, SeasonTemplates.Start },
-                { SCENE_TYPE.Scene_Match, MatchTemplates.Scene },
             },
             UIDefinitions =
             {
@@ -38,9 +38,9 @@ public static class ScreenTables
                 { UI_TYPE.Lineup, LineupTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
                 { UI_TYPE.Schedule, ScheduleTemplates.Schedule },
-                { UI_TYPE.FinalSeason_National_Champions, SeasonTemplates.National },
-                { UI_TYPE.FinalSeason_Continental_Champions, SeasonTemplates.Continental },
                 { UI_TYPE.GameOver, SeasonTemplates.GameOver },
+                { UI_TYPE.FinalSeason_National_Champions, SeasonTemplates.NationalChampions },
+                { UI_TYPE.FinalSeason_Continental_Champions, SeasonTemplates.ContinentalChampions },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
                 { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },

@@ -2,76 +2,80 @@ using static Benchside.Engine.Build;
 
 namespace Benchside.Screens;
 
-/// <summary>The pages between two seasons.</summary>
+/// <summary>The turn of the season: who won, and what comes next.</summary>
 public static class SeasonTemplates
 {
-    private const float Side = 64, Top = 148, Bottom = 120;
-
-    private static readonly Flow ChampionColumns = Flow.Columns(-2, -2, -2, -3);
+    private const float CardWidth = 420;
 
     public static UIScene_SeasonEnd End()
     {
-        var (title, season, next) = (Text(style: "display"), Text(style: "soft"), CreateGameTemplates.Continue());
+        var frame = new StepFrame();
+        UI_TYPE[] pages = [UI_TYPE.FinalSeason_National_Champions, UI_TYPE.FinalSeason_Continental_Champions];
         return new UIScene_SeasonEnd
         {
-            InitialScreen = UI_TYPE.FinalSeason_National_Champions,
-            screensSeasonEnd = [UI_TYPE.FinalSeason_National_Champions, UI_TYPE.FinalSeason_Continental_Champions],
-            ScreenMargins = (Side, Top, Side, Bottom),
+            InitialScreen = pages[0],
+            screensSeasonEnd = pages,
+            ScreenMargins = StepFrame.Margins,
             HasAutoAnimation = false,
-            Text_MainTitle = title,
-            Text_Season = season,
-            Button_Continue = next,
-        }.On(Frame(Column(2, title, season), null, next));
+            Text_MainTitle = frame.Title,
+            Button_Continue = frame.Next,
+            uiPartManagerInfo = frame.Manager,
+        }.On(frame.Build(hasWayBack: false));
     }
 
     public static UIScene_SeasonStart Start()
     {
-        var (title, subtitle, next, manager) = (Text(style: "display"), Text(style: "soft"), CreateGameTemplates.Continue(), CreateGameTemplates.Manager());
+        var frame = new StepFrame();
         return new UIScene_SeasonStart
         {
-            screensSeasonStart = [UI_TYPE.CreateGame_SelectTeam, UI_TYPE.CreateGame_Preseason, UI_TYPE.CreateGame_ManagersGoals, UI_TYPE.CreateGame_Presentation],
-            ScreenMargins = (Side, Top, Side, Bottom),
+            ScreenMargins = StepFrame.Margins,
             HasAutoAnimation = false,
-            Text_MainTitle = title,
-            Text_SecondaryTitle = subtitle,
-            Button_Continue = next,
-            uiPartManagerInfo = manager,
-        }.On(Frame(Column(2, title, subtitle), manager, next));
+            Text_MainTitle = frame.Title,
+            Text_SecondaryTitle = frame.Subtitle,
+            Button_Continue = frame.Next,
+            uiPartManagerInfo = frame.Manager,
+        }.On(frame.Build(hasWayBack: false));
     }
 
-    private static Panel Frame(Component title, Component? corner, Component next) => Box("page", Flow.Stack,
-        Row(24, title.Grow(), corner).Pinned(left: Side, top: 34, right: Side),
-        Row(0, Space(), next).Pinned(left: Side, right: Side, bottom: 34)).Pad(0);
-
-    public static UIFinalSeason_National_Champions National() =>
-        new UIFinalSeason_National_Champions { MainTitle = "_ui_tab_finalseason_national_champions", Champions = Champions(out var page) }.On(page);
-
-    public static UIFinalSeason_Continental_Champions Continental() =>
-        new UIFinalSeason_Continental_Champions { MainTitle = "_ui_tab_finalseason_continental_champions", Champions = Champions(out var page) }.On(page);
-
-    private static ScrollList<CCOMPETITION, UIFinalSeason_Champion_Row> Champions(out Panel page)
+    public static UIFinalSeason_National_Champions NationalChampions()
     {
-        var rows = List<CCOMPETITION, UIFinalSeason_Champion_Row>(new("champion", ChampionRow), (row, competition) => row.SetUp(competition), 76, 6, "_ui_finalseason_none");
-        page = ShellTemplates.Screen(Card(null,
-            Box("head", ChampionColumns, Text("_ui_finalseason_competition", "head"), Text("_ui_finalseason_champion", "head"), Text("_ui_finalseason_finalist", "head"), Text()),
-            rows).Pad(12).Grow());
-        return rows;
+        static UIFillData_Country_Champions_Box Of(N_COMPETITION_TYPE type, int division = 1) =>
+            new UIFillData_Country_Champions_Box { competition_type = type, division = division }.On(Winner(Champion()));
+        return new UIFinalSeason_National_Champions { MainTitle = "_ui_tab_finalseason_national_champions" }.On(ShellTemplates.Screen(
+            Wrap(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup), Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre)));
     }
 
-    private static UIFinalSeason_Champion_Row ChampionRow()
+    public static UIFinalSeason_Continental_Champions ContinentalChampions()
     {
-        var (name, changes) = (Text(style: "strong"), Paragraph(style: "note").With(text => text.MaxLines = 2));
-        var (champion, finalist) = (TeamPieces.Line(style: "title", shield: 52), TeamPieces.Line(shield: 32));
-        return new UIFinalSeason_Champion_Row { Text_Competition = name, Parent_Champion = champion, Parent_Finalist = finalist, Text_Changes = changes }
-            .On(Box("row", ChampionColumns, name, champion, finalist, changes));
+        static UIFinalSeason_Continental_Champions_Box Of(N_COMPETITION_TYPE type)
+        {
+            var (champion, finalist) = (Champion(), TeamPieces.Line(style: "strong", shield: 36));
+            return new UIFinalSeason_Continental_Champions_Box { competition_type = type, Champion = champion, Finalist = finalist }
+                .On(Winner(champion, Line(), Text("_ui_finalseason_finalist", "caption"), finalist));
+        }
+        return new UIFinalSeason_Continental_Champions { MainTitle = "_ui_tab_finalseason_continental_champions" }.On(ShellTemplates.Screen(
+            Wrap(24, Of(N_COMPETITION_TYPE.ContinentalPrimary), Of(N_COMPETITION_TYPE.ContinentalSecondary), Of(N_COMPETITION_TYPE.ContinentalThird)).Pack(Align.Centre)));
+    }
+
+    private static Panel Winner(params Component[] inside) =>
+        Box("card", Flow.Column, [CompetitionPieces.Line("title", 40), Line(), .. inside]).Gap(18).Pad(28).Size(CardWidth);
+
+    private static Panel Champion()
+    {
+        var (shield, name) = (Image(null, 190, 190).Middle(), Paragraph(style: "page").Aligned(Align.Centre));
+        var champion = Column(14, shield, Row(8, Icon("trophy", 20, "gold"), Text("_ui_finalseason_champion", "caption", "gold")).Middle(), name);
+        new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = shield, Text_TeamName = name }.On(champion);
+        return champion;
     }
 
     public static UIGameOver GameOver()
     {
-        var (title, subtitle, menu, next) = (Paragraph(style: "page").Aligned(Align.Centre), Paragraph().Aligned(Align.Centre), Button("_ui_pause_menu_exit", "outline"), Button("_ui_finalseason_next_season", "main"));
-        var shield = Image(null, 160, 160);
-        new UIFillData_Team_Info { Image_TeamLogo = shield }.On(shield);
-        return new UIGameOver { MainTitle = "_ui_tab_gameover", AudioKey_Open = AudioType.SFX_GameOver_Open, Text_Title = title, Text_Subtitle = subtitle, Button_Main_Menu = menu, Button_Career_Next_Season = next }
-            .On(ShellTemplates.Screen(Space(), shield.Middle(), title, subtitle.Size(800).Middle(), Row(16, menu, next).Middle(), Space()));
+        var (title, reason, shield) = (Paragraph(style: "display").Aligned(Align.Centre), Paragraph().Aligned(Align.Centre), Image(null, 140, 140).Middle());
+        var (menu, next) = (Button("_ui_tab_mainmenu", "outline"), Button("_ui_finalseason_next_season", "main", "play"));
+        var news = Column(18, shield, title, reason);
+        new UIFillData_Team_Info { Image_TeamLogo = shield }.On(news);
+        new UIFillData_Team_GameOver { Text_Title = title, Text_Subtitle = reason }.On(news);
+        return new UIGameOver { Button_Main_Menu = menu, Button_Career_Next_Season = next }
+            .On(ShellTemplates.Screen(Box("card", Flow.Column, news, Row(16, menu.Size(0, 52), next).Middle()).Gap(36).Pad(56).Size(900).Centred()));
     }
 }

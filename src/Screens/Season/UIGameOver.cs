@@ -1,45 +1,58 @@
 namespace Benchside.Screens;
 
-/// <summary>The game is over: why, and what is left to do.</summary>
+/// <summary>The manager has lost his club: why, and what he can do now.</summary>
 public sealed class UIGameOver : UIScreen_Base
 {
     [GetDependency] private readonly Manager_SceneLoader sceneLoader = null!;
-    [GetDependency] private readonly Manager_Global manager_Global = null!;
-    [GetDependency] private readonly Manager_User managerUser = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;
 
-    public required Text Text_Title { get; init; }
-
-    public required Text Text_Subtitle { get; init; }
+    // One of the two is there: the page opens during a season and at its end.
+    [GetDependency] private readonly Manager_Scene_Game? manager_Scene_Game = null;
+    [GetDependency] private readonly Manager_Scene_SeasonEnd? manager_Scene_SeasonEnd = null;
 
     public required Button Button_Main_Menu { get; init; }
 
-    /// <summary>In a career the manager goes on with another club.</summary>
+    /// <summary>Only a career goes on with another club.</summary>
     public required Button Button_Career_Next_Season { get; init; }
 
     protected override void OnInit()
     {
         Button_Main_Menu.Clicked += sceneLoader.LoadMainMenuScene;
-        Button_Career_Next_Season.Clicked += () => module_Update.StartRoutine(NextSeason());
+        Button_Career_Next_Season.Clicked += GoOn;
     }
 
     protected override void OnOpen()
     {
         Button_Career_Next_Season.Object.Active = DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career;
-        var (team, reason) = (DAO_TEAM.GetMyTeam(), DAO_Save_game.GetGameOverType());
-        this.AutoFill(team);
-        Text_Title.Value = LocaleManager.getLiteral("_ui_game_over_new_title_" + reason, "manager_name", managerUser.GetCurrentUserName(), "team_name", DAO_TEAM.GetTeamName(team));
-        Text_Subtitle.Value = LocaleManager.getLiteral("_ui_game_over_new_subtitle_" + reason);
+        this.AutoFill(DAO_TEAM.GetMyTeam());
     }
 
     protected override void OnClose(bool isBeingDestroyed) { }
 
-    /// <summary>A bankrupt club's season is not over yet, and is decided without play.</summary>
-    private System.Collections.IEnumerator NextSeason()
+    /// <summary>During a season the rest of it is played first, without the manager.</summary>
+    private void GoOn()
     {
-        LoadingScreen.ShowLoading();
-        yield return null;
-        yield return DAO_Save_game.GetGameOverType() == N_GAME_OVER.Bankruptcy ? manager_Global.ProcessSeason_GiveUp(N_GAME_OVER.None) : manager_Global.ProcessSeason_End();
-        sceneLoader.LoadSeasonStartScene();
+        if (manager_Scene_SeasonEnd is not null)
+            manager_Scene_SeasonEnd.SeasonEndAndChangeScene();
+        else if (manager_Scene_Game is not null)
+            module_Update.StartRoutine(manager_Scene_Game.SeasonFakeAndChangeScene(N_GAME_OVER.None));
+    }
+}
+
+/// <summary>Tells why a manager had to leave his club.</summary>
+public sealed class UIFillData_Team_GameOver : VarnoBehaviour, IFIllData_TEAM
+{
+    [GetDependency] private readonly Manager_User managerUser = null!;
+
+    public required Text Text_Title { get; init; }
+
+    public required Text Text_Subtitle { get; init; }
+
+    public void FillData(CTEAM? team)
+    {
+        var reason = DAO_Save_game.GetGameOverType();
+        Text_Title.Value = team is null ? ""
+            : LocaleManager.getLiteral("_ui_game_over_new_title_" + reason, "manager_name", managerUser.GetCurrentUserName(), "team_name", DAO_TEAM.GetTeamName(team));
+        Text_Subtitle.Value = team is null ? "" : LocaleManager.getLiteral("_ui_game_over_new_subtitle_" + reason);
     }
 }

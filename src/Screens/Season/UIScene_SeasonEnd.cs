@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Benchside.Screens;
 
-/// <summary>Looks back at a season, page by page, and then begins the next.</summary>
+/// <summary>The frame of the look back at a season: one page after another, and then on to the next season.</summary>
 public sealed class UIScene_SeasonEnd : UIScene_Base
 {
     private const double Lock = 0.1;
@@ -16,50 +16,53 @@ public sealed class UIScene_SeasonEnd : UIScene_Base
 
     public required Text Text_MainTitle { get; init; }
 
-    public required Text Text_Season { get; init; }
-
     public required Button Button_Continue { get; init; }
 
-    private bool IsLast => currentScreenIndex + 1 == screensSeasonEnd.Count;
+    public required UIPart_Manager_Info uiPartManagerInfo { get; init; }
+
+    private bool IsLastScreen => currentScreenIndex + 1 == screensSeasonEnd.Count;
 
     protected override void OnInit()
     {
         Button_Continue.Clicked += OnButton_Continue;
         EventManager.AddListener<GameEvent_UITabInfo>(e => Text_MainTitle.Value = LocaleManager.getLiteral(e.MainTitle));
+        EventManager.TriggerEvent(new GameEvent_Swipe_Dots_Setup(screensSeasonEnd.Count));
     }
 
     protected override void OnOpen()
     {
-        Text_Season.Value = $"{LocaleManager.getLiteral("_ui_common_season")} {DAO_Save_game.GetCurrentSeasonStringFormat()}";
-        ShowLabel();
+        uiPartManagerInfo.Setup();
+        ShowStep();
     }
 
     protected override void OnClose(bool isBeingDestroyed) { }
 
-    private void OnButton_Continue()
+    private void ShowStep()
     {
-        if (IsLast)
-        {
-            Button_Continue.Enabled = false;
-            if (managerSceneSeasonEnd.CheckGameOver())
-                return;
-            managerSceneSeasonEnd.SeasonEndAndChangeScene();
-            return;
-        }
-        StartRoutine(cDisableButton());
-        Text_MainTitle.Value = "";
-        currentScreenIndex++;
-        managerSceneSeasonEnd.ShowNextScreen(screensSeasonEnd[currentScreenIndex]);
-        ShowLabel();
+        Button_Continue.Label!.Value = LocaleManager.getLiteral(IsLastScreen ? "_ui_finalseason_next_season" : "_ui_common_continue");
+        EventManager.TriggerEvent(new GameEvent_Swiped_Section(currentScreenIndex));
     }
 
-    private void ShowLabel() => Button_Continue.Label!.Value = LocaleManager.getLiteral(IsLast ? "_ui_finalseason_next_season" : "_ui_common_continue");
-
-    /// <summary>A double press turns one page only.</summary>
-    private IEnumerator cDisableButton()
+    private void OnButton_Continue()
     {
-        Button_Continue.Enabled = false;
+        if (IsLastScreen)
+        {
+            // A manager who is dismissed sees why.
+            if (managerSceneSeasonEnd.CheckGameOver())
+                Button_Continue.Object.Active = false;
+            else
+                managerSceneSeasonEnd.SeasonEndAndChangeScene();
+            return;
+        }
+        StartRoutine(cDisableButton(Button_Continue));
+        managerSceneSeasonEnd.ShowNextScreen(screensSeasonEnd[++currentScreenIndex]);
+        ShowStep();
+    }
+
+    private static IEnumerator cDisableButton(Button button)
+    {
+        button.IsInteractable = false;
         yield return Wait.RealSeconds(Lock);
-        Button_Continue.Enabled = true;
+        button.IsInteractable = true;
     }
 }

@@ -1,25 +1,20 @@
 namespace Benchside.Screens;
 
 /// <summary>
-/// The steps between two seasons: in a career the choice of the next club, then the pre-season, the goals and, at a new
-/// club, the presentation.
+/// The frame between two seasons: a career chooses its club, then everybody his pre-season. It keeps what the steps
+/// report until the season is made of it.
 /// </summary>
 public sealed class UIScene_SeasonStart : UIScene_Base
 {
     [GetDependency] private readonly Manager_SeasonStart managerSeasonStart = null!;
     [GetDependency] private readonly Manager_Scene_SeasonStart managerSceneSeasonStart = null!;
 
-    private readonly List<UI_TYPE> screens = [];
+    private readonly List<UI_TYPE> steps = [];
     private int currentScreenIndex;
-
-    /// <summary>0 until a step reports a club.</summary>
     private long teamSelected;
     private bool startPressConference = true;
     private CSTAGE? stageSelected;
     private List<(long id_team, bool isPresentation)>? idTeamsFriendlyMatchesPair;
-
-    /// <summary>All steps; the first is the choice of a club.</summary>
-    public required IReadOnlyList<UI_TYPE> screensSeasonStart { get; init; }
 
     public required Text Text_MainTitle { get; init; }
 
@@ -43,22 +38,22 @@ public sealed class UIScene_SeasonStart : UIScene_Base
         EventManager.AddListener<GameEvent_PressConference>(OnPressConference);
     }
 
-    protected override void OnOpen()
-    {
-        uiPartManagerInfo.Setup();
-        screens.AddRange(screensSeasonStart);
-        if (DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career)
-            return;
-        screens.Remove(UI_TYPE.CreateGame_SelectTeam);
-        KeepClub();
-    }
+    protected override void OnOpen() => uiPartManagerInfo.Setup();
 
     protected override void OnClose(bool isBeingDestroyed) { }
 
-    /// <summary>Which step comes first depends on the game.</summary>
+    /// <summary>A career begins with the offers of clubs; elsewhere the player keeps his club.</summary>
     public override void ShowInitialScreen(Action? Callback)
     {
-        EventManager.TriggerEvent(new GameEvent_Swipe_Dots_Setup(screens.Count));
+        if (DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career)
+        {
+            steps.Add(UI_TYPE.CreateGame_SelectTeam);
+        }
+        else
+        {
+            managerSeasonStart.UpdateSeasonGoalLeague();
+            AddStepsWithClub(DAO_Save_game.GetCurrentSavegame()!.id_team);
+        }
         ShowStep(() =>
         {
             Callback?.Invoke();
@@ -66,18 +61,14 @@ public sealed class UIScene_SeasonStart : UIScene_Base
         });
     }
 
-    private void KeepClub()
+    /// <summary>What follows depends on the club: colleges have no pre-season, and only a new coach is presented.</summary>
+    private void AddStepsWithClub(long id_team)
     {
-        screens.Remove(UI_TYPE.CreateGame_Presentation);
-        managerSeasonStart.UpdateSeasonGoalLeague();
-        SkipPreseason();
-    }
-
-    /// <summary>Colleges have no pre-season, and in an easy game others arrange it.</summary>
-    private void SkipPreseason()
-    {
-        if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.PreSeason_Manual) || (DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id)))
-            screens.Remove(UI_TYPE.CreateGame_Preseason);
+        if (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.PreSeason_Manual) && !DAO_TEAM.IsNCAATeam(id_team))
+            steps.Add(UI_TYPE.CreateGame_Preseason);
+        steps.Add(UI_TYPE.CreateGame_ManagersGoals);
+        if (managerSeasonStart.HasTeamChanged)
+            steps.Add(UI_TYPE.CreateGame_Presentation);
     }
 
     private void OnPressConference(GameEvent_PressConference e)
@@ -91,15 +82,13 @@ public sealed class UIScene_SeasonStart : UIScene_Base
 
     private void OnButton_Continue()
     {
-        switch (screens[currentScreenIndex])
+        switch (steps[currentScreenIndex])
         {
             case UI_TYPE.CreateGame_SelectTeam:
+                if (teamSelected <= 0)
+                    return;
                 managerSeasonStart.SetIdTeamGame(teamSelected);
-                if (managerSeasonStart.HasTeamChanged)
-                    SkipPreseason();
-                else
-                    KeepClub();
-                EventManager.TriggerEvent(new GameEvent_Swipe_Dots_Setup(screens.Count));
+                AddStepsWithClub(teamSelected);
                 break;
             case UI_TYPE.CreateGame_Preseason:
                 idTeamsFriendlyMatchesPair = (moduleUI.GetCurrentScreen() as UICreateGame_Preseason)?.GetTeamsFriendlyMatches();
@@ -107,27 +96,33 @@ public sealed class UIScene_SeasonStart : UIScene_Base
             default:
                 break;
         }
-        if (currentScreenIndex + 1 == screens.Count)
+        Button_Continue.Enabled = false;
+        if (currentScreenIndex + 1 == steps.Count)
         {
             Finish();
             return;
         }
-        Button_Continue.Enabled = false;
         currentScreenIndex++;
-        ShowStep(() => Button_Continue.Enabled = true);
+        ShowStep();
     }
 
-    private void ShowStep(Action onShown)
+    private void ShowStep(Action? opened = null)
     {
         (Text_MainTitle.Value, Text_SecondaryTitle.Value) = ("", "");
-        managerSceneSeasonStart.ShowNextScreen(screens[currentScreenIndex], onShown);
+        var step = steps[currentScreenIndex];
+        managerSceneSeasonStart.ShowNextScreen(step, () =>
+        {
+            Button_Continue.Enabled = true;
+            Button_Continue.IsInteractable = step != UI_TYPE.CreateGame_SelectTeam || teamSelected > 0;
+            opened?.Invoke();
+        });
+        EventManager.TriggerEvent(new GameEvent_Swipe_Dots_Setup(steps.Count));
         EventManager.TriggerEvent(new GameEvent_Swiped_Section(currentScreenIndex));
     }
 
     private void Finish()
     {
-        Button_Continue.Enabled = false;
-        if (screens.Contains(UI_TYPE.CreateGame_Presentation) && startPressConference)
+        if (startPressConference && steps.Contains(UI_TYPE.CreateGame_Presentation) && moduleUI.GetScreenTemplate(UI_TYPE.PressConference) is not null)
             EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation }));
         managerSceneSeasonStart.Finish_GenerateSeasonStart(stageSelected, idTeamsFriendlyMatchesPair);
     }
