@@ -32,6 +32,7 @@ public static class ScreenTables
                 { UI_TYPE.Team_Information, TeamTemplates.Information },
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad },
                 { UI_TYPE.Junior_Bplayers, TeamTemplates.Juniors },
+                { UI_TYPE.Bplayer, PlayerTemplates.Profile },
                 { UI_TYPE.Lineup, LineupTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
                 { UI_TYPE.Schedule, ScheduleTemplates.Schedule },

@@ -21,11 +21,7 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         var behind = new Stage();
         var game = new HeadlessGame(behind);
         if (scene is not (SCENE_TYPE.Scene_MainMenu or SCENE_TYPE.Scene_CreateGame or SCENE_TYPE.Scene_Editor))
-        {
             OpenGame(game);
-            for (long day = arguments.Number("days", 0); day > 0; day--)
-                game.PlayDay();
-        }
         if (scene == SCENE_TYPE.Scene_Match)
             while (DAO_Match.GetMyTeamMatchToday() is null)
                 game.PlayDay();

@@ -27,9 +27,10 @@ public static class HomeTemplates
         var (title, competition, date, day) = (Text("_ui_frame_next_match", "caption"), Text(style: "note"), Text(style: "title").Aligned(Align.Centre), Text(style: "soft").Aligned(Align.Centre));
         var (home, away, ground) = (Club(), Club(), Image(null, 26, 26).Middle());
         var nothing = Text("_ui_home_no_more_matches", "title", "muted").Centred().Hidden();
+        var both = Column(18, Row(12, home.Grow(), Column(6, ground, day, date).Size(170), away.Grow()), Ratings(home, away));
         var card = Box("card", Flow.Column,
             Row(12, title, Space(), competition),
-            Stack(Column(18, Row(12, home.Grow(), Column(6, ground, day, date).Size(170), away.Grow()), Ratings(home, away)), nothing));
+            Stack(both, nothing).MinSize(0, 260));
         new UIFillData_Match_Info
         {
             Text_Title_Next_Match = title,
@@ -37,6 +38,8 @@ public static class HomeTemplates
             Image_LocalVisitor = ground,
             Parent_TeamA = home,
             Parent_TeamB = away,
+            // Comes and goes with the match, like all that lies in it.
+            Parent_Competition = both,
             Part_Date = new UIPart_Date { AutoInit_CurrentDate = false, Text_WeekDay = day, Text_NumberDate = date }.On(date),
             Transform_No_Match = nothing,
         }.On(card);
