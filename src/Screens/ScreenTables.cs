@@ -78,6 +78,7 @@ public static class ScreenTables
                 { UI_POPUP.Load_Manager, ManagerTemplates.LoadManager },
                 { UI_POPUP.Select_Country, SelectionTemplates.Country },
                 { UI_POPUP.Select_Team, SelectionTemplates.Team },
+                { UI_POPUP.Select_NCAA_Conference, SelectionTemplates.Conference },
                 { UI_POPUP.Select_Generic, SelectionTemplates.Generic },
                 { UI_POPUP.Select_Bplayer_Role, SelectionTemplates.Role },
                 { UI_POPUP.Select_Transfer_IntervalAverage, SelectionTemplates.Interval },

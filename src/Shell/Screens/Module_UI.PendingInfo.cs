@@ -15,12 +15,10 @@ public sealed partial class Module_UI
 
     public void Clean() => _pendingInfo.Clear();
 
-    /// <summary>A screen that isn't there would hold up all that wait behind it, and the day loop.</summary>
+    /// <summary>One that the game has no screen for would hold up all that wait behind it.</summary>
     private void OnQueuePendingInfo(GameEvent_UI_QueuePendingInfo e)
     {
-        if (GetScreenTemplate(e.uiType) is null)
-            ULog.Log(this, ULogFilter.UI, "SCREEN NOT FOUND: " + e.uiType);
-        else
+        if (GetScreenTemplate(e.uiType) is not null)
             _pendingInfo.Enqueue(e);
     }
 
@@ -47,5 +45,5 @@ public sealed partial class Module_UI
 
     /// <summary>Phones have no scene for the champion.</summary>
     private bool IsMyTitle(UIData_COMPETITION won) =>
-        configuration_General.PlatformMode == PLATFORM_MODE.PC && won.ExtraData == DAO_TEAM.GetMyTeam()?.id;
+        configuration_General.PlatformMode == PLATFORM_MODE.PC && configuration_General.UI.UIHomeDefinitions.ContainsKey(SCENE_TYPE.Scene_MyTeamChampion) && won.ExtraData == DAO_TEAM.GetMyTeam()?.id;
 }
