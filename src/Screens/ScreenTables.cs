@@ -16,6 +16,8 @@ public static class ScreenTables
                 { SCENE_TYPE.Scene_CreateGame, CreateGameTemplates.Scene },
                 { SCENE_TYPE.Scene_Game, FrameTemplates.Game },
                 { SCENE_TYPE.Scene_Match, MatchTemplates.Scene },
+                { SCENE_TYPE.Scene_SeasonEnd, SeasonTemplates.End },
+                { SCENE_TYPE.Scene_SeasonStart, SeasonTemplates.Start },
             },
             UIDefinitions =
             {
@@ -36,6 +38,9 @@ public static class ScreenTables
                 { UI_TYPE.Lineup, LineupTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
                 { UI_TYPE.Schedule, ScheduleTemplates.Schedule },
+                { UI_TYPE.GameOver, SeasonTemplates.GameOver },
+                { UI_TYPE.FinalSeason_National_Champions, SeasonTemplates.NationalChampions },
+                { UI_TYPE.FinalSeason_Continental_Champions, SeasonTemplates.ContinentalChampions },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
                 { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
@@ -69,6 +74,7 @@ public static class ScreenTables
                 { UI_POPUP.Load_Manager, ManagerTemplates.LoadManager },
                 { UI_POPUP.Select_Country, SelectionTemplates.Country },
                 { UI_POPUP.Select_Team, SelectionTemplates.Team },
+                { UI_POPUP.Select_NCAA_Conference, SelectionTemplates.Conference },
                 { UI_POPUP.Select_Generic, SelectionTemplates.Generic },
                 { UI_POPUP.Select_Bplayer_Role, SelectionTemplates.Role },
                 { UI_POPUP.Select_Transfer_IntervalAverage, SelectionTemplates.Interval },

@@ -9,7 +9,8 @@ public sealed class ShownGame : IDisposable
 
     /// <param name="idLeague">The user leads its first club.</param>
     /// <param name="scene">The wizard of a new game begins without a club.</param>
-    public ShownGame(long idLeague = 2, string today = "2025-10-01", SCENE_TYPE scene = SCENE_TYPE.Scene_Game)
+    /// <param name="isNewGame">With all that the wizard makes, which takes a second.</param>
+    public ShownGame(long idLeague = 2, string today = "2025-10-01", SCENE_TYPE scene = SCENE_TYPE.Scene_Game, bool isNewGame = false)
     {
         Log.Written += (level, text) =>
         {
@@ -17,7 +18,16 @@ public sealed class ShownGame : IDisposable
                 Errors.Add(text);
         };
         BuiltWorld.Load();
-        DB.Save_game.Insert(new() { id_team = DAO_TEAM.GetTeamsFromCompetition(idLeague, false)[0].id, current_date = DateTime.Parse(today, CultureInfo.InvariantCulture) });
+        var (club, date) = (DAO_TEAM.GetTeamsFromCompetition(idLeague, false)[0].id, DateTime.Parse(today, CultureInfo.InvariantCulture));
+        if (isNewGame)
+        {
+            new HeadlessGame(new Stage()).NewGame(club, leagues: []);
+            DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(date);
+        }
+        else
+        {
+            DB.Save_game.Insert(new() { id_team = club, current_date = date });
+        }
         Canvas = game.Stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
         Canvas.FitTo(1920, 1080);
         GameScenes.Begin(Canvas.Object, PLATFORM_MODE.PC);

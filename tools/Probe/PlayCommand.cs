@@ -86,6 +86,10 @@ internal sealed class PlayCommand : Command
         else
         {
             person.Press("_ui_mainmenu_manager");
+            person.Wait(1);
+            // Phones explain the mode first.
+            if (IsIn(SCENE_TYPE.Scene_MainMenu) && person.Find("_ui_common_accept") is { } accept)
+                person.Press(accept);
             NewGame();
         }
 

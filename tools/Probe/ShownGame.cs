@@ -85,6 +85,7 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         "MainMenu" => SCENE_TYPE.Scene_MainMenu,
         "CreateGame" => SCENE_TYPE.Scene_CreateGame,
         "Editor" => SCENE_TYPE.Scene_Editor,
+        "FinalSeason" => SCENE_TYPE.Scene_SeasonEnd,
         "Simulator" or "PreMatch" or "PostMatch" or "Rivalry" => SCENE_TYPE.Scene_Match,
         _ => SCENE_TYPE.Scene_Game,
     };

@@ -28,6 +28,23 @@ public static class SelectionTemplates
             .On(Popup(Text("_ui_popup_info_select_country", "title"), countries, close, confirm));
     }
 
+    public static UIPopup_NCAA_SelectConference Conference()
+    {
+        UIPart_ConferenceList conferences = null!;
+        var group = new ToggleGroup();
+        var rows = List<CNCAA_CONFERENCE?, UIPart_ConferenceList_Row>(new("conference", () =>
+        {
+            var (emblem, name) = (Image(null, 28, 28), Text(style: "name"));
+            var toggle = ToggleWith("row", group, emblem, name.Grow());
+            new UIFillData_NCAA_Conference { Image_Conference = emblem, Text_ConferenceName = name }.On(toggle);
+            return new UIPart_ConferenceList_Row { Toggle_SelectConference = toggle }.On(toggle);
+        }), (row, conference) => conferences.Fill(row, conference), LineHeight);
+        conferences = new UIPart_ConferenceList { RowsContainer = rows }.On(rows);
+        var (close, confirm) = Buttons();
+        return new UIPopup_NCAA_SelectConference { Button_Close = close, conferenceSection = conferences, Button_Confirmation = confirm }
+            .On(Popup(Text("_ui_popup_info_select_ncaa_conference", "title"), conferences, close, confirm));
+    }
+
     public static UIPopup_SelectTeam Team()
     {
         var teams = Teams();
