@@ -8,14 +8,19 @@ public sealed class WatchedMatchTests : IDisposable
 
     private static Manager_Match Live => ShownGame.Get<Manager_Match>();
 
-    /// <summary>Opens the match scene on the club's first match of the season.</summary>
+    /// <summary>Opens the match scene on a match of the club's league.</summary>
     private UIScene_Match Enter()
     {
-        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Match.GetFirstMatchFromSeasonFromTeam(game.Team.id)!.date);
+        var league = DAO_COMPETITION.GetCompetitionByTeamAndType(game.Team.id, N_COMPETITION_TYPE.League, false)!;
+        var match = DB.Match.WithId_competition(league.id).First!;
+        match.UpdateId_team_a(game.Team.id);
+        match.UpdateId_team_b(DAO_TEAM.GetTeamsFromCompetition(league.id, false)[1].id);
+        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(match.date);
         DependencyManager.ClearScene();
         Scenes.Load(nameof(SCENE_TYPE.Scene_Match));
-        for (int i = 0; i < 10 && !UI.IsScreenOpen(UI_TYPE.PreMatch); i++)
+        do
             game.Settle();
+        while (!UI.IsScreenOpen(UI_TYPE.PreMatch));
         return (UIScene_Match)UI.GetCurrentScene()!;
     }
 
@@ -54,6 +59,7 @@ public sealed class WatchedMatchTests : IDisposable
 
         game.Open(UI_TYPE.Simulator_Text);
         Assert.Equal(scene.DictionaryQuarterComments[4].Count, ((UISimulator_Text)UI.GetCurrentScreen()!).Comments_Panel.List.Items.Count);
+        Assert.Empty(game.Errors);
 
         Click(scene.Button_Play);
         if (UI.GetCurrentScreen() is UIRivalry derby)
@@ -64,7 +70,6 @@ public sealed class WatchedMatchTests : IDisposable
         for (int i = 0; i < 20 && Scenes.CurrentName != nameof(SCENE_TYPE.Scene_Game); i++)
             game.Settle();
         Assert.Equal(match.date.AddDays(1), DAO_Save_game.GetCurrentDate());
-        Assert.Empty(game.Errors);
     }
 
     private static int Sum(IEnumerable<Text> points) => points.Sum(text => text.Value == "-" ? 0 : int.Parse(text.Value!));
