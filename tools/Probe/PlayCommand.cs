@@ -186,7 +186,8 @@ internal sealed class PlayCommand : Command
         person.Photograph(OpenScreen.ToString());
         GoOn();
         person.WaitFor(() => OpenScreen == UI_TYPE.Simulator_2DView, "the court");
-        person.Wait(30);
+        GoOn();
+        person.Wait(60);
         person.Photograph("court");
         person.Press("_ui_tab_simulator_text");
         person.Wait(20);
