@@ -32,7 +32,8 @@ public sealed class StartTests : IDisposable
         game.Step(5, 0.1);
         Assert.Equal(GameScenes.Splash, Scenes.CurrentName);
         game.Step(40, 0.1);
-        foreach (var scene in Enum.GetValues<SCENE_TYPE>().Except([SCENE_TYPE.NONE, SCENE_TYPE.Scene_Game]))
+        // Some show a running game.
+        foreach (var scene in Enum.GetValues<SCENE_TYPE>().Except([SCENE_TYPE.NONE, SCENE_TYPE.Scene_Game, SCENE_TYPE.Scene_SeasonStart, SCENE_TYPE.Scene_MyTeamChampion]))
         {
             var loader = DependencyManager.Get<Manager_SceneLoader>()!;
             loader.ExecuteSceneLoad(scene);
