@@ -22,7 +22,7 @@ internal sealed class GameMeasurement : Measurement
             {
                 string copy = Path.Combine(AppInfo.UserFolder, "Save", "long.zov");
                 File.Copy(SaveFile, copy);
-                File.SetLastWriteTime(copy, DateTime.Now.AddMinutes(1));
+                File.SetLastWriteTime(copy, Clock.Device.AddMinutes(1));
                 game!.LoadGame(1);
             }
             values["saveMs"] = Once(() => game!.Run(HeadlessGame.Get<Manager_Global>().SaveGameData()));
