@@ -31,6 +31,7 @@ public static class ScreenTables
                 { UI_TYPE.PostMatch, AfterMatchTemplates.PostMatch },
                 { UI_TYPE.Simulator_2DView, MatchTemplates.Court },
                 { UI_TYPE.Simulator_Text, MatchTemplates.Commentary },
+                { UI_TYPE.Simulator_Statistics, MatchTemplates.Statistics },
                 { UI_TYPE.Game_Home, HomeTemplates.Screen },
                 { UI_TYPE.Team_Information, TeamTemplates.Information },
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad },
