@@ -65,6 +65,10 @@ public sealed class LineupScreenTests : IDisposable
         Drag(Middle(slider), left);
         Assert.Equal((0, before), (At(1).Item2, lineup.TEAM_FREE_MINUTES));
         Assert.Equal(all - before, Rows.Sum(row => row.minutes));
+
+        // The page says so, and repairs nothing by itself.
+        var warnings = lineup.Object.GetAbove<UIScreen_Base>()!.Object.All<UIFillData_Team_Lineup_Warnings>().Single();
+        Assert.Equal((true, LocaleManager.getLiteral("ui_home_block_UnassignedMinutes")), (warnings.Panel_Warning.Active, warnings.Text_Warning.Value));
     }
 
     [Fact]

@@ -2,13 +2,15 @@ using System.Globalization;
 
 namespace Benchside.Screens.Tests;
 
-/// <summary>The real program in its game scene, without a window, on the first day of a club of the shipped world.</summary>
+/// <summary>The real program in one of its scenes, without a window, with a club of the shipped world.</summary>
 public sealed class ShownGame : IDisposable
 {
     private readonly TestGame game = new();
 
     /// <param name="idLeague">The user leads its first club.</param>
-    public ShownGame(long idLeague = 2, string today = "2025-10-01")
+    /// <param name="scene">The wizard of a new game begins without a club.</param>
+    /// <param name="isNewGame">With all that the wizard makes, which takes a second.</param>
+    public ShownGame(long idLeague = 2, string today = "2025-10-01", SCENE_TYPE scene = SCENE_TYPE.Scene_Game, bool isNewGame = false)
     {
         Log.Written += (level, text) =>
         {
@@ -16,11 +18,20 @@ public sealed class ShownGame : IDisposable
                 Errors.Add(text);
         };
         BuiltWorld.Load();
-        DB.Save_game.Insert(new() { id_team = DAO_TEAM.GetTeamsFromCompetition(idLeague, false)[0].id, current_date = DateTime.Parse(today, CultureInfo.InvariantCulture) });
+        var (club, date) = (DAO_TEAM.GetTeamsFromCompetition(idLeague, false)[0].id, DateTime.Parse(today, CultureInfo.InvariantCulture));
+        if (isNewGame)
+        {
+            new HeadlessGame(new Stage()).NewGame(club, leagues: []);
+            DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(date);
+        }
+        else
+        {
+            DB.Save_game.Insert(new() { id_team = club, current_date = date });
+        }
         Canvas = game.Stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
         Canvas.FitTo(1920, 1080);
         GameScenes.Begin(Canvas.Object, PLATFORM_MODE.PC);
-        Scenes.Load(nameof(SCENE_TYPE.Scene_Game));
+        Scenes.Load(scene.ToString());
         for (int i = 0; i < 10 && (i == 0 || LoadingScreen.IsOpen()); i++)
             Settle();
         Team = DAO_TEAM.GetMyTeam()!;
@@ -36,7 +47,7 @@ public sealed class ShownGame : IDisposable
     public static T Get<T>() where T : class => DependencyManager.Get<T>()!;
 
     /// <summary>Long enough for a screen or a popup to come or go.</summary>
-    public void Settle() => game.Step(60, 0.05);
+    public void Settle(int frames = 60) => game.Step(frames, 0.05);
 
     public UIScreen_Base Open(UI_TYPE screen, UIData? data = null)
     {

@@ -6,13 +6,17 @@ namespace Benchside.Probe;
 /// <summary>Times what the player waits for. Each <see cref="Measurement"/> adds its values.</summary>
 internal sealed class BenchCommand : Command
 {
-    public override string Usage => "[--json]";
+    public override string Usage => "[--save FILE] [--json]";
 
     public override bool Run(Arguments arguments)
     {
         var values = new Dictionary<string, double>();
         foreach (var type in typeof(Measurement).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Measurement))).OrderBy(type => type.Name))
-            ((Measurement)Activator.CreateInstance(type)!).Run(values);
+            {
+            var measurement = (Measurement)Activator.CreateInstance(type)!;
+            measurement.SaveFile = arguments.Has("save") ? arguments.Get("save") : null;
+            measurement.Run(values);
+        }
         foreach (var (name, value) in values)
             Console.WriteLine($"{name,-16} {value:0.00}");
         if (arguments.Has("json"))
@@ -24,6 +28,9 @@ internal sealed class BenchCommand : Command
 /// <summary>A part of <c>probe bench</c>, found by its class.</summary>
 internal abstract class Measurement
 {
+    /// <summary>A game with a long history, to save and load; null for a new one.</summary>
+    public string? SaveFile { get; set; }
+
     /// <summary>Adds its values under their names.</summary>
     public abstract void Run(Dictionary<string, double> values);
 

@@ -18,6 +18,13 @@ internal sealed class GameMeasurement : Measurement
             values["loadWorldMs"] = Once(() => game = new HeadlessGame(new Stage()));
             values["newGameMs"] = Once(() => game!.NewGame(TopClub));
             MeasureDay(game!, values);
+            if (SaveFile is not null)
+            {
+                string copy = Path.Combine(AppInfo.UserFolder, "Save", "long.zov");
+                File.Copy(SaveFile, copy);
+                File.SetLastWriteTime(copy, Clock.Device.AddMinutes(1));
+                game!.LoadGame(1);
+            }
             values["saveMs"] = Once(() => game!.Run(HeadlessGame.Get<Manager_Global>().SaveGameData()));
             values["loadGameMs"] = Once(() => game!.LoadGame(1));
         }

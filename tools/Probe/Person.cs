@@ -17,6 +17,9 @@ internal sealed class Person(Stage stage, Canvas canvas, float scale, string fol
     /// <summary>The longest work of one frame since the last picture, without days that were played.</summary>
     public double SlowestFrame { get; private set; }
 
+    /// <summary>The page that is open; null while another one comes.</summary>
+    public UIScreen_Base? Screen => canvas.Object.All<Module_UI>().FirstOrDefault()?.GetCurrentScreen() is { Object.Visible: true } screen ? screen : null;
+
     public void Wait(double seconds)
     {
         for (double t = 0; t < seconds; t += FrameSeconds)
@@ -56,6 +59,9 @@ internal sealed class Person(Stage stage, Canvas canvas, float scale, string fol
         return See<Control>().Find(control => control.Object.All<Text>(hiddenToo: false).Exists(label => string.Equals(label.Value, said, StringComparison.OrdinalIgnoreCase)));
     }
 
+    /// <summary>The button that stands out, if it can be pressed now.</summary>
+    public Control? NextStep() => See<Control>().Find(control => control.Object.Get<Panel>()?.Style == Theme.Box("main"));
+
     /// <summary>All of a kind that can be reached with the pointer, in display order.</summary>
     public List<T> See<T>() where T : Control => canvas.Object.All<T>(hiddenToo: false).FindAll(IsReached);
 
@@ -72,12 +78,12 @@ internal sealed class Person(Stage stage, Canvas canvas, float scale, string fol
         Frame();
     }
 
-    /// <summary>Lets everything settle and keeps what is seen.</summary>
-    public void Photograph(string name)
+    /// <summary>Keeps what is seen, unless told otherwise once everything has settled.</summary>
+    public void Photograph(string name, double after = SettleSeconds)
     {
         // The pointer rests where it explains nothing.
         canvas.PointerLeave();
-        Wait(SettleSeconds);
+        Wait(after);
         string file = $"{++pictures:00}-{name}.png";
         canvas.Save(Path.Combine(folder, file), scale);
         Console.WriteLine($"{file,-40} slowest frame {SlowestFrame:0} ms");

@@ -8,6 +8,7 @@ internal sealed class PlayCommand : Command
 {
     private const int LongestEvening = 400;
 
+    private readonly List<string> errors = [];
     private Person person = null!;
     private long club;
 
@@ -21,7 +22,6 @@ internal sealed class PlayCommand : Command
             return false;
         }
         string user = arguments.Has("user") ? arguments.Get("user") : Directory.CreateTempSubdirectory("play-").FullName;
-        var errors = new List<string>();
         Log.IsQuiet = !arguments.Has("log");
         Log.Written += (level, text) =>
         {
@@ -86,6 +86,10 @@ internal sealed class PlayCommand : Command
         else
         {
             person.Press("_ui_mainmenu_manager");
+            person.Wait(1);
+            // Phones explain the mode first.
+            if (IsIn(SCENE_TYPE.Scene_MainMenu) && person.Find("_ui_common_accept") is { } accept)
+                person.Press(accept);
             NewGame();
         }
 
@@ -112,7 +116,7 @@ internal sealed class PlayCommand : Command
         person.WaitFor(() => IsIn(SCENE_TYPE.Scene_CreateGame), "the wizard");
         for (var last = UI_TYPE.None; !IsIn(SCENE_TYPE.Scene_Game);)
         {
-            person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Game) || OpenScreen is not UI_TYPE.None && OpenScreen != last, "the next step");
+            person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Game) || IsIn(SCENE_TYPE.Scene_CreateGame) && OpenScreen != UI_TYPE.None && OpenScreen != last, "the next step");
             if (IsIn(SCENE_TYPE.Scene_Game))
                 break;
             last = OpenScreen;
@@ -126,53 +130,71 @@ internal sealed class PlayCommand : Command
         }
     }
 
-    /// <summary>Opens an area, and if given one of its tabs.</summary>
-    private void Visit(string area, string? tab = null)
+    /// <summary>Opens an area, and if given one of its tabs. The evening goes on without one that is missing.</summary>
+    private void Visit(params string[] ways)
     {
-        person.Press(area);
-        person.Wait(1);
-        if (tab is not null)
-            person.Press(tab);
+        foreach (string way in ways)
+        {
+            person.Wait(1);
+            if (person.Find(way) is { } button)
+                person.Press(button);
+            else
+                errors.Add($"There is no '{LocaleManager.getLiteral(way)}' in {OpenScreen}");
+        }
         person.Wait(1);
         person.Photograph(OpenScreen.ToString());
     }
 
     private void GoOnToMatch()
     {
+        if (person.Find("_ui_common_continue") is { } next)
+        {
+            person.Press(next);
+            person.Photograph("days-pass", after: 1);
+        }
         for (int i = 0; i < LongestEvening && !IsIn(SCENE_TYPE.Scene_Match); i++)
             GoOn();
         person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Match), "a match");
     }
 
-    /// <summary>Presses on until a day has passed.</summary>
+    /// <summary>Presses on until days have passed and the game waits again.</summary>
     private void PassDays()
     {
         var day = DAO_Save_game.GetCurrentDate();
         for (int i = 0; i < LongestEvening && DAO_Save_game.GetCurrentDate() == day; i++)
             GoOn();
+        person.WaitFor(() => person.NextStep() is not null, "the end of the days", patience: 300);
     }
 
-    /// <summary>Whatever is the next step: answer, wait for the days to pass, or press the big button.</summary>
+    /// <summary>Takes the next step: on every page and popup it is the one filled button.</summary>
     private void GoOn()
     {
-        if (person.Find("ui_home_block_auto_solve") is { } repair)
-            person.Press(repair);
-        else if (person.Find("_ui_common_accept") is { } accept)
-            person.Press(accept);
-        else if ((person.Find("_ui_frame_match") ?? person.Find("_ui_common_continue")) is { } next)
+        if (person.NextStep() is { } next)
             person.Press(next);
         person.Wait(1);
     }
 
+    /// <summary>Watched on the court for a while, then read, then let run fast to its end.</summary>
     private void Match()
     {
         person.Photograph(OpenScreen.ToString());
-        for (var last = OpenScreen; !IsIn(SCENE_TYPE.Scene_Game);)
+        GoOn();
+        person.WaitFor(() => OpenScreen == UI_TYPE.Simulator_2DView, "the court");
+        GoOn();
+        person.Wait(60);
+        person.Photograph("court");
+        person.Press("_ui_tab_simulator_text");
+        person.Wait(20);
+        person.Photograph("commentary");
+        person.Press("15×");
+        var last = OpenScreen;
+        for (int i = 0; i < LongestEvening && !IsIn(SCENE_TYPE.Scene_Game); i++)
         {
             GoOn();
             if (OpenScreen != last && OpenScreen != UI_TYPE.None && IsIn(SCENE_TYPE.Scene_Match))
                 person.Photograph((last = OpenScreen).ToString());
         }
+        person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Game), "the end of the match", patience: 5);
     }
 
     private void LeaveAndReturn()
@@ -198,5 +220,5 @@ internal sealed class PlayCommand : Command
 
     private static bool IsIn(SCENE_TYPE scene) => Scenes.CurrentName == scene.ToString() && !LoadingScreen.IsOpen();
 
-    private static UI_TYPE OpenScreen => HeadlessGame.Get<Module_UI>()?.GetCurrentScreen() is { Object.Visible: true } screen ? screen.UIType : UI_TYPE.None;
+    private UI_TYPE OpenScreen => person.Screen?.UIType ?? UI_TYPE.None;
 }

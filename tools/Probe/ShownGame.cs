@@ -21,17 +21,15 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         var behind = new Stage();
         var game = new HeadlessGame(behind);
         if (scene is not (SCENE_TYPE.Scene_MainMenu or SCENE_TYPE.Scene_CreateGame or SCENE_TYPE.Scene_Editor))
-        {
             OpenGame(game);
-            for (long day = arguments.Number("days", 0); day > 0; day--)
-                game.PlayDay();
-        }
         if (scene == SCENE_TYPE.Scene_Match)
             while (DAO_Match.GetMyTeamMatchToday() is null)
                 game.PlayDay();
         // Its overlay must not stand in for that of the program.
         behind.Root.DestroyChildren();
         Start(scene);
+        if (screen is UI_TYPE.PostMatch or UI_TYPE.Rivalry)
+            PlayOut();
         if (isScreen)
             return ShowScreen(screen) && Watch();
         if (popup is not null)
@@ -68,12 +66,27 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         return true;
     }
 
+    /// <summary>The match of the scene is over, and so are the others of the day.</summary>
+    private void PlayOut()
+    {
+        var match = HeadlessGame.Get<Manager_Match>();
+        for (int i = 0; i < LongestLoad && match.CurrentLiveMatch is { HasEnded: false }; i++)
+        {
+            match.SkipQuarter();
+            stage.Frame(1 / 60.0);
+        }
+        HeadlessGame.Get<Module_Update>().StartRoutine(match.PlayAllMatchesToday());
+        for (int i = 0; i < 10; i++)
+            stage.Frame(1 / 60.0);
+    }
+
     private static SCENE_TYPE SceneOf(string name) => name.Split('_')[0] switch
     {
         "MainMenu" => SCENE_TYPE.Scene_MainMenu,
         "CreateGame" => SCENE_TYPE.Scene_CreateGame,
         "Editor" => SCENE_TYPE.Scene_Editor,
-        "Simulator" or "PreMatch" or "PostMatch" => SCENE_TYPE.Scene_Match,
+        "FinalSeason" => SCENE_TYPE.Scene_SeasonEnd,
+        "Simulator" or "PreMatch" or "PostMatch" or "Rivalry" => SCENE_TYPE.Scene_Match,
         _ => SCENE_TYPE.Scene_Game,
     };
 
@@ -119,7 +132,7 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         Player is { } player ? new UIData_Bplayer { bplayer = player }
         : arguments.Has("team") ? new UIData_TEAM { team = DAO_TEAM.GetTeam(arguments.Number("team", 0)) }
         : arguments.Has("competition") ? new UIData_COMPETITION { competition = DAO_COMPETITION.GetCompetition(arguments.Number("competition", 0)) }
-        : arguments.Has("match") ? new UIData_Match { match = DAO_Match.GetMatch(arguments.Number("match", 0)) }
+        : arguments.Has("match") ? new UIData_Match { match = arguments.Get("match") == "today" ? DAO_Match.GetMyTeamMatchToday() : DAO_Match.GetMatch(arguments.Number("match", 0)) }
         : null;
 
     /// <summary>Something sensible for each argument of a popup.</summary>
@@ -128,6 +141,8 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         var type = parameter.ParameterType;
         if (type == typeof(CBplayer))
             return Player ?? DAO_Bplayer.GetPlayersFromTeam_Dictionary(DAO_TEAM.GetMyTeam()!.id, false).Values.First();
+        if (type == typeof(CSimulator_settings))
+            return HeadlessGame.Get<Manager_Match>().simulatorSettings;
         if (type == typeof(string) && !parameter.HasDefaultValue)
             return "Marcus Hale wants to talk about his contract before the end of the month.";
         if (parameter.HasDefaultValue)

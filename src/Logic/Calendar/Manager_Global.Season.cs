@@ -145,8 +145,12 @@ public sealed partial class Manager_Global
     /// <summary>One after another on a worker thread. One that fails is logged, and does not take the others along.</summary>
     internal static IEnumerator RunTasks(params Action[] tasks)
     {
-        foreach (var task in tasks)
-            yield return new WaitForThreadedTask(task);
+        yield return new WaitForThreadedTask(() =>
+        {
+            // A task within a task runs in place.
+            foreach (var task in tasks)
+                _ = new WaitForThreadedTask(task);
+        });
     }
 
     /// <summary>A step that fails is logged; without the others the game could never leave its season.</summary>

@@ -29,9 +29,11 @@ public sealed partial class Manager_Finances
             });
     }
 
+    /// <summary>Also those whom the player left behind at another club, which has nobody to deal with them.</summary>
     public void DeleteNotHiredSponsors()
     {
-        foreach (var offer in DAO_Finances_sponsor.GetSponsorsNotHired())
+        long mine = Mine.id_team;
+        foreach (var offer in DAO_Finances_sponsor.Fill().Where(row => row.id_team != mine && !row.is_main_sponsor).ToList())
             DAO_Delete.Finances_sponsor(offer);
     }
 

@@ -35,11 +35,15 @@ public sealed partial class Manager_Finances
         return offers;
     }
 
-    /// <summary>Also ends the contract of the player's club when its time is over.</summary>
+    /// <summary>
+    /// Also ends the contract of the player's club when its time is over, and those that he left behind at other clubs:
+    /// their channels would never be free again.
+    /// </summary>
     public void RemoveOldTelevisionOffers()
     {
-        CheckTelevisionOfferValidity(Mine.id_team);
-        foreach (var offer in DAO_Finances_television_offer.GetFreeTelevisionOffers())
+        long mine = Mine.id_team;
+        CheckTelevisionOfferValidity(mine);
+        foreach (var offer in DAO_Finances_television_offer.Fill().Where(row => row.id_team != mine).ToList())
             DAO_Delete.Finances_television_offer(offer);
     }
 

@@ -292,7 +292,7 @@ public sealed partial class Manager_Match
             return;
         PauseMatch(true);
         CurrentLiveMatch?.TellClocks();
-        Ask("dead_time", null, isYes =>
+        Ask("dead_time", UI_POPUP.SimulatorTactics, null, isYes =>
         {
             if (isYes)
                 module_Popups!.ShowPopup_SimulatorTactics(_ => PlayMatch_FromPause());
@@ -308,7 +308,7 @@ public sealed partial class Manager_Match
             case THighlightRule rule:
                 forceQuarterEnd = false;
                 PauseMatch(true);
-                Ask("key_situation", null, isYes =>
+                Ask("key_situation", UI_POPUP.SimulatorKeySituations, null, isYes =>
                 {
                     if (isYes)
                         module_Popups!.ShowPopup_SimulatorKeySituation(rule, null);
@@ -318,7 +318,7 @@ public sealed partial class Manager_Match
                 break;
             case clsJugador player:
                 PauseMatch(true);
-                Ask("expulsion", player.wsApodo, isYes =>
+                Ask("expulsion", UI_POPUP.SimulatorSubstitutions, player.wsApodo, isYes =>
                 {
                     if (isYes)
                         module_Popups!.ShowPopup_SimulatorSubstitutions(hasChanged => Replace(player, hasChanged), player.lID);
@@ -338,11 +338,12 @@ public sealed partial class Manager_Match
         PlayMatch_FromPause();
     }
 
-    /// <summary>Asks the user in a popup; without popups the answer is no.</summary>
+    /// <summary>Asks the user in a popup; where there is none to decide in, the answer is no.</summary>
+    /// <param name="decision">The popup that follows a yes.</param>
     /// <param name="bplayer_name">Of whom the question speaks; null for nobody.</param>
-    private void Ask(string topic, string? bplayer_name, Action<bool> onAnswer)
+    private void Ask(string topic, UI_POPUP decision, string? bplayer_name, Action<bool> onAnswer)
     {
-        if (module_Popups is null)
+        if (module_Popups?.HasPopup(decision) is not true)
             onAnswer(false);
         else
             module_Popups.ShowPopup_SimulatorConfirmation(LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_title"),

@@ -11,6 +11,18 @@ public sealed record CompetitionView(CCOMPETITION? Competition, CCompetition_pha
         return new(competition, phase, group > 0 ? group : OwnGroup(phase));
     }
 
+    /// <summary>The clubs of a group, or of a conference of the colleges; those of the whole competition for group 0.</summary>
+    /// <param name="phase">Null: the regular season.</param>
+    public static List<CTEAM> TeamsOf(CCOMPETITION competition, CCompetition_phase? phase, int group)
+    {
+        if (group == 0)
+            return DAO_TEAM.GetTeamsFromCompetition(competition.id, false);
+        if (DAO_COMPETITION.IsNCAA(competition.id))
+            return [.. DAO_TEAM.GetTeamsNCAAFromConference(group).OfType<CTEAM>()];
+        phase ??= DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
+        return phase is null ? [] : [.. DAO_TEAM.GetTeamsFromCompetitionPhaseAndGroup(phase.id, group, false).OfType<CTEAM>()];
+    }
+
     /// <summary>1 where the player's club doesn't take part.</summary>
     private static int OwnGroup(CCompetition_phase? phase) =>
         phase is null ? 1 : Math.Max(1, DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase.id, DAO_TEAM.GetMyTeam()?.id ?? -1, false));

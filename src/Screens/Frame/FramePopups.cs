@@ -29,10 +29,28 @@ public static class FramePopups
     {
         var (left, stop) = (Text(style: "title").Aligned(Align.Centre), Button("_ui_popup_daysprogress_stop", "outline", "pause"));
         var (date, day) = (Text(style: "page").Aligned(Align.Centre), Text(style: "soft").Aligned(Align.Centre));
-        var calendar = new UIPart_Date { Text_NumberDate = date, Text_WeekDay = day }.On(Column(4, day, date));
-        var match = Column(0);
+        var calendar = new UIPart_Date { Text_NumberDate = date, Text_WeekDay = day }.On(Column(2, day, date));
+        var match = NextMatch();
         return new UIPopup_DaysProgress { Parent_NextMatch = match, Text_PendingMatchTime = left, Button_StopProgress = stop }
-            .On(ShellTemplates.Popup(520, Icon("calendar", 40, "accent").Middle(), calendar, match, left, stop.Middle()));
+            .On(ShellTemplates.Popup(560, calendar, match, left, stop.Middle()));
+    }
+
+    /// <summary>The match towards which the days run.</summary>
+    private static Panel NextMatch()
+    {
+        var (home, away, competition) = (Club(), Club(), Text(style: "note").Aligned(Align.Centre));
+        var nothing = Text("_ui_home_no_more_matches", "soft").Aligned(Align.Centre).Hidden();
+        var match = Box("inset", Flow.Column, competition, Row(12, home.Grow(), Text("–", "page", "muted"), away.Grow()), nothing).Pad(18);
+        new UIFillData_Match_Info { Text_CompetitionAndJornada = competition, Parent_TeamA = home, Parent_TeamB = away, Transform_No_Match = nothing }.On(match);
+        return match;
+
+        static Panel Club()
+        {
+            var (shield, name) = (Image(null, 84, 84).Middle(), Text(style: "strong").Aligned(Align.Centre));
+            var club = Column(10, shield, name);
+            new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = shield, Text_TeamName_Medium = name }.On(club);
+            return club;
+        }
     }
 
     public static UIPopup_SaveElement SaveElement()

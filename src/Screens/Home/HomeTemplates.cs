@@ -10,7 +10,7 @@ public static class HomeTemplates
     public static UIHome Screen() => new UIHome { MainTitle = "_ui_tab_game_home" }.On(ShellTemplates.Screen(
         Grid(12, 16,
             Column(16, Calendar(), Leaders().Grow()).Span(5).Grow(),
-            Table().Span(4),
+            Column(16, Table().Grow(), Money()).Span(4),
             Column(16, Condition().Grow(), Card("_ui_home_relations", ManagerPieces.Relations())).Span(3)).Grow()));
 
     /// <summary>The next match large, and the matches around it below.</summary>
@@ -27,9 +27,10 @@ public static class HomeTemplates
         var (title, competition, date, day) = (Text("_ui_frame_next_match", "caption"), Text(style: "note"), Text(style: "title").Aligned(Align.Centre), Text(style: "soft").Aligned(Align.Centre));
         var (home, away, ground) = (Club(), Club(), Image(null, 26, 26).Middle());
         var nothing = Text("_ui_home_no_more_matches", "title", "muted").Centred().Hidden();
+        var both = Column(18, Row(12, home.Grow(), Column(6, ground, day, date).Size(170), away.Grow()), Ratings(home, away));
         var card = Box("card", Flow.Column,
             Row(12, title, Space(), competition),
-            Stack(Column(18, Row(12, home.Grow(), Column(6, ground, day, date).Size(170), away.Grow()), Ratings(home, away)), nothing));
+            Stack(both, nothing).MinSize(0, 260));
         new UIFillData_Match_Info
         {
             Text_Title_Next_Match = title,
@@ -37,6 +38,8 @@ public static class HomeTemplates
             Image_LocalVisitor = ground,
             Parent_TeamA = home,
             Parent_TeamB = away,
+            // Comes and goes with the match, like all that lies in it.
+            Parent_Competition = both,
             Part_Date = new UIPart_Date { AutoInit_CurrentDate = false, Text_WeekDay = day, Text_NumberDate = date }.On(date),
             Transform_No_Match = nothing,
         }.On(card);
@@ -117,6 +120,20 @@ public static class HomeTemplates
         var (place, change, played, won, lost) = (Number("name"), Image(null, 12, 12), Number(), Number("name"), Number());
         return new UIFillData_Competition_Leaderboard_Row { Text_Ranking = place, Image_RankingChange = change, Text_Played = played, Text_Wins = won, Text_Defeats = lost }
             .On(Box("row", TableColumns, place, change, TeamPieces.Line(true), played, won, lost));
+    }
+
+    private static Panel Money()
+    {
+        static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
+        var (cash, players, staff, left) = (Text(style: "number"), Text(style: "strong"), Text(style: "strong"), Text(style: "note"));
+        var full = Row(24, Column(2, Text("_ui_finances_capital", "caption"), cash, left).Grow(), Column(8, Fact("_ui_home_salaries_players", players), Fact("_ui_home_salaries_staff", staff)).Grow());
+        new UIPart_Finances_Summary { AutoFill = false, Text_Money = cash, Text_Salaries_Players = players, Text_Salaries_Employees = staff, Text_Remaining_Salaries = left }.On(full);
+        var (available, budget) = (Text(style: "title"), Text(style: "soft"));
+        var easy = Column(6, Text("_ui_home_budgets", "caption"), available, Row(6, Text("_ui_home_budgets_of", "note"), budget));
+        new UIPart_Finances_Summary { AutoFill = false, Text_Money = available, Text_Budget = budget }.On(easy);
+        var card = Box("card", Flow.Column, full, easy).Pad((20, 14));
+        new UIHome_Team_Economy { Transform_Finances_Full = full, Transform_Finances_Easy = easy }.On(card);
+        return card;
     }
 
     /// <summary>Whether the line-up may play, who of the squad needs care, and the way to the line-up.</summary>

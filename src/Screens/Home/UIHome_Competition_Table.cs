@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Benchside.Screens;
 
 /// <summary>The table behind the next match. A cup without one leaves its place to the club's league.</summary>
@@ -13,6 +15,17 @@ public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETI
             (competition, phase, group) = (DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false), null, 0);
         Text_Competition.Value = competition is null ? "" : DAO_COMPETITION.GetCompetitionName(competition);
         Table.FillData(competition, phase, group);
+        if (IsRunning)
+            StartRoutine(RevealMyTeam());
+    }
+
+    /// <summary>The list knows its height in the next frame.</summary>
+    private IEnumerator RevealMyTeam()
+    {
+        yield return null;
+        int mine = Table.Rows.Items.ToList().FindIndex(place => place.Stats.id_team == DAO_TEAM.GetMyTeam()?.id);
+        if (mine >= 0)
+            Table.Rows.Reveal(mine);
     }
 
     private static bool HasTable(CCOMPETITION? competition) =>

@@ -21,7 +21,7 @@ public static class LineupTemplates
         var list = Places(out var lineup);
         return new UILineup().On(ShellTemplates.Screen(
             Row(16, Minutes(), Warnings().Grow(), Actions()),
-            Grid(12, 16, list.Span(7).Grow(), Column(16, Court(lineup).Grow(), Averages(), Comparison()).Span(5)).Grow()));
+            Grid(12, 16, list.Span(7).Grow(), Column(16, Court(lineup).Size(0, 380).Grow(), Averages(), Comparison()).Span(5)).Grow()));
     }
 
     private static Panel Places(out UIFillData_Team_Lineup lineup)

@@ -64,7 +64,8 @@ public sealed class UIScreen_MainMenu : UIScreen_Base
         // The next step stands out: go on, or else begin.
         Button_CreateGameManager.Object.Get<Panel>()!.IsOn = newest is null;
         Text_LastGame.Value = newest is null ? LocaleManager.getLiteral("_ui_mainmenu_no_saves")
-            : string.Join("  ·  ", new[] { DAO_TEAM.GetTeamName(newest.TeamId), newest.userInfo?.name, UIScreen_MainMenu_LoadGame_Row.DateOf(newest) }.Where(part => !string.IsNullOrEmpty(part)));
+            : newest.saveGameDate == default ? newest.fileData?.Name ?? ""
+            : $"{DAO_TEAM.GetTeamName(newest.TeamId)}  ·  {LocaleManager.formatDateLong(newest.saveGameDate)}";
     }
 
     protected override void OnClose(bool isBeingDestroyed) { }

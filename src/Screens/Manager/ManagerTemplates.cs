@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 /// <summary>How the player's managers look.</summary>
 public static class ManagerTemplates
 {
-    private const float RowHeight = 64;
+    public const float RowHeight = 64;
 
     public static UIPopup_LoadManager LoadManager()
     {
@@ -15,7 +15,7 @@ public static class ManagerTemplates
         var (close, load, delete) = (Button(null, "quiet", "close"), Button("_ui_manager_take_over", "main"), Button("_ui_popup_saveelement_delete", "danger"));
         return popup = new UIPopup_LoadManager { Button_Close = close, rowsContainer = rows, Button_Load = load, Button_Delete = delete }.On(ShellTemplates.Popup(680,
             Engine.Build.Row(12, Text("_ui_popup_info_load_manager", "title").Grow(), close),
-            rows.Size(0, RowHeight * 6),
+            rows,
             Engine.Build.Row(12, delete, Space(), load)));
     }
 

@@ -35,6 +35,7 @@ public sealed class UIPopup_LoadManager : UIPopup_Base
     protected override void OnOpen()
     {
         selected = managerUser.UserInfos.FirstOrDefault();
+        rowsContainer.Object.Height = Math.Clamp(managerUser.UserInfos.Count, 2, 8) * ManagerTemplates.RowHeight;
         rowsContainer.Items = [.. managerUser.UserInfos];
     }
 

@@ -84,7 +84,7 @@ public static class MatchTemplates
 
     public static UISimulator_2DView Court()
     {
-        var court = Image(fit: Fit.Inside).Grow().With(image => image.Radius = 14);
+        var court = Image(fit: Fit.Inside).Grow();
         var (local, visiting) = (Five(), Five());
         return new UISimulator_2DView { Image_Court = court, Part_EquipoQuinteto_Local = local, Part_EquipoQuinteto_Visiting = visiting }
             .On(View(local, Column(Gap, court, Feed()).High(), visiting));
@@ -141,7 +141,8 @@ public static class MatchTemplates
         new MatchPlayer { Image_Photo = photo, Text_Name = name }.On(scorer);
         var best = new UIPart_Simulator_Partido_MVP { Content = scorer, Text_Title = title, Text_Points = points }.On(Stack(scorer.Size(290)));
         var rows = Enumerable.Range(0, 3).Select(place => FeedRow(place == 0)).ToArray();
-        var lines = new UIPart_Simulator_Overview_Comments_Panel { Rows = rows }.On(Column(4, [.. rows]).Grow());
+        var empty = Text("_ui_simulator_warming_up", "soft").Centred();
+        var lines = new UIPart_Simulator_Overview_Comments_Panel { Rows = rows, Empty = empty }.On(Stack(Column(4, [.. rows]), empty).Grow());
         return Box("card", Flow.Row, best, lines).Pad((14, 10)).Gap(14).Size(0, 130);
     }
 

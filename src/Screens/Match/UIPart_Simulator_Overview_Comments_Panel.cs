@@ -9,6 +9,9 @@ public sealed class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
     /// <summary>From the newest to the oldest that has room.</summary>
     public required IReadOnlyList<UIPart_Simulator_Comment_Info> Rows { get; init; }
 
+    /// <summary>Shown while nothing has been said.</summary>
+    public required Component Empty { get; init; }
+
     protected override void OnEnabled()
     {
         EventManager.AddListener<GameEvent_Match_InfoRowComment>(OnNewComment);
@@ -39,6 +42,7 @@ public sealed class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
 
     private void Show(IReadOnlyList<infoRowComment> comments)
     {
+        Empty.Object.Active = comments.Count == 0;
         for (int i = 0; i < Rows.Count; i++)
         {
             Rows[i].Object.Visible = i < comments.Count;

@@ -65,6 +65,10 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
             return;
         SetUp(Parent_TeamA, match.nEquipoLocal);
         SetUp(Parent_TeamB, match.nEquipoVisitante);
+        if (managerMatch.CurrentLiveMatch is not { Started: false } live)
+            return;
+        UpdateTextQuarter(false);
+        UpdateTextQuarterTime(live.QuarterSecondsDuration, 0);
     }
 
     private static void SetUp(Component? parent, clsEquipo team)

@@ -12,8 +12,15 @@ public static class SelectTeamTemplates
         var squad = Squad();
         var manager = Row(24, Card(null, Competitions()).Pad(8).Size(304).High(), Teams().Grow().High());
         var offers = Offers();
-        return new UISelectTeam { MainTitle = "_ui_tab_creategame_selectteam", textSecondaryTitle = "_ui_selectteam_subtitle", Panel_Manager = manager, Panel_Career = offers, countrySelector = offers }
-            .On(Stack(
+        return new UISelectTeam
+        {
+            MainTitle = "_ui_tab_creategame_selectteam",
+            textSecondaryTitle = "_ui_selectteam_subtitle",
+            textSecondaryTitle_Career = "_ui_selectteam_subtitle_career",
+            Panel_Manager = manager,
+            Panel_Career = offers,
+            countrySelector = offers,
+        }.On(Stack(
                 ShellTemplates.Screen(Row(24, manager.Grow().High(), offers.Grow().High(), Selected(squad).Size(480).High()).Grow()),
                 squad));
     }

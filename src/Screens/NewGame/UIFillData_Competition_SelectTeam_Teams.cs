@@ -25,7 +25,7 @@ public sealed class UIFillData_Competition_SelectTeam_Teams : VarnoBehaviour, IF
 
     public void FillData(CCOMPETITION? newCompetition, CCompetition_phase? phase, int newGroup)
     {
-        var teams = newCompetition is null ? [] : TeamsOf(newCompetition, phase, newGroup);
+        var teams = newCompetition is null ? [] : CompetitionView.TeamsOf(newCompetition, phase, newGroup);
         if (HideMyTeam && DAO_TEAM.GetMyTeam() is { } mine)
             teams.Remove(mine);
         bool isSame = newCompetition == competition && newGroup == group;
@@ -52,16 +52,6 @@ public sealed class UIFillData_Competition_SelectTeam_Teams : VarnoBehaviour, IF
     }
 
     public void SelectTeam(int position) => allRows.ElementAtOrDefault(position)?.thisToggle.Value = true;
-
-    private static List<CTEAM> TeamsOf(CCOMPETITION competition, CCompetition_phase? phase, int group)
-    {
-        if (group == 0)
-            return DAO_TEAM.GetTeamsFromCompetition(competition.id, false);
-        if (DAO_COMPETITION.IsNCAA(competition.id))
-            return [.. DAO_TEAM.GetTeamsNCAAFromConference(group).OfType<CTEAM>()];
-        phase ??= DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
-        return phase is null ? [] : [.. DAO_TEAM.GetTeamsFromCompetitionPhaseAndGroup(phase.id, group, false).OfType<CTEAM>()];
-    }
 
     private void OnCommingFromBack(GameEvent_CommingFromBack e) => teamsToggleGroup.AllowsAllOff = true;
 }

@@ -13,6 +13,9 @@ public sealed class UISelectTeam : UIScreen_Base
 
     public required string textSecondaryTitle { get; init; }
 
+    /// <summary>In a career.</summary>
+    public required string textSecondaryTitle_Career { get; init; }
+
     public required Component Panel_Manager { get; init; }
 
     public required Component Panel_Career { get; init; }
@@ -26,7 +29,7 @@ public sealed class UISelectTeam : UIScreen_Base
         bool isManager = DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Manager;
         Panel_Manager.Object.Active = isManager;
         Panel_Career.Object.Active = !isManager;
-        EventManager.TriggerEvent(new GameEvent_UI_TextSecondaryTitle(LocaleManager.getLiteral(textSecondaryTitle)));
+        EventManager.TriggerEvent(new GameEvent_UI_TextSecondaryTitle(LocaleManager.getLiteral(isManager ? textSecondaryTitle : textSecondaryTitle_Career)));
         if (!isManager)
         {
             countrySelector.SetUp();

@@ -20,6 +20,8 @@ public sealed record PlayerColumn(string? Head, float Width, BplayerOrder? Order
 /// </summary>
 public static class PlayerTables
 {
+    /// <summary>Seasons that an NBA contract may reach.</summary>
+    private const int SeasonsAhead = 5;
     private const float RowHeight = 44;
 
     public static readonly PlayerColumn Position = new("_ui_lbl_position_short", 96, BplayerOrder.Position, () =>
@@ -42,9 +44,14 @@ public static class PlayerTables
     public static readonly PlayerColumn Salary = new("_ui_lbl_salary", 130, BplayerOrder.Salary, () => Engine.Build.Text(style: "table").Aligned(Align.End).Named("salary")) { Align = Align.End };
     public static readonly PlayerColumn Years = Text("_ui_lbl_years_left", 64, BplayerOrder.Years, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYears = text });
 
-    public static IReadOnlyList<(string Title, PlayerColumn[] Columns)> Views { get; } =
+    private static readonly PlayerColumn Class = Text("_ui_lbl_class", 120, BplayerOrder.Class, text => new UIFillData_Bplayer_Promotion { Text_Player_Class = text });
+
+    /// <summary>The views for the clubs of each game: the NBA pays by seasons, colleges pay nobody.</summary>
+    public static IReadOnlyList<(string Title, PlayerColumn[] Columns)> Views(N_RULE_TYPE rules) =>
     [
-        ("_ui_lbl_view_overview", [Position, Age, Height, Role, Rating, Potential, Shape, Morale, Points, Rebounds, Assists, Salary, Years, State]),
+        ("_ui_lbl_view_overview", rules == N_RULE_TYPE.NCAA
+            ? [Position, Age, Height, Class, Role, Rating, Potential, Shape, Morale, Points, Rebounds, Assists, State]
+            : [Position, Age, Height, Role, Rating, Potential, Shape, Morale, Points, Rebounds, Assists, Salary, Years, State]),
         ("_ui_lbl_view_body",
         [
             Position, Attribute("_ui_lbl_short_speed", BplayerParamType.speed), Attribute("_ui_lbl_short_resistance", BplayerParamType.resistance), Attribute("_ui_lbl_short_power", BplayerParamType.power),
@@ -70,27 +77,49 @@ public static class PlayerTables
             Statistic("_ui_lbl_two_points_short", null, text => new UIPart_Bplayer_PhaseStats { T2_Text = text }), Statistic("_ui_lbl_three_points_short", null, text => new UIPart_Bplayer_PhaseStats { T3_Text = text }),
             Statistic("_ui_lbl_free_throws_short", null, text => new UIPart_Bplayer_PhaseStats { TL_Text = text }), Statistic("_ui_lbl_evaluation_short", BplayerOrder.Evaluation, text => new UIPart_Bplayer_PhaseStats { VAL_Text = text }),
         ]),
-        ("_ui_lbl_view_contract",
+        .. rules == N_RULE_TYPE.NCAA ? [] : new[] { ("_ui_lbl_view_contract", rules == N_RULE_TYPE.NBA ? SalariesBySeason() :
         [
             Position, Role, Salary with { Width = 190 }, Text("_ui_lbl_clause", 190, BplayerOrder.Clause, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerClause = text }),
             Text("_ui_lbl_until", 220, BplayerOrder.Years, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYearsLong = text }), State,
-        ]),
+        ]) },
         ("_ui_lbl_view_future", [Position, Age, Rating, Potential, Text("_ui_lbl_outlook", 180, BplayerOrder.Projection, text => new UIFillData_Bplayer_Info_Projection { Text_Description_Short = text }), Role]),
     ];
 
+    private static PlayerColumn[] SalariesBySeason() =>
+    [
+        Position, Role, .. Enumerable.Range(0, SeasonsAhead).Select(season => Text(SeasonTitle(season), 130, BplayerOrder.SalaryOfSeason(season), text => new UIFillData_Bplayer_SeasonSalary { Season = season, Text_Salary = text })),
+    ];
+
+    private static string SeasonTitle(int season)
+    {
+        int year = DB.CurrentDB is null ? 0 : DAO_Save_game.GetCurrentSeason() + season;
+        return $"{year % 100:00}/{(year + 1) % 100:00}";
+    }
+
     /// <summary>All views, with the tabs that change them.</summary>
     /// <param name="title">What stands left of the tabs.</param>
-    public static UIPart_Bplayer_Toggle_List Squad(Component? title = null, string empty = "_ui_lbl_no_players")
+    public static UIPart_Bplayer_Toggle_List Squad(Component? title = null, N_RULE_TYPE rules = N_RULE_TYPE.FIBA, string empty = "_ui_lbl_no_players")
     {
-        var group = new ToggleGroup();
-        var tabs = Views.Select(view => Tab(view.Title, group)).ToArray();
-        var lists = Views.Select(view => Table(view.Columns, empty)).ToArray();
+        var (group, views) = (new ToggleGroup(), Views(rules));
+        var tabs = views.Select(view => Tab(view.Title, group)).ToArray();
+        var lists = views.Select(view => Table(view.Columns, empty, view.Title == "_ui_lbl_view_contract" && rules == N_RULE_TYPE.NBA ? Payroll : null)).ToArray();
         return new UIPart_Bplayer_Toggle_List { Toggles_List_Tabs = tabs, UIPart_Bplayer_Lists = lists, Views = lists }
             .On(Column(10, [Row(16, title, Space(), Tabs(tabs)), .. lists.Select(list => list.Grow().Hidden())]).Grow());
     }
 
+    /// <summary>What the whole squad costs in each season.</summary>
+    private static Panel Payroll(Flow flow)
+    {
+        var salaries = Enumerable.Range(0, SeasonsAhead).Select(_ => Engine.Build.Text(style: "name").Aligned(Align.Centre)).ToArray();
+        static Text Nothing() => Engine.Build.Text();
+        var foot = Box("head", flow, [Nothing(), Nothing(), Engine.Build.Text("_ui_lbl_payroll", "name"), Nothing(), Nothing(), Nothing(), .. salaries]);
+        new UIFillData_Team_Squad_Total_Salaries { Text_Salaries = salaries }.On(foot);
+        return foot;
+    }
+
     /// <summary>One table with heads that sort it.</summary>
-    public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players")
+    /// <param name="foot">Builds a last line from the widths of the columns.</param>
+    public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players", Func<Flow, Component>? foot = null)
     {
         // All views begin at the same place, and share out the rest.
         var flow = Flow.Columns([30, 36, 250, 28, .. columns.Select(column => -column.Width)]);
@@ -114,7 +143,7 @@ public static class PlayerTables
             Head("_ui_lbl_number_short", BplayerOrder.Number, Align.End, null), Engine.Build.Text(), Head("_ui_lbl_player", BplayerOrder.Name, Align.Start, null), Engine.Build.Text(),
             .. columns.Select(column => Head(column.Head, column.Order, column.Align, column.Explanation)),
         ]);
-        return table = new UIPart_Bplayer_List { Rows = rows, Heads = heads }.On(Column(4, line, rows));
+        return table = new UIPart_Bplayer_List { Rows = rows, Heads = heads }.On(Column(4, line, rows, foot?.Invoke(flow)));
     }
 
     private static UIPart_Bplayer_List_Row BuildRow(Flow flow, PlayerColumn[] columns)

@@ -76,6 +76,23 @@ public sealed class UIFillData_Bplayer_NBA_Info : VarnoBehaviour, IFIllData_Bpla
     }
 }
 
+/// <summary>What an NBA player earns in one of the coming seasons.</summary>
+public sealed class UIFillData_Bplayer_SeasonSalary : VarnoBehaviour, IFIllData_Bplayer
+{
+    public bool AutoFill { get; init; } = true;
+
+    /// <summary>0 for the present one.</summary>
+    public int Season { get; init; }
+
+    public required Text Text_Salary { get; init; }
+
+    public void FillData(CBplayer? bplayer)
+    {
+        long salary = bplayer is null ? 0 : DAO_Bplayer_contract_nba.GetPlayerSalariesByYears(bplayer)[Season];
+        Text_Salary.Value = salary == 0 ? "-" : LocaleManager.formatMoney(salary);
+    }
+}
+
 /// <summary>Seasons in the NBA; only its clubs show them.</summary>
 public sealed class UIFillData_Bplayer_Years_NBA : VarnoBehaviour, IFIllData_Bplayer
 {

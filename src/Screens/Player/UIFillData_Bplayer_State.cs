@@ -134,7 +134,7 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
             return;
         bool isInjured = bPlayer is not null && IsBplayer_injured(bPlayer);
         Image_Injured?.Object.Active = isInjured;
-        Text_Injured?.Value = "";
+        Text_Injured?.Object.Active = isInjured;
         if (!isInjured)
             return;
         string name = DAO_INJURY.GetInjuryName(bPlayer!.State.id_injury), duration = Duration((float)(bPlayer.State.date_injury - DAO_Save_game.GetCurrentDate()).TotalDays);

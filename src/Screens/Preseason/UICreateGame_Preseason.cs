@@ -55,7 +55,8 @@ public sealed class UICreateGame_Preseason : UIScreen_Base
 
     private void ChooseStage()
     {
-        var city = DAO_CITY.GetCITY((stageSelected ?? DAO_STAGE.Fill().FirstOrDefault())?.id_city ?? 0);
+        var stage = stageSelected ?? (DAO_STAGE.Fill() is { Count: > 0 } all ? all[0] : null);
+        var city = DAO_CITY.GetCITY(stage?.id_city ?? 0);
         Popup_Select_Stage.Setup(DAO_COUNTRY.GetCOUNTRY(city?.id_country ?? 0), SetStage);
     }
 

@@ -11,6 +11,7 @@ public sealed class Manager_Scene_CreateGame : Manager_Scene_Base
     [GetDependency] private readonly Module_Update module_Update = null!;
     [GetDependency] private readonly Manager_Global manager_Global = null!;
     [GetDependency] private readonly Module_Audio module_Audio = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
 
     public override IEnumerator Init()
     {
@@ -43,10 +44,19 @@ public sealed class Manager_Scene_CreateGame : Manager_Scene_Base
     private IEnumerator FinishCreateGame_Async(CSTAGE? stageSelected, IReadOnlyList<(long id_team, bool isHome)>? FriendlyMatches, long teamSelected)
     {
         LoadingScreen.ShowLoading();
+        module_Update.StartRoutine(module_Audio.FullMute_Async());
         yield return null;
         if (!DAO_TEAM.IsNCAATeam(teamSelected))
             manager_Global.CreatePreseason(stageSelected, FriendlyMatches);
-        yield return managerCreateGame.CreateGame();
-        GoToGameScene();
+        var creation = module_Update.StartRoutine(managerCreateGame.CreateGame());
+        yield return creation;
+        if (creation.Failure is null)
+        {
+            GoToGameScene();
+            yield break;
+        }
+        // Half a game is none: the player begins again instead of waiting for ever.
+        LoadingScreen.HideLoading();
+        module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_creategame_failed"), GoToMainMenu);
     }
 }

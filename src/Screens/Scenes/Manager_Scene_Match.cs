@@ -37,10 +37,10 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
         Court3DView = new();
         Court3DView.Setup();
         Court3DView.Court.Setup(DAO_ARENA.GetArenaMatch(myMatch).host, myMatch);
+        yield return null;
         EventManager.TriggerEvent(new GameEvent_ShowUIScene());
         module_Audio.Ambient_Play(Configuration_Audio.AmbientType.Match_Full);
         module_Audio.Ambient_DisableOneShots();
-        yield break;
     }
 
     public void GoToPreMatchStatsScreen()

@@ -5,9 +5,13 @@ namespace Benchside.Screens;
 /// <summary>The popups that choose one thing out of a list.</summary>
 public static class SelectionTemplates
 {
-    public const float LineHeight = 44;
+    private const float LineHeight = 44, Width = 520;
 
-    private const float Width = 520, LongList = 560;
+    /// <summary>More than these scroll.</summary>
+    private const int MostLines = 12;
+
+    /// <summary>A short list makes a small popup.</summary>
+    public static void Fit(Component list, int lines) => list.Object.Height = Math.Clamp(lines, 3, MostLines) * LineHeight;
 
     public static UIPopup_SelectCountry Country()
     {
@@ -18,15 +22,32 @@ public static class SelectionTemplates
             var toggle = ToggleWith("row", group, PlacePieces.Country().Grow());
             return new UIPart_CountryList_Row { Toggle_SelectCountry = toggle }.On(toggle);
         }), (row, country) => countries.Fill(row, country), LineHeight);
-        countries = new UIPart_CountryList { RowsContainer = rows }.On(rows.Size(0, LongList));
+        countries = new UIPart_CountryList { RowsContainer = rows }.On(rows);
         var (close, confirm) = Buttons();
         return new UIPopup_SelectCountry { Button_Close = close, countrySection = countries, Button_Confirmation = confirm }
             .On(Popup(Text("_ui_popup_info_select_country", "title"), countries, close, confirm));
     }
 
+    public static UIPopup_NCAA_SelectConference Conference()
+    {
+        UIPart_ConferenceList conferences = null!;
+        var group = new ToggleGroup();
+        var rows = List<CNCAA_CONFERENCE?, UIPart_ConferenceList_Row>(new("conference", () =>
+        {
+            var (emblem, name) = (Image(null, 28, 28), Text(style: "name"));
+            var toggle = ToggleWith("row", group, emblem, name.Grow());
+            new UIFillData_NCAA_Conference { Image_Conference = emblem, Text_ConferenceName = name }.On(toggle);
+            return new UIPart_ConferenceList_Row { Toggle_SelectConference = toggle }.On(toggle);
+        }), (row, conference) => conferences.Fill(row, conference), LineHeight);
+        conferences = new UIPart_ConferenceList { RowsContainer = rows }.On(rows);
+        var (close, confirm) = Buttons();
+        return new UIPopup_NCAA_SelectConference { Button_Close = close, conferenceSection = conferences, Button_Confirmation = confirm }
+            .On(Popup(Text("_ui_popup_info_select_ncaa_conference", "title"), conferences, close, confirm));
+    }
+
     public static UIPopup_SelectTeam Team()
     {
-        var teams = Teams().Size(0, LongList);
+        var teams = Teams();
         var (close, confirm) = Buttons();
         return new UIPopup_SelectTeam { Button_Close = close, teamListSection = teams, Button_Confirmation = confirm }
             .On(Popup(Text("_ui_popup_info_select_team", "title"), teams, close, confirm));

@@ -6,8 +6,6 @@ namespace Benchside.Screens;
 /// </summary>
 public abstract class UIPopup_Select<T> : UIPopup_Base where T : notnull
 {
-    private const int MostLines = 10;
-
     public required Text Text_Title { get; init; }
 
     public required ScrollList<T, UIPopup_Select_Box> RowsContainer { get; init; }
@@ -30,7 +28,7 @@ public abstract class UIPopup_Select<T> : UIPopup_Base where T : notnull
     protected void Open(IReadOnlyList<T> values, T? selected)
     {
         Selected = selected;
-        RowsContainer.Object.Height = Math.Clamp(values.Count, 1, MostLines) * SelectionTemplates.LineHeight;
+        SelectionTemplates.Fit(RowsContainer, values.Count);
         RowsContainer.Items = values;
         RowsContainer.Reveal(Math.Max(0, values.ToList().FindIndex(IsSelected)));
     }

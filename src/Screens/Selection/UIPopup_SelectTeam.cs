@@ -32,6 +32,7 @@ public sealed class UIPopup_SelectTeam : UIPopup_Base
         List<CTEAM?> teams = data.TeamsToShow is { } given ? [.. given] : DAO_TEAM.GetTeamsFromCompetitionPhase(phase!.id, false);
         if (data.generateOptionAllTeams || data.generateOptionEmptyTeam)
             teams.Add(null);
+        SelectionTemplates.Fit(teamListSection, teams.Count);
         teamListSection.SetUp(teams, team => selectedTeam = team, selectedTeam, data.generateOptionAllTeams, data.generateOptionEmptyTeam);
     }
 

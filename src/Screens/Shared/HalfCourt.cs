@@ -6,11 +6,13 @@ namespace Benchside.Screens;
 public sealed class HalfCourt : VarnoBehaviour, IFIllData_TEAM
 {
     /// <summary>What is shown of the whole floor, which lies across: from behind the left basket to just before the middle.</summary>
-    private static readonly SKRect Shown = new(56, 72, 640, 878);
+    private static readonly SKRect Shown = new(64, 84, 636, 866);
 
-    private const int PixelsAcross = 1200;
+    private const int PixelsAcross = 1100;
 
     [GetDependency] private readonly Manager_Images manager_Images = null!;
+
+    private Picture? turnedFloor;
 
     public bool AutoFill { get; init; } = true;
 
@@ -22,7 +24,13 @@ public sealed class HalfCourt : VarnoBehaviour, IFIllData_TEAM
         return new HalfCourt { Image_Court = image }.On(image);
     }
 
-    public void FillData(CTEAM? team) => manager_Images.GetTeamCourt(team, floor => Image_Court.Picture = floor is null ? null : Turn(floor));
+    public void FillData(CTEAM? team) => manager_Images.GetTeamCourt(team, floor =>
+    {
+        if (floor == turnedFloor)
+            return;
+        turnedFloor = floor;
+        Image_Court.Picture = floor is null ? null : Turn(floor);
+    });
 
     /// <summary>Turned once, not each time it is drawn.</summary>
     private static Bitmap Turn(Picture floor)

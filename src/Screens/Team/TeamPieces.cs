@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Benchside.Engine.Build;
 
 namespace Benchside.Screens;
@@ -29,30 +28,6 @@ public static class TeamPieces
         return new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName = name, Team_Country = flag, Slider_WorldReputation = stars }
             .On(Row(12, logo, name.Grow(), flag, stars).Size(0, 44));
     }
-
-    /// <summary>Half a court with the basket at the top, to put players on.</summary>
-    public static Image HalfCourt() => Drawing(0, 0, (g, box) =>
-    {
-        box = g.Snap(box);
-        Colour line = Theme.Colour("scrollbar").WithAlpha(0.75f);
-        g.Gradient(box, Theme.Colour("raised"), Theme.Colour("row"), 12);
-        g.Outline(box, line, 12, 2);
-        g.Canvas.Save();
-        g.Canvas.ClipRect(box);
-        // Metres from the basket's end line, in the middle of 15.
-        float metre = Math.Min(box.Width / 15, box.Height / 13), middle = box.MidX;
-        SKRect Area(float left, float top, float right, float bottom) => new(middle + left * metre, box.Top + top * metre, middle + right * metre, box.Top + bottom * metre);
-        g.Fill(Area(-2.45f, 0, 2.45f, 5.8f), Theme.Colour("accent").WithAlpha(0.07f));
-        g.Outline(Area(-2.45f, -1, 2.45f, 5.8f), line, 0, 2);
-        g.Arc(Area(-1.8f, 4, 1.8f, 7.6f), 0, 180, line, 2);
-        g.Arc(Area(-6.75f, -5.175f, 6.75f, 8.325f), 12, 156, line, 2);
-        g.Line(middle - 6.6f * metre, box.Top, middle - 6.6f * metre, box.Top + 3 * metre, line, 2);
-        g.Line(middle + 6.6f * metre, box.Top, middle + 6.6f * metre, box.Top + 3 * metre, line, 2);
-        g.Line(middle - 0.9f * metre, box.Top + 1.2f * metre, middle + 0.9f * metre, box.Top + 1.2f * metre, Theme.Colour("muted"), 3);
-        g.Circle(new(middle, box.Top + 1.575f * metre), 0.3f * metre, Theme.Colour("accent"), 2.5f);
-        g.Arc(SKRect.Create(middle - 1.8f * metre, box.Bottom - 1.8f * metre, 3.6f * metre, 3.6f * metre), 180, 180, line, 2);
-        g.Canvas.Restore();
-    }).High();
 
     /// <summary>The head of a club's page: its colours, shield, name, country, stars and shirt.</summary>
     /// <param name="facts">What stands at its right end, before the shirt.</param>

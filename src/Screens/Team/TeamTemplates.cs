@@ -11,32 +11,38 @@ public static class TeamTemplates
         Grid(12, 16, BestFive().Span(5).Grow(), Column(16, Leaders().Grow(), Facts()).Span(4), Column(16, Coach(), ArenaCard().Grow()).Span(3)).Grow()));
 
     /// <summary>The whole squad in one table.</summary>
-    public static UITeam Squad() => Squad(false);
+    public static UITeam Squad() => Squad(false, N_RULE_TYPE.FIBA);
 
-    public static UITeam Juniors() => Squad(true);
+    /// <summary>For the player of an NBA club: salaries by seasons.</summary>
+    public static UITeam Squad_NBA() => Squad(false, N_RULE_TYPE.NBA);
 
-    private static UITeam Squad(bool isJunior)
+    /// <summary>For the player of a college: classes in place of contracts.</summary>
+    public static UITeam Squad_NCAA() => Squad(false, N_RULE_TYPE.NCAA);
+
+    public static UITeam Juniors() => Squad(true, N_RULE_TYPE.FIBA);
+
+    private static UITeam Squad(bool isJunior, N_RULE_TYPE rules)
     {
-        var table = PlayerTables.Squad(SquadNumbers(isJunior));
+        var table = PlayerTables.Squad(SquadNumbers(isJunior || rules == N_RULE_TYPE.NCAA, isJunior), rules);
         return new UITeam().On(ShellTemplates.Screen(
-            Featured(isJunior),
+            Featured(isJunior || rules == N_RULE_TYPE.NCAA, isJunior),
             new UIFillData_Team_Squad_List { uIPart_Bplayer_Toggle_List = table, Is_Junior = isJunior }.On(Box("card", Flow.Column, table).Pad((12, 10, 12, 12)).Grow())));
     }
 
-    private static Panel SquadNumbers(bool isJunior)
+    private static Panel SquadNumbers(bool isUnpaid, bool isJunior)
     {
         static Panel Fact(string key, Text value) => Row(8, Text(key, "caption"), value);
         var (size, age, rating, payroll) = (Text(style: "title"), Text(style: "title"), Text(style: "title"), Text(style: "title"));
-        var facts = Row(28, Fact("_ui_lbl_players", size), Fact("_ui_lbl_average_age", age), Fact("_ui_lbl_average_rating", rating), isJunior ? null : Fact("_ui_lbl_payroll", payroll)).Pad((8, 0));
+        var facts = Row(28, Fact("_ui_lbl_players", size), Fact("_ui_lbl_average_age", age), Fact("_ui_lbl_average_rating", rating), isUnpaid ? null : Fact("_ui_lbl_payroll", payroll)).Pad((8, 0));
         new UIFillData_Team_Squad_Summary { Is_Junior = isJunior, Text_NumPlayers = size, Text_AverageAge = age, Text_Rating = rating, Text_Payroll = payroll }.On(facts);
         return facts;
     }
 
     /// <summary>Five who stand out.</summary>
-    private static Panel Featured(bool isJunior)
+    private static Panel Featured(bool isUnpaid, bool isJunior)
     {
         static Panel Card(string key) => PlayerPieces.Card(key).Grow();
-        var (captain, key, talent, paid, youngest) = (Card("_ui_lbl_captain"), Card("_ui_lbl_key_player"), Card("_ui_lbl_young_talent"), isJunior ? null : Card("_ui_lbl_best_paid"), Card("_ui_lbl_youngest"));
+        var (captain, key, talent, paid, youngest) = (Card("_ui_lbl_captain"), Card("_ui_lbl_key_player"), Card("_ui_lbl_young_talent"), isUnpaid ? null : Card("_ui_lbl_best_paid"), Card("_ui_lbl_youngest"));
         var cards = Row(12, captain, key, talent, paid, youngest);
         new UIFillData_Team_Squad_Summary
         {
@@ -65,19 +71,17 @@ public static class TeamTemplates
     {
         static Panel Player()
         {
-            var (photo, name, flag, position) = (PlayerPieces.Photo(92), Text(style: "name"), PlacePieces.Flag(), PlayerPieces.Position());
-            var player = Column(6, Stack(photo, PlayerPieces.Rating().Pinned(right: -22, bottom: 0)).Middle(), Row(8, position, name, flag).Middle());
-            new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name, bPlayer_Country = flag, UIPart_FirstPos = position }.On(player);
+            var (photo, name, position, flag) = (PlayerPieces.Photo(64), Text(style: "name"), PlayerPieces.Position(), PlacePieces.Flag());
+            var player = Box("court", Flow.Row, photo, Column(7, Row(8, name.Grow(), flag), Row(8, position, PlayerPieces.Rating())).Grow()).Size(230, 88);
+            new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerSurName = name, bPlayer_Country = flag, UIPart_FirstPos = position }.On(player);
             return player;
         }
         var players = Enumerable.Range(0, 5).Select(_ => Player()).ToArray();
         var (guard, shooter, forward, power, centre) = (players[0], players[1], players[2], players[3], players[4]);
-        static Panel Line(params Component[] parts) => Row(0, parts).Grow();
-        var court = Stack(TeamPieces.HalfCourt(), Column(0,
-            Space(40),
-            Line(Space(), power, Space(), Space(), centre, Space()),
-            Line(forward, Space(), shooter),
-            Line(Space(), guard, Space())).Pad((40, 24)).High()).Grow();
+        var court = Stack(HalfCourt.Make(), Column(0,
+            Space(), Row(0, Space(), power, Space().Grow(2), centre, Space()),
+            Space(), Row(0, shooter, Space(), forward),
+            Space(), Row(0, Space(), guard, Space()), Space()).Pad((24, 40, 24, 20)).High()).Grow();
         new UIFillData_Team_BplayersOrderedByType { bPlayerDatas = players, TeamPlayers_OrdererType = TeamPlayersOrdererType.startersWithCurrentState }.On(court);
         return Card("_ui_lbl_best_five", court);
     }

@@ -26,6 +26,9 @@ public sealed partial class Module_Audio : VarnoBehaviour
     [GetDependency] private readonly Module_Update module_Update = null!;
     [GetDependency] private readonly Module_Popups? module_Popups = null;
 
+    /// <summary>When the last fade ends; null while there is something to hear.</summary>
+    private double? silentAt;
+
     private readonly RandomSource random = Randoms.For(nameof(Module_Audio));
     private readonly Dictionary<string, AudioClip?> LoadedClips = [];
     private readonly Stack<AudioSource> audioSourcePool = new();
@@ -86,11 +89,19 @@ public sealed partial class Module_Audio : VarnoBehaviour
         configurationUser.SetFxVolume(volume);
     }
 
-    /// <summary>Fades everything out and ends when it is silent; the next scene's module brings it back.</summary>
+    /// <summary>
+    /// Fades everything out and ends when it is silent; the next scene's module brings it back. Whoever has long work
+    /// before a change of scene begins with it, so that nobody waits for it at the end.
+    /// </summary>
     public IEnumerator FullMute_Async()
     {
-        configurationAudio.mixer_Main.TransitionTo(0, MuteSeconds);
-        yield return Wait.Seconds(MuteSeconds);
+        if (silentAt is null)
+        {
+            configurationAudio.mixer_Main.TransitionTo(0, MuteSeconds);
+            silentAt = Clock.Time + MuteSeconds;
+        }
+        while (Clock.Time < silentAt)
+            yield return null;
     }
 
     public void Simulator_TransitionTo(Simulator_Intensity intensity) => configurationAudio.mixer_Simulator.TransitionTo(intensity switch

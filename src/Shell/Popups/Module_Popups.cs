@@ -21,6 +21,9 @@ public sealed partial class Module_Popups : VarnoBehaviour
 
     public bool IsPopupOpen(UI_POPUP popuptype) => CurrentPopup.Exists() && CurrentPopup.PopupType == popuptype;
 
+    /// <summary>Whether the game has it at all.</summary>
+    public bool HasPopup(UI_POPUP popuptype) => configuration_General.UI.PopupDefinitions.ContainsKey(popuptype);
+
     protected override void OnCreated()
     {
         base.OnCreated();

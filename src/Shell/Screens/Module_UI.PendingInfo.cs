@@ -15,7 +15,12 @@ public sealed partial class Module_UI
 
     public void Clean() => _pendingInfo.Clear();
 
-    private void OnQueuePendingInfo(GameEvent_UI_QueuePendingInfo e) => _pendingInfo.Enqueue(e);
+    /// <summary>One that the game has no screen for would hold up all that wait behind it.</summary>
+    private void OnQueuePendingInfo(GameEvent_UI_QueuePendingInfo e)
+    {
+        if (GetScreenTemplate(e.uiType) is not null)
+            _pendingInfo.Enqueue(e);
+    }
 
     private void OnShowPendingInfo(GameEvent_UI_ShowPendingInfo e)
     {
@@ -40,5 +45,5 @@ public sealed partial class Module_UI
 
     /// <summary>Phones have no scene for the champion.</summary>
     private bool IsMyTitle(UIData_COMPETITION won) =>
-        configuration_General.PlatformMode == PLATFORM_MODE.PC && won.ExtraData == DAO_TEAM.GetMyTeam()?.id;
+        configuration_General.PlatformMode == PLATFORM_MODE.PC && configuration_General.UI.UIHomeDefinitions.ContainsKey(SCENE_TYPE.Scene_MyTeamChampion) && won.ExtraData == DAO_TEAM.GetMyTeam()?.id;
 }

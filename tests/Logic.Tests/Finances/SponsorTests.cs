@@ -58,6 +58,19 @@ public class SponsorTests
         Assert.Equal(100_000, TinyClub.Money.GetSumTransactionsOfTypeAndSubtypeSeason(N_FINANCES_TRANSACTION_TYPE.Sponsor, 3));
     }
 
+    [Fact]
+    public void Contracts_of_a_club_that_the_player_has_left_bind_nobody()
+    {
+        using var club = new TinyClub();
+        long left = club.World.Team().id;
+        club.World.Add(DB.Finances_television_offer, new() { id_team = left, id_television = club.World.Add(DB.TELEVISION, new()).id, end_contract = new(2030, 6, 30) });
+        var sponsor = club.World.Add(DB.SPONSOR, new() { reputation = 1000 });
+        club.World.Add(DB.Finances_sponsor, new() { id_team = left, id_sponsor = sponsor.id });
+        Assert.Single(TinyClub.Money.GenerateTelevisionOffers(4));
+        TinyClub.Money.GenerateSponsors();
+        Assert.Equal([sponsor], DAO_SPONSOR.GetSponsorsOffers());
+    }
+
     [Theory]
     [InlineData(300, 100, 400, "")]
     [InlineData(300, 300, 600, " Wanted\n")]

@@ -5,6 +5,9 @@ namespace Benchside.Screens;
 /// <summary>The floor on which the match is played: of the host's arena, or of the competition on neutral ground.</summary>
 public sealed class Court(Action changed) : VarnoClass
 {
+    /// <summary>Radius of its corners, in parts of its height.</summary>
+    private const float Corner = 0.02f;
+
     [GetDependency] private readonly Manager_Images manager_Images = null!;
 
     private Picture? floor, shield;
@@ -41,9 +44,17 @@ public sealed class Court(Action changed) : VarnoClass
             return;
         int width = (int)MathF.Round(box.Width * g.PixelScale), height = (int)MathF.Round(box.Height * g.PixelScale);
         if (painted?.Image.Width != width || painted.Image.Height != height)
-            painted = floor.ToBitmap(width, height);
-        g.Bitmap(painted.Image, box);
+            painted = Picture.Drawn(width, height, Paint).ToBitmap(width, height);
+        // Pixel on pixel: nothing has to be smoothed.
+        g.Canvas.DrawImage(painted.Image, SKRect.Create(g.Snap(box.Left), g.Snap(box.Top), width / g.PixelScale, height / g.PixelScale), new SKSamplingOptions(SKFilterMode.Nearest));
         float size = box.Height * 0.2f;
         shield?.Draw(g, SKRect.Create(box.MidX - size / 2, box.MidY - size / 2, size, size), null);
+    }
+
+    private void Paint(Painter g, SKRect box)
+    {
+        using var corners = new SKRoundRect(box, box.Height * Corner);
+        g.Canvas.ClipRoundRect(corners, antialias: true);
+        floor!.Draw(g, box, null);
     }
 }

@@ -130,8 +130,8 @@ internal static class Shields
                 easel.Line(path, under.Mix(Colour.Black, ink.Brightness > 0.5f ? 0.55f : 0).Mix(Colour.White, ink.Brightness > 0.5f ? 0 : 0.75f), isBusy ? 9 : 5);
             easel.Fill(path, ink);
         });
-        if (hasLetters && easel.Pixels > 20)
-            easel.Letters(team.acronym ?? "", 50, division == 7 ? 78 : 23, 17, division == 7 ? 40 : 56, Kit.OnTop(other, field), 1.2f);
+        if (hasLetters && easel.Pixels > 40)
+            easel.Letters(team.acronym ?? "", 50, division == 7 ? 75.5f : 23, division == 7 ? 14 : 17, division == 7 ? 33 : 56, Kit.OnTop(other, field), 1.2f);
     }
 
     /// <summary>Patterns behind a sign stay quiet.</summary>

@@ -1,0 +1,49 @@
+namespace Benchside.Screens;
+
+/// <summary>The clubs of a competition with their coaches, and what is expected of each.</summary>
+public sealed class UIFillData_Competition_ManagersGoals : VarnoBehaviour, IFIllData_COMPETITION
+{
+    private CCOMPETITION? competition;
+    private CTEAM? myTeam;
+
+    public bool AutoFill { get; init; } = true;
+
+    public required ScrollList<CTEAM, UIFillData_Competition_ManagersGoals_Row> Rows { get; init; }
+
+    public void FillData(CCOMPETITION? newCompetition, CCompetition_phase? phase, int group)
+    {
+        if (newCompetition is null)
+            return;
+        (competition, myTeam) = (newCompetition, DAO_TEAM.GetMyTeam());
+        var teams = CompetitionView.TeamsOf(newCompetition, phase, group);
+        Rows.Items = teams;
+        Rows.Reveal(Math.Max(0, teams.FindIndex(team => team == myTeam)));
+    }
+
+    public void Fill(UIFillData_Competition_ManagersGoals_Row row, CTEAM team) => row.SetUp(team, competition, team == myTeam);
+}
+
+public sealed class UIFillData_Competition_ManagersGoals_Row : VarnoBehaviour
+{
+    [GetDependency] private readonly Manager_User managerUser = null!;
+
+    /// <summary>The player's own stars in the row of his club, a coach's in the others.</summary>
+    public required Slider Slider_Reputation { get; init; }
+
+    public required Text Text_CoachName { get; init; }
+
+    public required UIPart_Team_CompetitionGoal uIPart_Team_CompetitionGoal { get; init; }
+
+    public void SetUp(CTEAM team, CCOMPETITION? competition, bool isMine)
+    {
+        this.Fill(team);
+        this.Fill(isMine ? null : DAO_Employee.GetEmployeeFromTeamByType(team.id, N_EMPLOYEE_TYPE.MainCoach));
+        if (isMine)
+        {
+            Text_CoachName.Value = RichText.Escape(managerUser.GetCurrentUserInfo().name);
+            Slider_Reputation.SetQuietly(managerUser.GetCurrentUserStars());
+        }
+        uIPart_Team_CompetitionGoal.SetUp(team, competition);
+        Object.Get<Panel>()!.IsOn = isMine;
+    }
+}

@@ -1,0 +1,107 @@
+namespace Benchside.Screens;
+
+/// <summary>Where the top league of the club's country leads: the continental competitions, and who plays in them.</summary>
+public sealed class UICreateGame_Competitions : UIScreen_Base
+{
+    private CCOMPETITION? competition;
+
+    public required string textSecondaryTitle { get; init; }
+
+    public required Text Text_NoCompetitions { get; init; }
+
+    protected override void OnInit() { }
+
+    protected override void OnOpen()
+    {
+        EventManager.AddListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
+        EventManager.TriggerEvent(new GameEvent_UI_TextSecondaryTitle(LocaleManager.getLiteral(textSecondaryTitle)));
+        if (DAO_TEAM.GetMyTeam() is { } team)
+            competition ??= TopOf(DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false));
+        Show();
+    }
+
+    protected override void OnClose(bool isBeingDestroyed)
+    {
+        EventManager.RemoveListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
+        competition = null;
+    }
+
+    private static CCOMPETITION? TopOf(CCOMPETITION? league)
+    {
+        while (league is { id_competition_top: > 0 } && DAO_COMPETITION.GetCompetition(league.id_competition_top) is { } above)
+            league = above;
+        return league;
+    }
+
+    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e)
+    {
+        competition = e.newCompetition;
+        Show();
+    }
+
+    private void Show()
+    {
+        this.AutoFill(competition, null, 1);
+        bool hasAny = false;
+        foreach (var box in Object.All<UICreateGame_Competition_Box>())
+            hasAny |= box.SetUp(competition);
+        Text_NoCompetitions.Object.Active = !hasAny;
+        Text_NoCompetitions.Value = competition is null ? "" : LocaleManager.getLiteral("_ui_creategame_competitions_no_competitions", "competition_name", DAO_COMPETITION.GetCompetitionName(competition));
+    }
+}
+
+public enum CompetitionBoxType { ContinentalPrimary, ContinentalSecondary, ContinentalThird }
+
+/// <summary>One continental competition, with the clubs that a league sends there.</summary>
+public sealed class UICreateGame_Competition_Box : VarnoBehaviour
+{
+    public required CompetitionBoxType competitionBoxType { get; init; }
+
+    /// <returns>False when the continent has no such competition; then there is no box.</returns>
+    public bool SetUp(CCOMPETITION? league)
+    {
+        var (continental, teams) = (league, competitionBoxType) switch
+        {
+            (null, _) => (null, []),
+            (_, CompetitionBoxType.ContinentalPrimary) => (DAO_COMPETITION.GetContinentalPrimaryFromCompetition(league), DAO_TEAM.GetTeamsContinentalPrimaryFromCompetition(league)),
+            (_, CompetitionBoxType.ContinentalSecondary) => (DAO_COMPETITION.GetContinentalSecondaryFromCompetition(league), DAO_TEAM.GetTeamsContinentalSecondaryFromCompetition(league)),
+            _ => (DAO_COMPETITION.GetContinentalThirdFromCompetition(league), DAO_TEAM.GetTeamsContinentalThirdFromCompetition(league)),
+        };
+        Object.Active = continental is not null;
+        if (continental is null)
+            return false;
+        this.Fill(continental, null, 0);
+        var slots = Object.All<UICreateGame_Competition_Box_Team>();
+        for (int i = 0; i < slots.Count; i++)
+            slots[i].SetUp(teams.ElementAtOrDefault(i));
+        return true;
+    }
+}
+
+/// <summary>The place of one club.</summary>
+public sealed class UICreateGame_Competition_Box_Team : VarnoBehaviour
+{
+    public void SetUp(CTEAM? team)
+    {
+        Object.Active = team is not null;
+        this.Fill(team);
+        Object.Get<Panel>()!.IsOn = team is not null && team == DAO_TEAM.GetMyTeam();
+    }
+}
+
+/// <summary>What a club plays for at home: the league, its cup and its super cup, as far as there are any.</summary>
+public sealed class UICreateGame_DomesticCompetitions : VarnoBehaviour, IFIllData_COMPETITION
+{
+    public required IReadOnlyList<Component> Cards { get; init; }
+
+    public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group)
+    {
+        CCOMPETITION?[] competitions = competition is null ? [] : [competition, DAO_COMPETITION.GetCompetition(competition.cup), DAO_COMPETITION.GetSuperCupFromCompetition(competition, false)];
+        var known = competitions.OfType<CCOMPETITION>().ToList();
+        for (int i = 0; i < Cards.Count; i++)
+        {
+            Cards[i].Object.Active = i < known.Count;
+            Cards[i].Fill(known.ElementAtOrDefault(i), null, 0);
+        }
+    }
+}

@@ -1,0 +1,138 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>The pages about one player.</summary>
+public static class PlayerTemplates
+{
+    private static readonly (string Title, BplayerAverageType Rating, BplayerParamType[] Attributes)[] Groups =
+    [
+        ("_ui_lbl_group_physical", BplayerAverageType.physical, [BplayerParamType.speed, BplayerParamType.resistance, BplayerParamType.power, BplayerParamType.jump, BplayerParamType.fight]),
+        ("_ui_lbl_group_character", BplayerAverageType.mental, [BplayerParamType.experience, BplayerParamType.leadership, BplayerParamType.ambition, BplayerParamType.loyalty, BplayerParamType.adaptation]),
+        ("_ui_lbl_view_attack", BplayerAverageType.attack, [BplayerParamType.throw2, BplayerParamType.throw3, BplayerParamType.throw1, BplayerParamType.pass, BplayerParamType.dribling, BplayerParamType.dunk]),
+        ("_ui_lbl_view_defence", BplayerAverageType.defense, [BplayerParamType.mark, BplayerParamType.block, BplayerParamType.rebound, BplayerParamType.recuperation]),
+    ];
+
+    /// <summary>How good he is, and how he is.</summary>
+    public static UIBPlayer Profile() => new UIBPlayer().On(ShellTemplates.Screen(
+        PlayerPieces.Head(),
+        Grid(12, 16,
+            Attributes().Span(5).Grow(),
+            Column(16, Season(), Condition(), Career().Grow()).Span(4),
+            Column(16, Contract(), Positions().Grow()).Span(3)).Grow()));
+
+    private static Panel Attributes()
+    {
+        static Component Line(BplayerParamType type)
+        {
+            var (name, bar, value, mark) = (Text(style: "table"), Bar(), Text(style: "name").Aligned(Align.End).Size(28), Icon("star", 12, "gold").Explained("_ui_lbl_key_attribute"));
+            return new UIFillData_Bplayer_ParamAverages_Box { paramType = type, Text_Param_Name = name, Slider_Param_Value = bar, Text_Param_Value = value, Object_Param_Good = mark }
+                .On(Row(10, Row(6, name, mark).Size(172), bar.Grow(), value)).Grow();
+        }
+        static Panel Group((string Title, BplayerAverageType Rating, BplayerParamType[] Attributes) group)
+        {
+            var rating = PlayerPieces.Rating(group.Rating);
+            return Column(0, [Row(10, Text(group.Title, "caption"), Space(), rating).Size(0, 40), .. group.Attributes.Select(Line)]).Grow(group.Attributes.Length + 1);
+        }
+        var groups = Groups.Select(Group).ToArray();
+        return Card(null, Row(36, Column(14, groups[0], groups[1]).Grow().High(), Column(14, groups[2], groups[3]).Grow().High()).Grow());
+    }
+
+    private static Component Season()
+    {
+        static Panel Large(string key, Text value) => Column(0, value, Text(key, "caption").Aligned(Align.Centre)).Grow();
+        static Panel Small(string key, Text value) => Column(2, value, Text(key, "note").Aligned(Align.Centre)).Grow();
+        static Text Number(string style) => Text(style: style).Aligned(Align.Centre);
+        var line = new UIPart_Bplayer_PhaseStats
+        {
+            Pts_Text = Number("number"),
+            RB_Text = Number("number"),
+            ASI_Text = Number("number"),
+            VAL_Text = Number("number"),
+            Matches_Text = Number("name"),
+            MIN_Text = Number("name"),
+            REC_Text = Number("name"),
+            TAP_Text = Number("name"),
+            T2_Text = Number("name"),
+            T3_Text = Number("name"),
+            TL_Text = Number("name"),
+        };
+        var card = Card("_ui_lbl_this_season",
+            Row(8, Large("_ui_lbl_points_short", line.Pts_Text), Large("_ui_lbl_rebounds_short", line.RB_Text), Large("_ui_lbl_assists_short", line.ASI_Text), Large("_ui_lbl_evaluation_short", line.VAL_Text)),
+            Line(),
+            Row(4, Small("_ui_lbl_matches_short", line.Matches_Text), Small("_ui_lbl_minutes_short", line.MIN_Text), Small("_ui_lbl_steals_short", line.REC_Text), Small("_ui_lbl_blocks_short", line.TAP_Text),
+                Small("_ui_lbl_two_points_short", line.T2_Text), Small("_ui_lbl_three_points_short", line.T3_Text), Small("_ui_lbl_free_throws_short", line.TL_Text)));
+        new UIFillData_Bplayer_GlobalStats { Line = line.On(card) }.On(card);
+        return card;
+    }
+
+    private static Panel Condition()
+    {
+        var (shape, injury) = (PlayerPieces.Shape(), Text(style: "name", colour: "bad"));
+        static (Panel Line, Image Face, Text Word) Feeling(string key)
+        {
+            var (face, word) = (Image(null, 26, 26), Text(style: "name"));
+            return (Row(14, face, Text(key, "soft"), Space(), word), face, word);
+        }
+        var (morale, mood, coach, mates) = (Feeling("_ui_lbl_morale"), Feeling("_ui_lbl_mood"), Feeling("_ui_lbl_trust_coach"), Feeling("_ui_lbl_trust_team"));
+        var (role, sentence) = (Text(style: "title"), Paragraph().With(text => text.MaxLines = 3));
+        var card = Card("_ui_lbl_condition",
+            Row(14, Text("_ui_lbl_shape", "soft").Size(120), shape.Grow()), injury,
+            morale.Line, mood.Line, coach.Line, mates.Line,
+            Line(), role, sentence);
+        new UIFillData_Bplayer_State
+        {
+            Image_Moral = morale.Face, Text_Moral = morale.Word, Image_Mood = mood.Face, Text_Mood = mood.Word,
+            Image_Coach = coach.Face, Text_Coach = coach.Word, Image_Clothing = mates.Face, Text_Clothing = mates.Word,
+            Text_Injured = injury, appendInjuryName = true,
+        }.On(card);
+        new UIFillData_Bplayer_Role { Text_Role = role, Text_Role_Description = sentence }.On(card);
+        return card;
+    }
+
+    private static Component Career()
+    {
+        var columns = Flow.Columns(96, 0, 46, 46, 46, 46);
+        static Text Number(string style = "table") => Text(style: style).Aligned(Align.Centre);
+        static Text Head(string key) => Text(key, "head").Aligned(Align.Centre);
+        var rows = List<CBplayer_stats_history, UIPart_Stats_History_List_Row>(new("season", () =>
+        {
+            var (season, rating, points, rebounds, assists) = (Text(style: "note"), Text(), Number("name"), Number(), Number());
+            var box = Chip(rating).Pad((6, 3)).Size(42);
+            return new UIPart_Stats_History_List_Row
+            {
+                Text_Season = season,
+                Slider_Average = new UIPart_Slider { Text_bPlayerAverage = rating, Panel_bPlayerAverage = box, IsAnimated = false }.On(box),
+                Text_Points = points,
+                Text_Rebounds = rebounds,
+                Text_Assists = assists,
+            }.On(Box("row", columns, season, TeamPieces.Line(isShort: true), box.Middle(), points, rebounds, assists));
+        }), (row, season) => row.Setup(season), 36, empty: "_ui_lbl_no_career");
+        var order = Box("column", Flow.Stack, Text("_ui_common_season", "head"));
+        return new UIFillData_Bplayer_Stats_History_List { Rows = rows, Button_orderSeason = order.Object.Add(new Button()) }.On(Box("card", Flow.Column,
+            Box("head", columns, order, Text("_ui_lbl_club", "head"), Head("_ui_lbl_rating_short"), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"), Head("_ui_lbl_assists_short")), rows).Pad(10).Gap(4));
+    }
+
+    private static Panel Contract()
+    {
+        static Panel Fact(string key, Component value) => Row(10, Text(key, "soft"), Space(), value);
+        var (title, salary, clause, until, birth, place) = (Text(style: "note"), Text(style: "number"), Text(style: "name"), Text(style: "name"), Text(style: "name"), Text(style: "name"));
+        var card = Card("_ui_lbl_view_contract", Column(0, salary, title), Line(), Fact("_ui_lbl_clause", clause), Fact("_ui_lbl_until", until), Fact("_ui_lbl_born", birth), Fact("_ui_lbl_counts_as", place));
+        new UIFillData_Bplayer_InfoExtended { Text_SalaryTitle = title, Text_bPlayerSalary = salary, Text_bPlayerClause = clause, Text_bPlayerYearsLong = until, Text_bPlayerAgeAndBirth = birth }.On(card);
+        new UIFillData_Bplayer_Country { Text_bPlayerPlace = place }.On(card);
+        return card;
+    }
+
+    /// <summary>How well he plays each position, where it is played.</summary>
+    private static Panel Positions()
+    {
+        var chips = Enumerable.Range(0, 5).Select(_ => PlayerPieces.Position(58)).ToArray();
+        Panel On(int position) => Box("court", Flow.Stack, chips[position]).Pad(6);
+        var court = Stack(HalfCourt.Make(), Column(0,
+            Space(), Row(0, Space(), On(3), Space(), On(4), Space()),
+            Space(), Row(0, On(1), Space(), On(2)),
+            Space(), Row(0, Space(), On(0), Space()), Space()).Pad((16, 24, 16, 8)).High()).Grow();
+        new UIFillData_Bplayer_InfoExtended { Positions = chips }.On(court);
+        return Card("_ui_lbl_positions", court);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Benchside.Screens;
+
+/// <summary>Who won the leagues and cups of the player's country.</summary>
+public sealed class UIFinalSeason_National_Champions : UIScreen_Base
+{
+    private CCOUNTRY? country;
+
+    public override void PreOpen()
+    {
+        var league = DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) : null;
+        country = league is null ? null : DAO_COUNTRY.GetCOUNTRY(league.id_country);
+    }
+
+    protected override void OnInit() { }
+
+    protected override void OnOpen() => this.Fill(country);
+
+    protected override void OnClose(bool isBeingDestroyed) { }
+}
+
+/// <summary>Who won the cups of the player's continent.</summary>
+public sealed class UIFinalSeason_Continental_Champions : UIScreen_Base
+{
+    private IReadOnlyList<UIFinalSeason_Continental_Champions_Box> champions_boxes = [];
+
+    protected override void OnInit() => champions_boxes = Object.All<UIFinalSeason_Continental_Champions_Box>();
+
+    protected override void OnOpen()
+    {
+        var home = DAO_TEAM.GetMyTeam() is { } team && DAO_COUNTRY.GetCOUNTRY(team.id_country) is { } country ? (N_CONTINENT)country.n_continent : N_CONTINENT.None;
+        // Some continents have no cups of their own.
+        var continent = champions_boxes.Any(box => box.CompetitionOf(home) is not null) ? home : N_CONTINENT.Europe;
+        foreach (var box in champions_boxes)
+            box.Setup(continent);
+    }
+
+    protected override void OnClose(bool isBeingDestroyed) { }
+}
+
+/// <summary>The champion of one of a country's competitions; hidden where it isn't played.</summary>
+public sealed class UIFillData_Country_Champions_Box : VarnoBehaviour, IFIllData_COUNTRY
+{
+    /// <summary>A league, or the cup or super cup that belongs to it.</summary>
+    public N_COMPETITION_TYPE competition_type { get; init; } = N_COMPETITION_TYPE.League;
+
+    public int division { get; init; } = 1;
+
+    public void FillData(CCOUNTRY? country)
+    {
+        var league = country is null ? null : DAO_COMPETITION.GetLeagueFromCountryAndDivision(country.id, division, true);
+        var competition = competition_type switch
+        {
+            _ when league is null => null,
+            N_COMPETITION_TYPE.SuperCup => DAO_COMPETITION.GetSuperCupFromCompetition(league, true),
+            N_COMPETITION_TYPE.Cup => DAO_COMPETITION.GetCompetition(league.cup),
+            _ => league,
+        };
+        Object.Active = competition is { Data.is_playable: true };
+        this.Fill(competition, null, 0);
+        this.Fill(Object.Active ? DAO_TEAM.GetChampionFromCompetition(competition!.id) : null);
+    }
+}
+
+/// <summary>The champion and the losing finalist of a continental cup; hidden until somebody has won it.</summary>
+public sealed class UIFinalSeason_Continental_Champions_Box : VarnoBehaviour
+{
+    public required N_COMPETITION_TYPE competition_type { get; init; }
+
+    public required Component Champion { get; init; }
+
+    public required Component Finalist { get; init; }
+
+    public CCOMPETITION? CompetitionOf(N_CONTINENT continent) => DAO_COMPETITION.GetAllCompetitionsByTypeAndContinent(competition_type, continent, true).FirstOrDefault();
+
+    public void Setup(N_CONTINENT continent)
+    {
+        var competition = CompetitionOf(continent);
+        var (champion, finalist) = competition is null ? (null, null) : (DAO_TEAM.GetChampionFromCompetition(competition.id), DAO_TEAM.GetFinalistFromCompetition(competition.id));
+        Object.Active = champion is not null || finalist is not null;
+        this.Fill(competition, null, 0);
+        Champion.Fill(champion);
+        Finalist.Fill(finalist);
+    }
+}

@@ -1,0 +1,52 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>
+/// The frame of a scene that leads through one page after another: what the page is about on top, the way back and on
+/// below, and how far the player has come between them.
+/// </summary>
+internal sealed class StepFrame
+{
+    private const float Side = 64, Top = 148, Bottom = 120;
+
+    /// <summary>The room that the frame keeps for itself.</summary>
+    public static Edges Margins => (Side, Top, Side, Bottom);
+
+    public Text Title { get; } = Text(style: "display");
+
+    public Text Subtitle { get; } = Text(style: "soft");
+
+    public Button Back { get; } = Button("_ui_frame_back", "quiet", "left").Size(0, 52);
+
+    public Button Next { get; } = GoOn();
+
+    public UIPart_Manager_Info Manager { get; } = ManagerCard();
+
+    public Panel Build(bool hasWayBack = true)
+    {
+        var dots = new UIPart_Swipe_Dots { toggleExample = new("dot", () => ToggleWith("dot", null).Size(30)) }.On(Row(10));
+        // They only show the way.
+        dots.Object.IsDeaf = true;
+        return Box("page", Flow.Stack,
+            Row(24, Column(2, Title, Subtitle).Grow(), Manager).Pinned(left: Side, top: 34, right: Side),
+            dots.Pinned(bottom: 54),
+            Row(0, hasWayBack ? Back : null, Space(), Next).Pinned(left: Side - 14, right: Side, bottom: 34)).Pad(0);
+    }
+
+    /// <summary>A panel of a step that opens like a popup, over the frame as well.</summary>
+    public static Panel Cover(Panel popup) => popup.Pinned(-Side, -Top, -Side, -Bottom);
+
+    private static Button GoOn()
+    {
+        var label = Text("_ui_common_continue", "main");
+        return new Button { Label = label }.On(Box("main", Flow.Row, label, Icon("play", 18)).Pack(Align.Centre).Size(260, 56));
+    }
+
+    private static UIPart_Manager_Info ManagerCard()
+    {
+        var (name, level, stars) = (Text(style: "strong"), Text(style: "note"), Stars());
+        return new UIPart_Manager_Info { Text_ManagerName = name, Text_Xp = level, Slider_Xp = stars }
+            .On(Box("inset", Flow.Row, Icon("person", 28, "muted"), Column(2, name, Row(10, stars, level))));
+    }
+}

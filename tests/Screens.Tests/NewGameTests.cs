@@ -1,0 +1,161 @@
+namespace Benchside.Screens.Tests;
+
+/// <summary>The wizard of a new game, by its buttons.</summary>
+public sealed class NewGameTests : IDisposable
+{
+    private readonly ShownGame game = new(scene: SCENE_TYPE.Scene_CreateGame);
+    private readonly UIScene_CreateGame frame;
+
+    public NewGameTests() => frame = (UIScene_CreateGame)ShownGame.Get<Module_UI>().GetCurrentScene()!;
+
+    public void Dispose() => game.Dispose();
+
+    private static UIScreen_Base Screen => ShownGame.Get<Module_UI>().GetCurrentScreen()!;
+
+    private void Press(Component button)
+    {
+        game.Canvas.Click(button.Object);
+        game.Settle(15);
+    }
+
+    /// <summary>On to a step, with what the ones before it propose.</summary>
+    private void GoTo(UI_TYPE step)
+    {
+        for (int i = 0; i < frame.screensCreateGame.Count && Screen.UIType != step; i++)
+            Press(frame.Button_Continue);
+        Assert.Equal(step, Screen.UIType);
+    }
+
+    private static T Part<T>() where T : class => Screen.Object.All<T>()[0];
+
+    [Fact]
+    public void Only_who_plans_it_himself_sees_the_pre_season()
+    {
+        foreach (var (difficulty, idLeague, next) in new[]
+        {
+            (N_GAME_DIFFICULTY.MEDIUM, 1, UI_TYPE.CreateGame_Preseason),
+            (N_GAME_DIFFICULTY.EASY, 1, UI_TYPE.CreateGame_ManagersGoals),
+            (N_GAME_DIFFICULTY.MEDIUM, 114, UI_TYPE.CreateGame_ManagersGoals),
+        })
+        {
+            Press(Screen.Object.All<UICreateGame_Setup_Difficult_Toggle>().Single(toggle => toggle.difficultType == difficulty));
+            GoTo(UI_TYPE.CreateGame_SelectTeam);
+            ShownGame.Get<Manager_CreateGame>().SetPlayableLeague(idLeague, true);
+            EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetition(DAO_COMPETITION.GetCompetition(idLeague)!, idLeague == 114 ? 1 : 0));
+            Press(frame.Button_Continue);
+            Assert.Equal(next, Screen.UIType);
+            Press(frame.Button_Back);
+            Assert.Equal(UI_TYPE.CreateGame_SelectTeam, Screen.UIType);
+            while (Screen.UIType != frame.InitialScreen)
+                Press(frame.Button_Back);
+        }
+        Assert.Equal(-1, DAO_Save_game.GetCurrentSavegame()!.id_team);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_click_on_each_step_leads_to_a_first_day_with_matches_to_play()
+    {
+        GoTo(UI_TYPE.CreateGame_SelectTeam);
+        var club = Screen.Object.All<UISelectTeam_Team_Toggle>()[3];
+        Press(club);
+        GoTo(UI_TYPE.CreateGame_Preseason);
+        var friendlies = ((UICreateGame_Preseason)Screen).GetTeamsFriendlyMatches();
+        Assert.Equal(3, friendlies.Select(match => match.id_team).Distinct().Count());
+
+        // Another club has other opponents.
+        Press(frame.Button_Back);
+        Press(Screen.Object.All<UISelectTeam_Team_Toggle>()[5]);
+        GoTo(UI_TYPE.CreateGame_Preseason);
+        friendlies = ((UICreateGame_Preseason)Screen).GetTeamsFriendlyMatches();
+        var team = DAO_TEAM.GetMyTeam()!;
+        GoTo(UI_TYPE.CreateGame_Presentation);
+        Press(frame.Button_Continue);
+        game.Settle();
+        Assert.Equal((nameof(SCENE_TYPE.Scene_Game), team.id), (Scenes.CurrentName, DAO_TEAM.GetMyTeam()!.id));
+        Assert.Equal(friendlies.Select(match => match.id_team), DAO_Match.GetAllMatchesFromTeam(team.id)
+            .Where(match => match.id_competition == DAO_COMPETITION.GetCompetitionFriendly()!.id).OrderBy(match => match.date).Select(match => match.id_team_a == team.id ? match.id_team_b : match.id_team_a));
+        Assert.Single(Manager_Data.GetInstance().GetExistingSavegames() ?? []);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_manager_is_stored_only_while_the_player_goes_on_with_him()
+    {
+        var stored = ShownGame.Get<Manager_User>().UserInfos;
+        GoTo(UI_TYPE.CreateGame_Manager);
+        var form = (UICreateGame_Manager)Screen;
+        form.Input_Manager_Surname.Value = "O'Neill";
+        Press(frame.Button_Continue);
+        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        Assert.Equal((UI_TYPE.CreateGame_Manager, 0), (Screen.UIType, stored.Count));
+
+        form.Input_Manager_Name.Value = " Max ";
+        form.Input_Manager_Surname.Value = "Power";
+        Press(frame.Button_Continue);
+        Assert.Equal((UI_TYPE.CreateGame_SelectTeam, "Max Power"), (Screen.UIType, stored.Single().name));
+        Press(frame.Button_Back);
+        Assert.Equal((UI_TYPE.CreateGame_Manager, 0), (Screen.UIType, stored.Count));
+
+        // His birthday keeps to the calendar: the last day that there was comes back.
+        TextField[] fields = [form.Input_Manager_BirthDate_Day, form.Input_Manager_BirthDate_Month, form.Input_Manager_BirthDate_Year];
+        string Type(params string[] texts)
+        {
+            foreach (var (field, text) in fields.Zip(texts))
+                field.Value = text;
+            return string.Join('/', fields.Select(field => field.Value));
+        }
+        Assert.Equal("31/12/1900", Type("45", "14", "1850"));
+        Type("31", "02");
+        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        Assert.Equal("31/12/1900", string.Join('/', fields.Select(field => field.Value)));
+    }
+
+    [Fact]
+    public void One_league_always_stays_and_a_second_division_takes_the_first_along()
+    {
+        GoTo(UI_TYPE.CreateGame_PlayableLeagues);
+        var rows = Screen.Object.All<UICreateGame_PlayableLeagues_Row>(hiddenToo: false);
+        static bool[] Played(UICreateGame_PlayableLeagues_Row row) => [row.GetRowFirstCompetition()!.Data.is_playable, row.GetRowSecondCompetition()?.Data.is_playable ?? false];
+        Press(((UICreateGame_PlayableLeagues)Screen).Button_SelectUnselectAll);
+        Assert.Single(DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true));
+        Press(rows[0].Toggle_SelectCompetition_1);
+        Assert.Equal((true, true), (Played(rows[0])[0], rows[0].Toggle_SelectCompetition_1.Value));
+
+        var spain = rows.Find(row => row.GetRowFirstCompetition()!.id == 2)!;
+        Assert.Equal([false, false], Played(spain));
+        Press(spain.Toggle_SelectCompetition_2);
+        Assert.Equal([true, true], Played(spain));
+        Press(spain.Toggle_SelectCompetition_1);
+        Assert.Equal([false, false], Played(spain));
+
+        // The choice stays when the player comes back.
+        Press(frame.Button_Continue);
+        Press(frame.Button_Back);
+        Assert.Equal(rows[0].GetRowFirstCompetition(), DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true).Single());
+    }
+
+    [Fact]
+    public void A_popup_answers_what_is_marked_when_the_player_confirms_and_nothing_when_he_closes_it()
+    {
+        var popups = ShownGame.Get<Module_Popups>();
+        var answers = new List<object?>();
+        popups.ShowPopup_SelectPosition(position => answers.Add(position), N_BPLAYER_POSITION.Center);
+        game.Answer<UIPopup_SelectPosition>(popup => popup.Button_Confirmation);
+        popups.ShowPopup_SelectPosition(position => answers.Add(position), N_BPLAYER_POSITION.Center, allPositions: false);
+        game.Settle();
+        var rows = popups.Object.All<UIPopup_SelectPosition>()[0].RowsContainer.Rows;
+        Assert.Equal(5, rows.Count);
+        Press(rows[0]);
+        game.Answer<UIPopup_SelectPosition>(popup => popup.Button_Close!);
+
+        popups.ShowPopup_SelectGeneric("", [new(7, "one"), new(8, "two", null, false)], element => answers.Add(element.value), 7);
+        game.Settle();
+        Press(popups.Object.All<UIPopup_SelectGeneric>()[0].RowsContainer.Rows[1]);
+        game.Answer<UIPopup_SelectGeneric>(popup => popup.Button_Confirmation);
+
+        popups.ShowPopup_SelectCountry(answers.Add, countries: DAO_COUNTRY.GetCountriesWithCompetitionsLeague(false, false));
+        game.Answer<UIPopup_SelectCountry>(popup => popup.Button_Confirmation);
+        Assert.Equal([N_BPLAYER_POSITION.Center, 7L, DAO_COUNTRY.GetCOUNTRY(DAO_COMPETITION.GetCompetition(20)!.id_country)], answers);
+    }
+}

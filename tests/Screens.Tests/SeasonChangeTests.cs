@@ -1,0 +1,33 @@
+namespace Benchside.Screens.Tests;
+
+public sealed class SeasonChangeTests
+{
+    /// <summary>The player only presses the button that goes on, from the last day of a season to the first of the next.</summary>
+    [Fact]
+    public void A_season_ends_and_the_next_begins_by_one_button()
+    {
+        using var game = new ShownGame(today: "2026-06-30", isNewGame: true);
+        var stops = new List<string>();
+        while (stops.Count < 12 && !stops.Contains("Scene_Game Game_Home"))
+        {
+            game.Canvas.Click(ShownGame.Get<Module_UI>().GetCurrentScene() switch
+            {
+                UIScene_Game playing => playing.Button_Continue.Object,
+                UIScene_SeasonEnd end => end.Button_Continue.Object,
+                UIScene_SeasonStart start => start.Button_Continue.Object,
+                _ => throw new InvalidOperationException("Nothing leads on from " + Scenes.CurrentName),
+            });
+            for (int i = 0; i < 20 && (i == 0 || LoadingScreen.IsOpen()); i++)
+                game.Settle();
+            stops.Add($"{Scenes.CurrentName} {ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType}");
+        }
+        // Nobody played the season, so its second division has nobody to send up.
+        Assert.DoesNotContain(game.Errors, error => !error.Contains("relegatedTeams"));
+        Assert.Equal(
+        [
+            "Scene_SeasonEnd FinalSeason_National_Champions", "Scene_SeasonEnd FinalSeason_Continental_Champions",
+            "Scene_SeasonStart CreateGame_Preseason", "Scene_SeasonStart CreateGame_ManagersGoals", "Scene_Game Game_Home",
+        ], stops);
+        Assert.Equal(new DateTime(2026, 7, 1), DAO_Save_game.GetCurrentDate());
+    }
+}

@@ -1,0 +1,105 @@
+namespace Benchside.Screens.Tests;
+
+public sealed class WatchedMatchTests : IDisposable
+{
+    private readonly ShownGame game = new();
+
+    private static Module_UI UI => ShownGame.Get<Module_UI>();
+
+    private static Manager_Match Live => ShownGame.Get<Manager_Match>();
+
+    /// <summary>Opens the match scene on a match of the club's league.</summary>
+    private UIScene_Match Enter()
+    {
+        var league = DAO_COMPETITION.GetCompetitionByTeamAndType(game.Team.id, N_COMPETITION_TYPE.League, false)!;
+        var match = DB.Match.WithId_competition(league.id).First!;
+        match.UpdateId_team_a(game.Team.id);
+        match.UpdateId_team_b(DAO_TEAM.GetTeamsFromCompetition(league.id, false)[1].id);
+        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(match.date);
+        DependencyManager.ClearScene();
+        Scenes.Load(nameof(SCENE_TYPE.Scene_Match));
+        do
+            game.Settle();
+        while (!UI.IsScreenOpen(UI_TYPE.PreMatch));
+        return (UIScene_Match)UI.GetCurrentScene()!;
+    }
+
+    private void Click(Button button)
+    {
+        game.Canvas.Click(button.Object);
+        game.Settle();
+    }
+
+    /// <summary>Plays on until the match is over, asked by nobody.</summary>
+    private void PlayToTheEnd(UIScene_Match scene)
+    {
+        Live.simulatorSettings.UpdateSpeed((short)SettingsSpeed.superFast);
+        for (int i = 0; i < 2000 && Live.CurrentLiveMatch is { HasEnded: false }; i++)
+            if (scene.Button_Play.Object.ActiveInTree)
+                Click(scene.Button_Play);
+            else
+                game.Settle();
+    }
+
+    [Fact]
+    public void An_evening_leads_from_the_first_page_to_the_next_day()
+    {
+        var scene = Enter();
+        var match = DAO_Match.GetMyTeamMatchToday()!;
+        Click(((UIPreMatch)UI.GetCurrentScreen()!).Button_Continue);
+        Assert.Equal(UI_TYPE.Simulator_2DView, UI.GetCurrentScreen()!.UIType);
+        PlayToTheEnd(scene);
+
+        var stats = DAO_Stats_match.GetStatsFromMatch(match.id, false)!;
+        var board = scene.Object.All<UIPart_Simulator_Partido_Info>()[0];
+        Assert.Equal((1, $"{stats.result_a}", $"{stats.result_b}"), (stats.ended, board.Text_ResultTeamA!.Value, board.Text_ResultTeamB!.Value));
+        Assert.Equal($"{stats.result_a} - {stats.result_b}", scene.GetMatchResult());
+        Assert.Equal(stats.result_a, Sum(board.Text_ResultsQuarterTeamA));
+        Assert.Equal([1, 2, 3, 4], scene.DictionaryQuarterComments.Keys.Order());
+
+        game.Open(UI_TYPE.Simulator_Text);
+        Assert.Equal(scene.DictionaryQuarterComments[4].Count, ((UISimulator_Text)UI.GetCurrentScreen()!).Comments_Panel.List.Items.Count);
+        Assert.Empty(game.Errors);
+
+        Click(scene.Button_Play);
+        if (UI.GetCurrentScreen() is UIRivalry derby)
+            Click(derby.Button_Continue);
+        for (int i = 0; i < 20 && !UI.IsScreenOpen(UI_TYPE.PostMatch); i++)
+            game.Settle();
+        Click(((UIPostMatch)UI.GetCurrentScreen()!).Button_Continue);
+        for (int i = 0; i < 20 && Scenes.CurrentName != nameof(SCENE_TYPE.Scene_Game); i++)
+            game.Settle();
+        Assert.Equal(match.date.AddDays(1), DAO_Save_game.GetCurrentDate());
+    }
+
+    private static int Sum(IEnumerable<Text> points) => points.Sum(text => text.Value == "-" ? 0 : int.Parse(text.Value!));
+
+    [Fact]
+    public void Overtimes_are_added_up_on_the_scoreboard()
+    {
+        var scene = Enter();
+        int levelled = 0;
+        EventManager.AddListener<GameEvent_Match_QuarterEnd>(_ =>
+        {
+            if (SIMULATOR.quarterLive != 5 || levelled == 2)
+                return;
+            levelled++;
+            var played = SIMULATOR_LINKER.GetPartido()!;
+            int lead = played.GetPuntosLocal() - played.GetPuntosVisitante();
+            (lead > 0 ? played.nEquipoVisitante : played.nEquipoLocal).GetJugadores_List()[0].GetEstadistica().SumarCanastas1(Math.Abs(lead));
+        });
+        Click(((UIPreMatch)UI.GetCurrentScreen()!).Button_Continue);
+        for (int i = 0; i < 200 && Live.CurrentLiveMatch is { HasEnded: false }; i++)
+            Click(scene.Button_Skip_Quarter);
+        var board = scene.Object.All<UIPart_Simulator_Partido_Info>()[0];
+        Assert.Equal(2, levelled);
+        Assert.Equal(board.Text_ResultTeamA!.Value, $"{Sum(board.Text_ResultsQuarterTeamA)}");
+        Assert.Equal(board.Text_ResultTeamB!.Value, $"{Sum(board.Text_ResultsQuarterTeamB)}");
+    }
+
+    [Theory, InlineData("#ff0000", "#c80000", true), InlineData("#ff0000", "#aa0000", false), InlineData("#101010", "#505050", false), InlineData("#101010", "#303030", true)]
+    public void Shirts_that_look_alike_never_meet(string a, string b, bool areAlike) =>
+        Assert.Equal(areAlike, UIFillData_Match_Shirt_Color.ColorsAreClose(a, b, 80));
+
+    public void Dispose() => game.Dispose();
+}
