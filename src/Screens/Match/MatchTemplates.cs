@@ -8,6 +8,12 @@ public static class MatchTemplates
 
     private const float Side = 312, Gap = 16, HeaderHeight = 148;
 
+    /// <summary>Nobody calls up more.</summary>
+    private const int SquadSize = 15;
+
+    /// <summary>Number, name, energy, and what he has done.</summary>
+    private static readonly Flow BoxScoreColumns = Flow.Columns(34, 0, 54, 52, 38, 48, 48, 48, 40, 40, 38, 34, 38, 32, 40);
+
     private static readonly Template<UIPart_Simulator_Text_Row> CommentRow = new("comment", BuildCommentRow);
 
     /// <summary>Scoreboard in the middle, tabs on its left, and on its right what the player can do.</summary>
@@ -102,6 +108,46 @@ public static class MatchTemplates
         var (local, visiting) = (Five(), Five());
         return new UISimulator_Text { Comments_Panel = panel, Toggles_Quarters = quarters, Part_EquipoQuinteto_Local = local, Part_EquipoQuinteto_Visiting = visiting }
             .On(View(local, panel, visiting));
+    }
+
+    public static UISimulator_Statistics Statistics()
+    {
+        var (local, visiting) = (BoxScore(), BoxScore());
+        return new UISimulator_Statistics { equipoLocalStats = local, equipoVisitanteStats = visiting }
+            .On(ShellTemplates.Screen(Space(HeaderHeight), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
+    }
+
+    private static UIPart_Simulator_Equipo_Stats BoxScore()
+    {
+        static Text Head(string key) => Text(key, "head").Aligned(Align.End);
+        var (logo, name) = (Image(null, 40, 40), Text(style: "title"));
+        var header = new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name }.On(Row(12, logo, name.Grow()).Pad((8, 0)));
+        var rows = Enumerable.Range(0, SquadSize).Select(_ => BoxScoreRow()).ToArray();
+        var total = BoxScoreRow("_ui_simulator_total");
+        return new UIPart_Simulator_Equipo_Stats { Header = header, Rows = rows, Row_Total = total }.On(Card(null,
+            header,
+            Box("head", BoxScoreColumns, Text(), Text("_ui_lineup_player", "head"), Text(), Head("_ui_simulator_minutes"), Head("_ui_simulator_points"), Head("_ui_simulator_statistics_two_shots_short"),
+                Head("_ui_simulator_statistics_three_shots_short"), Head("_ui_simulator_free_throws"), Head("_ui_simulator_rebounds"), Head("_ui_simulator_assists"), Head("_ui_simulator_steals"),
+                Head("_ui_simulator_turnovers"), Head("_ui_simulator_blocks"), Head("_ui_simulator_personal_fouls"), Head("_ui_simulator_rating")).Gap(8),
+            Column(2, [.. rows]), Engine.Build.Line(), total).Pad(12).Gap(8));
+    }
+
+    /// <param name="title">Of the last line, which is nobody's; null for a player's.</param>
+    private static UIPart_Simulator_Jugador_Info BoxScoreRow(string? title = null)
+    {
+        static Text Cell(string style = "table") => Text(style: style).Aligned(Align.End);
+        var (number, name, energy) = (Text(style: "note").Aligned(Align.End), Text(title, "name"), Bar(99).Middle());
+        var (minutes, points, two, three, free, rebounds, assists) = (Cell("note"), Cell("name"), Cell(), Cell(), Cell(), Cell(), Cell());
+        var (steals, turnovers, blocks, fouls, rating) = (Cell(), Cell(), Cell(), Cell(), Cell("name"));
+        energy.Object.Visible = title is null;
+        var row = Box("row", BoxScoreColumns, number, name, energy, minutes, points, two, three, free, rebounds, assists, steals, turnovers, blocks, fouls, rating).Gap(8).Size(0, 46);
+        if (title is null)
+            new MatchPlayer { Text_Number = number, Text_Name = name }.On(row);
+        return new UIPart_Simulator_Jugador_Info
+        {
+            Slider_PhysicalState = energy, Min_Text = minutes, Pts_Text = points, T2_Text = two, T3_Text = three, TL_Text = free, RT_Text = rebounds, ASI_Text = assists,
+            REC_Text = steals, PER_Text = turnovers, TF_Text = blocks, FC_Text = fouls, Val_Text = rating,
+        }.On(row);
     }
 
     /// <summary>The page leaves room for the scoreboard.</summary>

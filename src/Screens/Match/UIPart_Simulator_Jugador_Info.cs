@@ -84,9 +84,11 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
     }
 
     /// <param name="stats">What has just happened; null fills every cell anew.</param>
-    public void RefreshStats(IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null)
+    public void RefreshStats(IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null) => Show(player?.GetEstadistica() ?? new(), stats);
+
+    /// <summary>Any line of the box score, also the sum of a whole side.</summary>
+    public void Show(clsEstadistica line, IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null)
     {
-        var line = player?.GetEstadistica() ?? new clsEstadistica(null, null, null!);
         foreach (var (cell, value, changedBy) in cells)
         {
             if (cell is null)

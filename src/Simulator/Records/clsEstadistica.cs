@@ -39,6 +39,28 @@ public sealed class clsEstadistica
     public void SumarFaltasOfensivas(int n) => iFaltasOfensivas += n;
     public void SumarFaltasRecibidas(int n) => iFaltasRecibidas += n;
 
+    /// <summary>Adds all that the other one holds.</summary>
+    public void Sumar(clsEstadistica line)
+    {
+        SumarMinutos(line.dMinutos);
+        SumarIntentos2(line.iIntentos2);
+        SumarCanastas2(line.iCanastas2);
+        SumarIntentos3(line.iIntentos3);
+        SumarCanastas3(line.iCanastas3);
+        SumarIntentos1(line.iIntentos1);
+        SumarCanastas1(line.iCanastas1);
+        SumarRebotesDefensivos(line.iRebotesDefensivos);
+        SumarRebotesOfensivos(line.iRebotesOfensivos);
+        SumarAsistencias(line.iAsistencias);
+        SumarRecuperaciones(line.iRecuperaciones);
+        SumarPerdidas(line.iPerdidas);
+        SumarTapones(line.iTapones);
+        SumarTaponesRecibidos(line.iTaponesRecibidos);
+        SumarFaltasDefensivas(line.iFaltasDefensivas);
+        SumarFaltasOfensivas(line.iFaltasOfensivas);
+        SumarFaltasRecibidas(line.iFaltasRecibidas);
+    }
+
     public int GetPuntos() => iCanastas1 + 2 * iCanastas2 + 3 * iCanastas3;
 
     public int GetRebotes() => iRebotesDefensivos + iRebotesOfensivos;

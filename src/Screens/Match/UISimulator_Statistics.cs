@@ -1,0 +1,92 @@
+using System.Drawing;
+
+namespace Benchside.Screens;
+
+/// <summary>The box score of both sides while the match runs.</summary>
+public sealed class UISimulator_Statistics : UIScreen_Base
+{
+    [GetDependency] private readonly Manager_Match managerMatch = null!;
+
+    public required UIPart_Simulator_Equipo_Stats equipoLocalStats { get; init; }
+
+    public required UIPart_Simulator_Equipo_Stats equipoVisitanteStats { get; init; }
+
+    protected override void OnInit() { }
+
+    protected override void OnOpen()
+    {
+        if (SIMULATOR_LINKER.GetMatch() is null)
+            ULog.Log(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL", Color.Red);
+        ShowAll();
+        EventManager.AddListener<GameEvent_Match_InfoRowComment>(OnNewComment);
+        EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
+    }
+
+    protected override void OnClose(bool isBeingDestroyed)
+    {
+        EventManager.RemoveListener<GameEvent_Match_InfoRowComment>(OnNewComment);
+        EventManager.RemoveListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
+    }
+
+    private void ShowAll()
+    {
+        equipoLocalStats.Setup(SIMULATOR_LINKER.GetTeamLocal());
+        equipoVisitanteStats.Setup(SIMULATOR_LINKER.GetTeamVisiting());
+    }
+
+    private void OnNewComment(GameEvent_Match_InfoRowComment e)
+    {
+        var comment = e.infoRowComment.comment;
+        if (managerMatch.forceQuarterEnd || (!SIMULATOR_LINKER.IsCommentStat(comment) && !SIMULATOR_LINKER.IsCommentChangePlayer(comment)))
+            return;
+        equipoLocalStats.Refresh(comment.statistics);
+        equipoVisitanteStats.Refresh(comment.statistics);
+    }
+
+    private void OnQuarterEnd(GameEvent_Match_QuarterEnd e) => ShowAll();
+}
+
+/// <summary>The players of one side in the order of the line-up, and their sum. Who is on court is marked.</summary>
+public sealed class UIPart_Simulator_Equipo_Stats : VarnoBehaviour
+{
+    private clsEquipo? team;
+    private List<clsJugador> players = [];
+
+    public required IReadOnlyList<UIPart_Simulator_Jugador_Info> Rows { get; init; }
+
+    public required UIPart_Simulator_Jugador_Info Row_Total { get; init; }
+
+    public required UIPart_Simulator_Equipo_Info Header { get; init; }
+
+    public void Setup(clsEquipo? equipo)
+    {
+        team = equipo;
+        Header.SetUp(team);
+        players = team is null ? [] : [.. team.GetJugadores_List().OrderBy(player => player.iInitialLineupPosition)];
+        for (int i = 0; i < Rows.Count; i++)
+        {
+            Rows[i].Object.Active = i < players.Count;
+            if (i < players.Count)
+                Rows[i].Setup(players[i]);
+        }
+        ShowSum();
+    }
+
+    /// <param name="stats">What has just happened.</param>
+    public void Refresh(IReadOnlyList<COutputMatchWriter.TStatistics> stats)
+    {
+        for (int i = 0; i < Math.Min(players.Count, Rows.Count); i++)
+            Rows[i].RefreshStats(stats);
+        ShowSum();
+    }
+
+    private void ShowSum()
+    {
+        for (int i = 0; i < Math.Min(players.Count, Rows.Count); i++)
+            Rows[i].Object.Get<Panel>()!.IsOn = team!.nEquipoPartido.EstaJugador(players[i]) != CEnums.enPosicion.enPosFallo;
+        var sum = new clsEstadistica();
+        foreach (var player in players)
+            sum.Sumar(player.GetEstadistica());
+        Row_Total.Show(sum);
+    }
+}
