@@ -92,7 +92,24 @@ public sealed class HeadlessGame
         start.SetIdTeamGame(DAO_Save_game.GetCurrentSavegame()!.id_team);
         Get<Manager_Global>().CreatePreseason(null, null);
         Run(start.GenerateNextSeasonStart());
+        FillSquad();
         Reload();
+    }
+
+    /// <summary>What a person does in the summer: signs free agents of the club's level, first where the squad is thinnest.</summary>
+    private static void FillSquad()
+    {
+        var squad = new AutoTransfers_Pack(DAO_TEAM.GetMyTeam()!);
+        var candidates = DAO_Bplayer.GetPlayersFromTeam(0, false, player => !squad.isNcaa || DAO_Save_game.GetCurrentSeason() - player.date_birth.Year <= 19).ToList();
+        while (squad.numPlayers < (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers) || squad.desiredPosition != N_BPLAYER_POSITION.None)
+        {
+            int position = Array.IndexOf(squad.availablePerPosition, squad.availablePerPosition.Min()) + 1;
+            if (candidates.Where(player => player.n_bplayer_position == position).MinBy(player => Math.Abs(DAO_Bplayer.GetAveragePoweredByAge(player) - squad.coeficient)) is not { } chosen)
+                return;
+            Get<Manager_Market_IA>().ChangePlayer_IATeam(squad.team, chosen);
+            candidates.Remove(chosen);
+            squad.AfterHirePlayer(chosen);
+        }
     }
 
     /// <summary>Runs a routine to its end.</summary>

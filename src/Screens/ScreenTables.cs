@@ -18,6 +18,7 @@ public static class ScreenTables
                 { SCENE_TYPE.Scene_Match, MatchTemplates.Scene },
                 { SCENE_TYPE.Scene_SeasonEnd, SeasonTemplates.End },
                 { SCENE_TYPE.Scene_SeasonStart, SeasonTemplates.Start },
+                { SCENE_TYPE.Scene_MyTeamChampion, ChampionTemplates.Scene },
             },
             UIDefinitions =
             {
@@ -39,7 +40,10 @@ public static class ScreenTables
                 { UI_TYPE.Lineup, LineupTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
                 { UI_TYPE.Schedule, ScheduleTemplates.Schedule },
+                { UI_TYPE.Manager_Profile, ManagerPageTemplates.Profile },
+                { UI_TYPE.Manager_Evaluation, ManagerPageTemplates.Evaluation },
                 { UI_TYPE.GameOver, SeasonTemplates.GameOver },
+                { UI_TYPE.Info_Competition_End, ChampionTemplates.Screen },
                 { UI_TYPE.FinalSeason_National_Champions, SeasonTemplates.NationalChampions },
                 { UI_TYPE.FinalSeason_Continental_Champions, SeasonTemplates.ContinentalChampions },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },

@@ -31,7 +31,7 @@ internal static class TabGroups
             Group("_ui_frame_match", UI_TYPE.Simulator_Overview, UI_TYPE.Simulator_2DView, UI_TYPE.Simulator_Text, UI_TYPE.Simulator_Statistics),
             Group("_ui_tab_finances_summary_budget", UI_TYPE.Finances_Summary_Budget),
             Group("_ui_tab_arena_info", UI_TYPE.Arena_Info, UI_TYPE.Arena_Equipments, UI_TYPE.Arena_Expand, UI_TYPE.Arena_Tickets),
-            Group("_ui_tab_manager_profile", UI_TYPE.Manager_Profile, UI_TYPE.Manager_Achievements, UI_TYPE.Manager_Evaluation),
+            Group("_ui_tab_manager_profile", UI_TYPE.Manager_Profile, UI_TYPE.Manager_Achievements),
         ]);
         ui.UITabGroups_MyTeam.AddRange(
         [

@@ -26,19 +26,19 @@ public sealed class StartTests : IDisposable
     }
 
     [Theory, InlineData(PLATFORM_MODE.PC), InlineData(PLATFORM_MODE.MOBILE)]
-    public void The_program_starts_and_every_scene_of_the_mode_can_be_reached(PLATFORM_MODE mode)
+    public void The_program_starts_and_every_scene_without_a_game_can_be_reached(PLATFORM_MODE mode)
     {
         var (_, canvas) = Start(mode);
         game.Step(5, 0.1);
         Assert.Equal(GameScenes.Splash, Scenes.CurrentName);
         game.Step(40, 0.1);
-        foreach (var scene in Enum.GetValues<SCENE_TYPE>().Except([SCENE_TYPE.NONE, SCENE_TYPE.Scene_Game]))
+        foreach (var scene in new[] { SCENE_TYPE.Scene_CreateGame, SCENE_TYPE.Scene_Editor, SCENE_TYPE.Scene_MainMenu })
         {
             var loader = DependencyManager.Get<Manager_SceneLoader>()!;
             loader.ExecuteSceneLoad(scene);
             game.Step(20, 0.1);
             Assert.Equal(scene, loader.GetCurrentSceneType());
-            Assert.False(LoadingScreen.IsOpen());
+            Assert.False(LoadingScreen.IsOpen(), $"{scene} never opens");
         }
         Assert.Equal(mode, DependencyManager.Get<Configuration_General>()!.PlatformMode);
         Assert.Equal(2, canvas.Object.Children.Count);

@@ -6,13 +6,13 @@ namespace Benchside.Probe;
 /// </summary>
 internal sealed class PlayCommand : Command
 {
-    private const int LongestEvening = 400;
+    private const int LongestEvening = 400, LongestSeason = 5000;
 
     private readonly List<string> errors = [];
     private Person person = null!;
     private long club;
 
-    public override string Usage => "[--seed S] [--club ID] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
+    public override string Usage => "[--seed S] [--club ID] [--season] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -33,6 +33,8 @@ internal sealed class PlayCommand : Command
             (AppInfo.UserFolder, Clock.IsStepped) = (user, true);
             Begin(arguments);
             Evening();
+            if (arguments.Has("season"))
+                Season();
         }
         catch (TimeoutException stuck)
         {
@@ -157,12 +159,16 @@ internal sealed class PlayCommand : Command
         person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Match), "a match");
     }
 
-    /// <summary>Presses on until days have passed and the game waits again.</summary>
+    /// <summary>Presses on until days have passed and the game waits again. A title may be celebrated in between.</summary>
     private void PassDays()
     {
         var day = DAO_Save_game.GetCurrentDate();
-        for (int i = 0; i < LongestEvening && DAO_Save_game.GetCurrentDate() == day; i++)
+        for (int i = 0; i < LongestEvening && (DAO_Save_game.GetCurrentDate() == day || !IsIn(SCENE_TYPE.Scene_Game)); i++)
+        {
             GoOn();
+            if (IsIn(SCENE_TYPE.Scene_MyTeamChampion))
+                person.Photograph("champions");
+        }
         person.WaitFor(() => person.NextStep() is not null, "the end of the days", patience: 300);
     }
 
@@ -216,6 +222,24 @@ internal sealed class PlayCommand : Command
         person.Photograph("back-in-the-game");
         if (DAO_Save_game.GetCurrentDate() != day || DAO_TEAM.GetMyTeam()?.id != club)
             throw new TimeoutException("The same day with the same club");
+    }
+
+    /// <summary>On and on to the first day of the next season, with every match played to its end.</summary>
+    private void Season()
+    {
+        var (season, last) = (DAO_Save_game.GetCurrentSeason(), UI_TYPE.None);
+        for (int i = 0; i < LongestSeason && !(IsIn(SCENE_TYPE.Scene_Game) && DAO_Save_game.GetCurrentSeason() > season); i++)
+        {
+            if (person.FindIcon("forward") is { } skip)
+                person.Press(skip);
+            GoOn();
+            if (OpenScreen == last || !(IsIn(SCENE_TYPE.Scene_SeasonEnd) || IsIn(SCENE_TYPE.Scene_SeasonStart)))
+                continue;
+            last = OpenScreen;
+            person.Photograph(last.ToString());
+        }
+        person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Game) && DAO_Save_game.GetCurrentSeason() > season, "the next season", patience: 5);
+        person.Photograph("next-season");
     }
 
     private static bool IsIn(SCENE_TYPE scene) => Scenes.CurrentName == scene.ToString() && !LoadingScreen.IsOpen();

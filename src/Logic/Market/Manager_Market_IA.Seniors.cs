@@ -14,18 +14,18 @@ public sealed partial class Manager_Market_IA
         var packs = ClubsOf(continent).ConvertAll(team => new AutoTransfers_Pack(team));
         // Their squads will change: who they are is settled now.
         var changed = packs.FindAll(pack => pack.numPlayers < most || pack.GetSellPlayers(Random).Count > 0).ConvertAll(pack => pack.team);
-        var buyers = packs.FindAll(pack => pack.numPlayers < most);
         List<CBplayer> pool = [.. packs.SelectMany(pack => pack.GetSellPlayers(Random)), .. DAO_Bplayer.GetPlayersFromTeam(0, false)];
-        buyers.Shuffle();
         pool.Shuffle();
 
         AutoTransfers_IA_RepairTeams_V2(packs, pool);
+        // Whoever made room can hire too; otherwise the players sent away would find no club.
+        var buyers = packs.FindAll(pack => pack.numPlayers < most);
+        buyers.Shuffle();
         var unplaced = new List<CBplayer>();
         AutoTransfers_IA_PlayersLeave(buyers, pool, unplaced);
         AutoTransfers_IA_GenerateFreeAgents(unplaced);
         AutoTransfers_IA_RemakeLineups(changed);
         AutoTransfers_IA_RemakeLineupsNCAA([.. DAO_TEAM.GetTeamsFromCountries(DAO_COUNTRY.GetCountriesByContinent(continent, false), false).Where(team => DAO_TEAM.IsNCAATeam(team.id))]);
-        AutaTransfers_IA_CleanFreeAgents();
     }
 
     /// <summary>Clubs that are too many, too few, too foreign or without a man for a position put that right first.</summary>
@@ -71,8 +71,7 @@ public sealed partial class Manager_Market_IA
         var candidates = pack.players.FindAll(player => player.n_bplayer_position is >= 1 and <= 5 && pack.availablePerPosition[player.n_bplayer_position - 1] > 2
             && !DAO_Bplayer.IsNationalPlace(player, pack.team)
             && DAO_Bplayer_contract.GetBplayerRole(player) is not (N_BPLAYER_ROLE.Star or N_BPLAYER_ROLE.Referent));
-        Random.Shuffle(candidates);
-        foreach (var player in candidates.Take(excess))
+        foreach (var player in candidates.OrderBy(DAO_Bplayer.GetAveragePoweredByAge).Take(excess).ToList())
         {
             manager_Market.Bplayer_FireFromTeam(player);
             if (!pool.Contains(player))

@@ -13,6 +13,8 @@ public sealed class UIFillData_Competition_Info : VarnoBehaviour, IFIllData_COMP
 
     public Image? Image_CompetitionLogo { get; init; }
 
+    public Image? Image_CompetitionTrophy { get; init; }
+
     /// <summary>They take its colour.</summary>
     public IReadOnlyList<Panel> Image_Tints { get; init; } = [];
 
@@ -27,6 +29,8 @@ public sealed class UIFillData_Competition_Info : VarnoBehaviour, IFIllData_COMP
             managerImages.SetCompetitionLogo(Image_CompetitionLogo, competition);
             Image_CompetitionLogo.Explain(competition is null ? "" : DAO_COMPETITION.GetCompetitionNameShort(competition));
         }
+        if (Image_CompetitionTrophy is not null)
+            managerImages.SetCompetitionTrophy(Image_CompetitionTrophy, competition);
         foreach (var tint in Image_Tints)
             tint.Fill = competition is null ? Colour.White : Colour.Parse(competition.color);
         if (competition is { id_country: 0, n_continent: > 0 })

@@ -3,10 +3,11 @@ using SkiaSharp;
 namespace Benchside.Screens;
 
 /// <summary>
-/// The picture behind the main menu: a full house, the lights on the floor, and the shot that decides the game. It is
-/// painted once for each size of the window.
+/// A full house with the lights on the floor. Behind the main menu flies the shot that decides the game. It is painted
+/// once for each size of the window.
 /// </summary>
-internal sealed class CourtAtNight : Picture
+/// <param name="hasBall">Also leaves the left in the dark, for the menu.</param>
+internal sealed class CourtAtNight(bool hasBall = true) : Picture
 {
     private const float Width = 1920, Height = 1080;
 
@@ -31,7 +32,7 @@ internal sealed class CourtAtNight : Picture
         g.Canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Nearest));
     }
 
-    private static SKImage Paint(int width, int height)
+    private SKImage Paint(int width, int height)
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Opaque));
         var canvas = surface.Canvas;
@@ -42,8 +43,11 @@ internal sealed class CourtAtNight : Picture
         Floor(canvas, brush, random);
         Lights(canvas, brush);
         Hoop(canvas, brush);
-        Shade(canvas, brush);
-        Ball(canvas, brush, new(1585, 420), 158);
+        if (hasBall)
+        {
+            Shade(canvas, brush);
+            Ball(canvas, brush, new(1585, 420), 158);
+        }
         return surface.Snapshot();
     }
 

@@ -10,7 +10,7 @@ public static class SeasonTemplates
     public static UIScene_SeasonEnd End()
     {
         var frame = new StepFrame();
-        UI_TYPE[] pages = [UI_TYPE.FinalSeason_National_Champions, UI_TYPE.FinalSeason_Continental_Champions];
+        UI_TYPE[] pages = [UI_TYPE.Manager_Evaluation, UI_TYPE.FinalSeason_National_Champions, UI_TYPE.FinalSeason_Continental_Champions];
         return new UIScene_SeasonEnd
         {
             InitialScreen = pages[0],
@@ -42,7 +42,7 @@ public static class SeasonTemplates
         static UIFillData_Country_Champions_Box Of(N_COMPETITION_TYPE type, int division = 1) =>
             new UIFillData_Country_Champions_Box { competition_type = type, division = division }.On(Winner(Champion()));
         return new UIFinalSeason_National_Champions { MainTitle = "_ui_tab_finalseason_national_champions" }.On(ShellTemplates.Screen(
-            Wrap(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup), Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre)));
+            Space(), Row(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup), Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre), Space()));
     }
 
     public static UIFinalSeason_Continental_Champions ContinentalChampions()
@@ -54,11 +54,11 @@ public static class SeasonTemplates
                 .On(Winner(champion, Line(), Text("_ui_finalseason_finalist", "caption"), finalist));
         }
         return new UIFinalSeason_Continental_Champions { MainTitle = "_ui_tab_finalseason_continental_champions" }.On(ShellTemplates.Screen(
-            Wrap(24, Of(N_COMPETITION_TYPE.ContinentalPrimary), Of(N_COMPETITION_TYPE.ContinentalSecondary), Of(N_COMPETITION_TYPE.ContinentalThird)).Pack(Align.Centre)));
+            Space(), Row(24, Of(N_COMPETITION_TYPE.ContinentalPrimary), Of(N_COMPETITION_TYPE.ContinentalSecondary), Of(N_COMPETITION_TYPE.ContinentalThird)).Pack(Align.Centre), Space()));
     }
 
     private static Panel Winner(params Component[] inside) =>
-        Box("card", Flow.Column, [CompetitionPieces.Line("title", 40), Line(), .. inside]).Gap(18).Pad(28).Size(CardWidth);
+        Box("card", Flow.Column, [CompetitionPieces.Line("title", 40), Line(), .. inside]).Gap(18).Pad(28).Size(CardWidth).High();
 
     private static Panel Champion()
     {
@@ -76,6 +76,6 @@ public static class SeasonTemplates
         new UIFillData_Team_Info { Image_TeamLogo = shield }.On(news);
         new UIFillData_Team_GameOver { Text_Title = title, Text_Subtitle = reason }.On(news);
         return new UIGameOver { Button_Main_Menu = menu, Button_Career_Next_Season = next }
-            .On(ShellTemplates.Screen(Box("card", Flow.Column, news, Row(16, menu.Size(0, 52), next).Middle()).Gap(36).Pad(56).Size(900).Centred()));
+            .On(ShellTemplates.Screen(Space(), Box("card", Flow.Column, news, Row(16, menu.Size(0, 52), next).Middle()).Gap(36).Pad(56).Size(900).Middle(), Space()));
     }
 }

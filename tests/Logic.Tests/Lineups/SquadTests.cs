@@ -38,7 +38,13 @@ public sealed class SquadTests : IDisposable
         var strongest = DAO_TEAM.GetTeamsWithCompetitionsLeague(false).MaxBy(team => DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, false))!;
         float average = DAO_TEAM.GetTeamAverageWithoutCurrentState(strongest.id, false);
         var manager = TinyGame.Get<Manager_Bplayer>();
-        var made = Enumerable.Range(0, 60).Select(i => manager.GenerateBplayer_FromTeam(strongest.id, i % 5 + 1)).ToList();
+        var made = new List<CBplayer>();
+        for (int i = 0; i < 60; i++)
+        {
+            made.Add(manager.GenerateBplayer_FromTeam(strongest.id, i % 5 + 1));
+            // The next one is measured by the club as it was.
+            made[i].Data.UpdateId_team(0);
+        }
         Assert.InRange(made.Average(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)), average - 9, average + 5);
         Assert.All(made, player => Assert.InRange(player.height, 185, 225));
         Assert.True(made.Select(player => player.surname).Distinct().Count() > 40);

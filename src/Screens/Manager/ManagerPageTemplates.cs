@@ -1,0 +1,114 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>The pages about the manager's career.</summary>
+public static class ManagerPageTemplates
+{
+    public static UIManager_Profile Profile()
+    {
+        var (resign, difficulty) = (Button("_ui_manager_resign", "danger"), Button("_ui_manager_difficulty", "outline"));
+        var (info, history, relations, honours) = (Info(), History(), ManagerPieces.Relations(), Honours());
+        return new UIManager_Profile
+        {
+            MainTitle = "_ui_tab_manager_profile",
+            uiPartManagerInfo = info,
+            uIPart_Manager_Historical = history,
+            uIPart_Manager_Team_Relations = relations,
+            uIPart_Manager_Achievements_List = honours,
+            Button_Resign = resign,
+            Button_Difficulty = difficulty,
+        }.On(ShellTemplates.Screen(
+            Box("card", Flow.Row, info.Grow(), difficulty, resign),
+            Grid(12, 16,
+                Card("_ui_manager_career", history).Span(4).Grow(),
+                Card("_ui_manager_honours", honours.Grow()).Span(5),
+                Card("_ui_home_relations", relations).Span(3)).Grow()));
+    }
+
+    /// <summary>Who he is, across the head of the page.</summary>
+    private static UIPart_Manager_Info Info()
+    {
+        var (photo, name, level, stars, country, difficulty) = (Image(null, 104, 104), Text(style: "page"), Text(style: "soft"), Stars(), PlacePieces.Country("soft"), Text(style: "soft"));
+        photo.Radius = 12;
+        return new UIPart_Manager_Info { Image_Manager = photo, Text_ManagerName = name, Text_Xp = level, Slider_Xp = stars, Manager_Country = country, Text_Difficulty = difficulty }
+            .On(Row(24, photo, Column(8, name, Row(14, stars, level), Row(14, country, Text("·", "soft"), difficulty).Left())));
+    }
+
+    private static UIPart_Manager_Historical History()
+    {
+        static Text Number(string style = "strong") => Text(style: style).Aligned(Align.End);
+        static Panel Line(string key, Text value) => Row(12, Text(key, "soft").Grow(), value).Size(0, 30);
+        var (games, wins, losses, share, signings, sales) = (Number(), Number(), Number(), Number(), Number(), Number());
+        var (reputation, season, earned, bar) = (Number("number"), Text(style: "soft"), Number("name"), Bar());
+        return new UIPart_Manager_Historical
+        {
+            Text_Reputation = reputation,
+            Text_TitleSeason = season,
+            Text_ReputationSeason = earned,
+            Slider_ReputationSeason = bar,
+            Text_Signs = signings,
+            Text_Sales = sales,
+            Text_GamesPlayed = games,
+            Text_Wins = wins,
+            Text_Loses = losses,
+            Text_PercentWins = share,
+        }.On(Column(8,
+            Row(12, Text("_ui_manager_reputation", "strong").Grow(), reputation),
+            Row(12, season.Grow(), earned), bar, Space(8),
+            Line("_ui_manager_games", games), Line("_ui_manager_wins", wins), Line("_ui_manager_losses", losses), Line("_ui_manager_win_share", share), Space(8),
+            Line("_ui_manager_spent", signings), Line("_ui_manager_earned", sales)));
+    }
+
+    private static UIPart_Manager_Achievements_List Honours()
+    {
+        var rows = List<UserAchievement, UIPart_Manager_Achievements_List_Row>(new("honour", Honour), (row, honour) => row.Setup(honour), 52, empty: "_ui_manager_no_honours");
+        return new UIPart_Manager_Achievements_List { rowsContainer = rows }.On(rows);
+    }
+
+    private static UIPart_Manager_Achievements_List_Row Honour()
+    {
+        var (season, award) = (Text(style: "note"), Text(style: "note"));
+        return new UIPart_Manager_Achievements_List_Row { Text_Season = season, Text_AchievementType = award }
+            .On(Box("row", Flow.Row, TeamPieces.Shield(32), Column(0, CompetitionPieces.Line(emblem: 20, autoFill: false), award).Grow(), season).Size(0, 52));
+    }
+
+    /// <summary>Place and goal large, and beside them what the season has earned.</summary>
+    public static UIManager_Evaluation Evaluation()
+    {
+        var (season, place, info, goal, total) = (Text(style: "soft"), Text(style: "display"), Text(style: "title"), Text(style: "strong"), Text(style: "number").Aligned(Align.End));
+        var (reached, missed) = (Icon("check", 44, "good"), Icon("close", 44, "bad").Hidden());
+        var (shield, club) = (Image(null, 170, 170).Middle(), Paragraph(style: "page").Aligned(Align.Centre));
+        var rows = new[]
+        {
+            (ManagerEvaluationAchievement.CompetitionWin, "_ui_manager_titles"),
+            (ManagerEvaluationAchievement.Objective, "_ui_manager_goal"), (ManagerEvaluationAchievement.CoachMonth, "_ui_manager_coach_month"),
+            (ManagerEvaluationAchievement.CoachYear, "_ui_manager_coach_year"),
+        }.Select(row => Earned(row.Item1, row.Item2)).ToArray();
+        var team = Box("card", Flow.Column, shield, club, season.Middle(), Line(), CompetitionPieces.Line("strong").Middle(), place.Middle()).Gap(16).Pad(32);
+        new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(team);
+        return new UIManager_Evaluation
+        {
+            MainTitle = "_ui_tab_manager_evaluation",
+            Text_Season = season,
+            Text_Ranking = place,
+            Text_Goal_Info = info,
+            Text_Goal = goal,
+            Image_Goal_OK = reached,
+            Image_Goal_NO = missed,
+            Text_Total = total,
+            Achievement_Rows = rows,
+        }.On(ShellTemplates.Screen(Space(), Grid(12, 20,
+            team.Span(5).Grow(),
+            Column(20,
+                Box("card", Flow.Row, reached, missed, Column(4, info, Row(8, Text("_ui_manager_goal", "soft"), goal).Left()).Grow()).Gap(20).Pad(28),
+                Card("_ui_manager_reputation_earned", [.. rows, Line(), Row(12, Text("_ui_manager_reputation_season", "strong").Grow(), total)]).Gap(18).Pad(28).Grow()).Span(7)), Space()));
+    }
+
+    private static UIManager_Evaluation_Achievement_Row Earned(ManagerEvaluationAchievement type, string key)
+    {
+        var (times, points, bar) = (Text(style: "strong").Aligned(Align.End), Text(style: "name").Aligned(Align.End), Bar());
+        return new UIManager_Evaluation_Achievement_Row { Achievement_RowType = type, Text_Achieved = times, Text_Points = points, Slider_Reputation = bar }
+            .On(Row(20, Text(key).Size(260), times.Size(50), bar.Grow(), points.Size(60)).Size(0, 34));
+    }
+}

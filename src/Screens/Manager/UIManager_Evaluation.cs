@@ -1,0 +1,77 @@
+namespace Benchside.Screens;
+
+/// <summary>What a season was worth. Opening it settles the season's goal, which counts once.</summary>
+public sealed class UIManager_Evaluation : UIScreen_Base
+{
+    [GetDependency] private readonly Manager_User manager_User = null!;
+
+    public required Text Text_Season { get; init; }
+
+    public required Text Text_Ranking { get; init; }
+
+    public required Text Text_Goal_Info { get; init; }
+
+    public required Text Text_Goal { get; init; }
+
+    public required Component Image_Goal_OK { get; init; }
+
+    public required Component Image_Goal_NO { get; init; }
+
+    public required Text Text_Total { get; init; }
+
+    public required IReadOnlyList<UIManager_Evaluation_Achievement_Row> Achievement_Rows { get; init; }
+
+    protected override void OnInit() { }
+
+    protected override void OnOpen()
+    {
+        var userTeam = DAO_TEAM.GetMyTeam()!;
+        var league = DAO_COMPETITION.GetCompetitionByTeamAndType(userTeam.id, N_COMPETITION_TYPE.League, false);
+        var phase = league is null ? null : DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(league.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
+        var place = phase is null ? null : DAO_Competition_phase_team.GetTeamPhase(phase.id, userTeam.id, false);
+        this.AutoFill(userTeam);
+        this.AutoFill(league, phase, place?.group ?? 0);
+        Text_Season.Value = $"{LocaleManager.getLiteral("_ui_championships_season")}  {DAO_Save_game.GetCurrentSeasonStringFormat()}";
+        Text_Ranking.Value = place is null ? "-"
+            : LocaleManager.getLiteral("_ui_home_place", "place", LocaleManager.formatNumber(place.ranking), "wins", $"{place.wins}", "losses", $"{place.loses}");
+        ShowGoal(userTeam);
+        foreach (var row in Achievement_Rows)
+            row.Setup();
+        Text_Total.Value = LocaleManager.formatNumber(manager_User.GetCurrentUserReputationSeason());
+    }
+
+    private void ShowGoal(CTEAM team)
+    {
+        bool goalAchieved = manager_User.SetUserTeamGoal();
+        Text_Goal.Value = LocaleManager.getLiteral($"_ui_common_teamgoal_{DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true)}");
+        Text_Goal_Info.Value = LocaleManager.getLiteral(goalAchieved ? "_ui_manager_evaluation_team_objective_ok" : "_ui_manager_evaluation_team_objective_ko");
+        (Image_Goal_OK.Object.Active, Image_Goal_NO.Object.Active) = (goalAchieved, !goalAchieved);
+    }
+
+    protected override void OnClose(bool isBeingDestroyed) { }
+}
+
+/// <summary>One thing that earns reputation: how often it happened, and what it brought.</summary>
+public sealed class UIManager_Evaluation_Achievement_Row : VarnoBehaviour
+{
+    private const float BestSeason = 1000;
+
+    [GetDependency] private readonly Manager_User manager_User = null!;
+
+    public required ManagerEvaluationAchievement Achievement_RowType { get; init; }
+
+    public required Text Text_Achieved { get; init; }
+
+    public required Text Text_Points { get; init; }
+
+    public required Slider Slider_Reputation { get; init; }
+
+    public void Setup()
+    {
+        int times = manager_User.GetTimesManagerAchievementAchieved(Achievement_RowType), points = manager_User.GetPointsManagerAchievement(Achievement_RowType, times);
+        Text_Achieved.Value = LocaleManager.formatNumber(times);
+        Text_Points.Value = LocaleManager.formatNumber(points);
+        Slider_Reputation.SetRange(0, BestSeason);
+        Slider_Reputation.SetQuietly(points);
+    }
+}

@@ -1,0 +1,76 @@
+using SkiaSharp;
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>A title has been won.</summary>
+public static class ChampionTemplates
+{
+    private const float Width = 1040;
+
+    public static UIAwards_Champion_Winner Screen()
+    {
+        var (champion, next) = (Champion(), GoOn());
+        return new UIAwards_Champion_Winner { Champion = champion, Button_Continue = next }
+            .On(ShellTemplates.Screen(Space(), champion, next.Middle(), Space()));
+    }
+
+    /// <summary>The hall goes wild.</summary>
+    public static UIScene_MyTeamChampion Scene()
+    {
+        var (champion, next) = (Champion(), GoOn());
+        return new UIScene_MyTeamChampion { Champion = champion, Button_Continue = next, HasAutoAnimation = false }.On(Box("page", Flow.Stack,
+            Image(new CourtAtNight(hasBall: false), Canvas.DesignWidth, Canvas.DesignHeight, Fit.Stretch),
+            new Confetti().On(Stack().Pinned(0, 0, 0, 0)),
+            Column(28, champion, next.Middle()).Centred()).Pad(0));
+    }
+
+    private static Button GoOn() => Button("_ui_common_continue", "main", "play").Size(260, 56);
+
+    private static UIPart_Champion Champion()
+    {
+        var (title, trophy, shield, club) = (Paragraph(style: "title", colour: "gold").Aligned(Align.Centre), Image(null, 250, 250), Image(null, 230, 230), Paragraph(style: "display").Aligned(Align.Centre));
+        var best = Box("inset", Flow.Row, Icon("star", 22, "gold"), Text("_ui_champion_best", "caption"), PlayerPieces.ShortLine(52, "title")).Gap(18).Pad((24, 14)).Middle();
+        var card = Box("card", Flow.Column, title, Row(48, trophy, shield).Middle(), club, best).Gap(24).Pad(44).Size(Width).Middle();
+        new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(card);
+        new UIFillData_Competition_Info { Image_CompetitionTrophy = trophy }.On(card);
+        return new UIPart_Champion { Text_Title = title, MVP_Panel = best }.On(card);
+    }
+}
+
+/// <summary>Paper that rains from the roof for as long as it is shown.</summary>
+internal sealed class Confetti : Widget, IFrame
+{
+    private const int Pieces = 260;
+    private static readonly Colour[] Papers = ["gold", "accent", "white", "link", "good", "bad"];
+
+    private readonly (float Across, float Start, float Speed, float Turn, float Size)[] pieces = Throw();
+    private double since;
+
+    private static (float, float, float, float, float)[] Throw()
+    {
+        var random = new RandomSource(11);
+        return [.. Enumerable.Range(0, Pieces).Select(_ => (random.NextSingle(), random.NextSingle(), random.Next(0.05f, 0.14f), random.Next(1.5f, 5f), random.Next(7f, 14f)))];
+    }
+
+    protected override void OnEnabled() => since = Clock.RealTime;
+
+    void IFrame.OnFrame() => Redraw();
+
+    protected override void OnPaint(Painter g, SKRect box)
+    {
+        float seconds = (float)(Clock.RealTime - since);
+        for (int i = 0; i < pieces.Length; i++)
+        {
+            var (across, start, speed, turn, size) = pieces[i];
+            float fallen = (start + seconds * speed) % 1.05f, angle = seconds * turn + i;
+            float x = box.Left + box.Width * across + 26 * MathF.Sin(angle * 0.6f), y = box.Top + box.Height * fallen - 20;
+            g.Canvas.Save();
+            g.Canvas.Translate(x, y);
+            g.Canvas.RotateRadians(angle * 0.7f);
+            g.Canvas.Scale(1, MathF.Cos(angle));
+            g.Canvas.DrawRect(-size / 2, -size / 4, size, size / 2, g.Paint(Papers[i % Papers.Length]));
+            g.Canvas.Restore();
+        }
+    }
+}
