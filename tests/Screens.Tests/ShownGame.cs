@@ -21,7 +21,7 @@ public sealed class ShownGame : IDisposable
         var (club, date) = (DAO_TEAM.GetTeamsFromCompetition(idLeague, false)[0].id, DateTime.Parse(today, CultureInfo.InvariantCulture));
         if (isNewGame)
         {
-            new HeadlessGame(new Stage()).NewGame(club, leagues: []);
+            new HeadlessGame(game.Stage).NewGame(club, leagues: []);
             DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(date);
         }
         else

@@ -97,6 +97,53 @@ public sealed class WatchedMatchTests : IDisposable
         Assert.Equal(board.Text_ResultTeamB!.Value, $"{Sum(board.Text_ResultsQuarterTeamB)}");
     }
 
+    /// <summary>Without a substitute of the coach's own choice the assistant names one, or the side would play on with a player who was sent off.</summary>
+    [Fact]
+    public void The_coach_makes_his_own_substitutions()
+    {
+        var scene = Enter();
+        Click(((UIPreMatch)UI.GetCurrentScreen()!).Button_Continue);
+        Live.simulatorSettings.UpdateReplacements((short)SettingsReplacements.manual);
+        Live.ApplyNewSettings(Live.simulatorSettings);
+        Click(scene.Button_Play);
+        Click(scene.Part_Actions.Button_Replacements);
+        var popup = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Substitutions>()[0];
+        var (team, guard, centre) = (SIMULATOR_LINKER.GetMyEquipo(), popup.Slots[0].player!, popup.Slots[4].player!);
+        Assert.True(Live.IsMatchPaused);
+        List<clsJugador> Waiting() => SIMULATOR_LINKER.GetPendingPlayersToChange(team);
+
+        // Two on court change places at once; two of the bench change nothing.
+        Click(popup.Slots[0].Button_SelectSlot);
+        Click(popup.Slots[4].Button_SelectSlot);
+        Assert.Equal((centre, guard), (popup.Slots[0].player, popup.Slots[4].player));
+        Click(popup.Slots[6].Button_SelectSlot);
+        Click(popup.Slots[5].Button_SelectSlot);
+        Assert.Empty(Waiting());
+        var fresh = popup.Slots[5].player!;
+        Click(popup.Slots[0].Button_SelectSlot);
+        Assert.Equal([centre, fresh], Waiting());
+        Click(popup.Button_ClearAllChanges);
+        Assert.Empty(Waiting());
+        Click(popup.Button_ApplyChange);
+        Assert.False(Live.IsMatchPaused);
+
+        // Somebody has to leave: only the bench can be chosen, and taking it back counts as no choice.
+        foreach (bool isTakenBack in (bool[])[true, false])
+        {
+            bool? hasChosen = null;
+            ShownGame.Get<Module_Popups>().ShowPopup_SimulatorSubstitutions(chosen => hasChosen = chosen, guard.lID);
+            game.Settle();
+            Click(popup.Slots[1].Button_SelectSlot);
+            Assert.Empty(Waiting());
+            Click(popup.Slots[5].Button_SelectSlot);
+            Assert.Equal(guard, Waiting()[0]);
+            if (isTakenBack)
+                Click(popup.Button_ClearAllChanges);
+            Click(popup.Button_ApplyChange);
+            Assert.Equal(!isTakenBack, hasChosen);
+        }
+    }
+
     [Theory, InlineData("#ff0000", "#c80000", true), InlineData("#ff0000", "#aa0000", false), InlineData("#101010", "#505050", false), InlineData("#101010", "#303030", true)]
     public void Shirts_that_look_alike_never_meet(string a, string b, bool areAlike) =>
         Assert.Equal(areAlike, UIFillData_Match_Shirt_Color.ColorsAreClose(a, b, 80));

@@ -13,7 +13,7 @@ public static class CommentTexts
     {
         string text = LocaleManager.getLiteral(line.text);
         foreach (var token in line.tokens)
-            text = text.Replace(token.name, token.type is "literal" or "player_position" ? LocaleManager.getLiteral(token.wStrValue ?? "") : token.wStrValue);
+            text = text.Replace(token.name, token.type is "literal" or "player_position" ? LocaleManager.getLiteral(token.wStrValue) : RichText.Escape(token.wStrValue));
         return text.Length == 0 ? "" : char.ToUpper(text[0]) + text[1..];
     }
 

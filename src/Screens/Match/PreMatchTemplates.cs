@@ -44,7 +44,7 @@ public static class PreMatchTemplates
         var card = Card(null, Row(20, photo,
             Column(10, Text("_ui_simulator_to_watch", "caption"), Row(10, name, number),
                 Row(10, Figure(points, Title("_ui_simulator_points_average")), Figure(second, rebounds, assists), Figure(rating, Title("_ui_simulator_rating_average")))).Grow()));
-        new MatchPlayer { Image_Photo = photo, Text_Number = number, Text_Name = name }.On(card);
+        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(card);
         new UIFillData_Team_Prematch_Best_Player
         {
             Text_Average_Points = points,

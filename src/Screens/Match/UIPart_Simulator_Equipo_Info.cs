@@ -35,7 +35,7 @@ public sealed class UIPart_Simulator_Equipo_Info : VarnoBehaviour
     public void SetUp(clsEquipo? team)
     {
         daoTeam = team is null ? null : DAO_TEAM.GetTeam(team.lID);
-        Text_TeamName?.Value = DAO_TEAM.GetTeamName(daoTeam);
+        Text_TeamName?.Value = RichText.Escape(DAO_TEAM.GetTeamName(daoTeam));
         Text_TeamNameShort?.Value = DAO_TEAM.GetTeamAcronym(daoTeam);
         managerImages.SetTeamLogo(Image_TeamLogo, daoTeam);
         Image_TintEquipoColor_1?.Fill = daoTeam is null ? Colour.White : DAO_TEAM.GetTeamColor1(daoTeam);

@@ -22,8 +22,6 @@ public class UIScene_Match : UIScene_Base
     /// <summary>What stands above the views of the match; pages before and after it go without.</summary>
     public required Component Header { get; init; }
 
-    public Text? Text_MainTitle { get; init; }
-
     public required UIPart_TopNav t_TabsContainer { get; init; }
 
     /// <summary>Plays a period or goes on after a pause; after the match it leads out of it.</summary>
@@ -36,6 +34,8 @@ public class UIScene_Match : UIScene_Base
     public required Button Button_Setup { get; init; }
 
     public required UIPart_Simulator_Speed Part_Speed { get; init; }
+
+    public required UIPart_Simulator_Equipo_Actions Part_Actions { get; init; }
 
     /// <summary>Lines by period, the first one is 1; overtimes belong to the last period.</summary>
     public IReadOnlyDictionary<int, List<infoRowComment>> DictionaryQuarterComments => dictionaryQuarterComments;
@@ -99,7 +99,6 @@ public class UIScene_Match : UIScene_Base
 
     private void OnTabInfoChangeEvent(GameEvent_UITabInfo e)
     {
-        Text_MainTitle?.Value = LocaleManager.getLiteral(e.MainTitle);
         if (e.TabGroup != tabGroup)
         {
             tabGroup = e.TabGroup;
@@ -211,6 +210,7 @@ public class UIScene_Match : UIScene_Base
             return;
         managerMatch.ApplyNewSettings(settings);
         Part_Speed.Refresh(!matcEnded);
+        Part_Actions.Refresh();
     });
 
     /// <summary>Matches that count for nothing lead straight back to the club.</summary>
