@@ -4,7 +4,7 @@ namespace Benchside.Screens;
 public static class ScreenTables
 {
     /// <summary>Built once for the run.</summary>
-    public static Configuration_General Configuration(PLATFORM_MODE mode) => new(mode) { UI = UI() };
+    public static Configuration_General Configuration(PLATFORM_MODE mode) => new(mode) { UI = UI(), InfoConfig = HelpTable.Info() };
 
     private static Configuration_UI UI()
     {

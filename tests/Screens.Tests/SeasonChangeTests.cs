@@ -2,6 +2,20 @@ namespace Benchside.Screens.Tests;
 
 public sealed class SeasonChangeTests
 {
+    /// <summary>An overlay that stays would leave the player with nothing to press.</summary>
+    [Fact]
+    public void Every_scene_opens_from_a_running_game()
+    {
+        using var game = new ShownGame(isNewGame: true);
+        foreach (var scene in Enum.GetValues<SCENE_TYPE>().Skip(1))
+        {
+            ShownGame.Get<Manager_SceneLoader>().ExecuteSceneLoad(scene);
+            for (int i = 0; i < 20 && (i == 0 || LoadingScreen.IsOpen()); i++)
+                game.Settle();
+            Assert.False(LoadingScreen.IsOpen(), $"{scene} never opens");
+        }
+    }
+
     /// <summary>The player only presses the button that goes on, from the last day of a season to the first of the next.</summary>
     [Fact]
     public void A_season_ends_and_the_next_begins_by_one_button()

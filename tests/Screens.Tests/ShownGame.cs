@@ -21,13 +21,15 @@ public sealed class ShownGame : IDisposable
         var (club, date) = (DAO_TEAM.GetTeamsFromCompetition(idLeague, false)[0].id, DateTime.Parse(today, CultureInfo.InvariantCulture));
         if (isNewGame)
         {
-            new HeadlessGame(new Stage()).NewGame(club, leagues: []);
+            new HeadlessGame(game.Stage).NewGame(club, leagues: []);
             DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(date);
         }
         else
         {
             DB.Save_game.Insert(new() { id_team = club, current_date = date });
         }
+        if (scene != SCENE_TYPE.Scene_CreateGame)
+            DropHelp(isNewGame ? Get<Manager_User>() : new Manager_User());
         Canvas = game.Stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
         Canvas.FitTo(1920, 1080);
         GameScenes.Begin(Canvas.Object, PLATFORM_MODE.PC);
@@ -35,6 +37,13 @@ public sealed class ShownGame : IDisposable
         for (int i = 0; i < 10 && (i == 0 || LoadingScreen.IsOpen()); i++)
             Settle();
         Team = DAO_TEAM.GetMyTeam()!;
+    }
+
+    /// <summary>Pages shall not explain themselves over the buttons.</summary>
+    private static void DropHelp(Manager_User user)
+    {
+        user.ChangeShowInfoScreens_ByUser(false);
+        user.SaveUsersInfo();
     }
 
     public Canvas Canvas { get; }

@@ -95,6 +95,7 @@ internal sealed class PlayCommand : Command
             NewGame();
         }
 
+        Welcome();
         person.Photograph("home");
         Visit("_ui_frame_club", "_ui_tab_team_bplayers");
         Visit("_ui_frame_coach");
@@ -110,6 +111,17 @@ internal sealed class PlayCommand : Command
         LeaveAndReturn();
         if (DAO_Save_game.GetCurrentDate() <= day)
             throw new TimeoutException("The next day");
+    }
+
+    /// <summary>The first page explains itself. One help is enough for this evening.</summary>
+    private void Welcome()
+    {
+        person.Wait(1);
+        if (person.Find("_ui_popup_info_show") is not { } automatic)
+            return;
+        person.Photograph("welcome");
+        person.Press(automatic);
+        person.Press("_ui_common_accept");
     }
 
     /// <summary>Through the wizard: what a step asks for is given, then on to the next.</summary>

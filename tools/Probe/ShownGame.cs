@@ -25,6 +25,10 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         if (scene == SCENE_TYPE.Scene_Match)
             while (DAO_Match.GetMyTeamMatchToday() is null)
                 game.PlayDay();
+        // Pages shall not explain themselves in front of the picture.
+        var user = HeadlessGame.Get<Manager_User>();
+        user.ChangeShowInfoScreens_ByUser(false);
+        user.SaveUsersInfo();
         // Its overlay must not stand in for that of the program.
         behind.Root.DestroyChildren();
         Start(scene);

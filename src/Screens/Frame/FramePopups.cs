@@ -89,9 +89,26 @@ public static class FramePopups
     public static UIPopup_Info Info()
     {
         var (title, text, automatic, close) = (Text(style: "title"), Paragraph(), Switch("_ui_popup_info_show"), Button("_ui_common_accept", "main"));
-        var (employee, president) = (Column(0), Column(0));
+        var (employee, president) = (Employee(), President());
         return new UIPopup_Info { Button_Close = close, Text_Title = title, Text_Info = text, Panel_Employee = employee, Panel_President = president, Toggle_ShowInfo = automatic }
             .On(ShellTemplates.Popup(640, Row(12, Icon("question", 28, "link"), title), employee, president, text, Row(24, automatic, Space(), close)));
+    }
+
+    private static Panel Employee()
+    {
+        var (photo, name, job) = (Image(null, 64, 64).With(image => image.Radius = 32), Text(style: "strong"), Text(style: "note"));
+        var card = Box("inset", Flow.Row, photo, Column(2, name, job)).Gap(16);
+        new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Text_Position = job }.On(card);
+        return card;
+    }
+
+    /// <summary>The club itself speaks.</summary>
+    private static Panel President()
+    {
+        var (shield, name) = (Image(null, 64, 64), Text(style: "strong"));
+        var card = Box("inset", Flow.Row, shield, Column(2, name, Text("_ui_help_president", "note"))).Gap(16);
+        new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name }.On(card);
+        return card;
     }
 
     private static Panel Head(string key, Button close) => Row(12, Text(key, "title"), Space(), close);

@@ -42,17 +42,19 @@ public static class MainMenuTemplates
     {
         var back = Button(null, "quiet", "left");
         UIScreen_MainMenu_LoadGame screen = null!;
-        var saves = List<SaveGameInfo, UIScreen_MainMenu_LoadGame_Row>(new("save", SavedGame), (row, saved) => screen.Fill(row, saved), 72, 8, "_ui_mainmenu_no_saves");
+        var saves = List<SaveGameInfo, UIScreen_MainMenu_LoadGame_Row>(new("save", SavedGame), (row, saved) => screen.Fill(row, saved), 84, 8, "_ui_mainmenu_no_saves");
         return screen = new UIScreen_MainMenu_LoadGame { List_Container = saves, Button_Back = back }
             .On(ShellTemplates.Screen(Row(14, back, Text("_ui_tab_mainmenu_loadgame", "page")), Card(null, saves).Size(1100).Left().Grow()));
     }
 
     private static UIScreen_MainMenu_LoadGame_Row SavedGame()
     {
-        var (name, manager, date) = (Text(style: "title"), Text(style: "soft"), Text(style: "note"));
+        var (name, manager, date) = (Text(style: "strong"), Text(style: "soft"), Text(style: "note"));
+        var (shield, club) = (Image(null, 52, 52), Text(style: "title"));
         var (load, delete) = (Button("_ui_popup_saveelement_load"), Button(null, "quiet", "trash").Explained("_ui_popup_saveelement_delete"));
-        return new UIScreen_MainMenu_LoadGame_Row { Text_GameName = name, Text_ManagerName = manager, Text_Date = date, Button_LoadGame = load, Button_Delete = delete }
-            .On(Box("row", Flow.Columns(-2, -2, 200, 42), Column(2, name, date), Column(2, TeamPieces.Line(), manager), load, delete).Size(0, 72));
+        var row = Box("row", Flow.Columns(52, -3, -2, 150, 42), shield, Column(2, club, manager), Column(2, name, date), load, delete).Gap(20).Size(0, 84);
+        new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(row);
+        return new UIScreen_MainMenu_LoadGame_Row { Text_GameName = name, Text_ManagerName = manager, Text_Date = date, Button_LoadGame = load, Button_Delete = delete }.On(row);
     }
 
     public static UIScreen_MainMenu_Credits Credits()
