@@ -144,6 +144,33 @@ public sealed class WatchedMatchTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Tactics_change_only_when_they_are_confirmed()
+    {
+        Enter();
+        var popups = ShownGame.Get<Module_Popups>();
+        UIPopup_Simulator_Tactics Open()
+        {
+            popups.ShowPopup_SimulatorTactics(null);
+            game.Settle();
+            return popups.Object.All<UIPopup_Simulator_Tactics>()[0];
+        }
+        static string Now() => $"{SIMULATOR_LINKER.GetTeamCurrentTactic_TacticaDefensiva()} {SIMULATOR_LINKER.GetTeamCurrentTactic_DefensaZonal()} {SIMULATOR_LINKER.GetTeamCurrentTactic_JuegoInterior()} "
+            + string.Concat(Enumerable.Range(1, 5).Select(place => (int)SIMULATOR_LINKER.GetTeamCurrentTactic_JugadorMarca((CEnums.enPosicion)place)));
+        string before = Now();
+        foreach (bool isConfirmed in (bool[])[false, true])
+        {
+            var popup = Open();
+            popup.Part_Tactics_Offensive.Slider_InnerGame.Value = 37;
+            game.Canvas.Click(popup.Part_Tactics_Defensive.Toggles[7].Object);
+            // The second of ours takes the fifth of theirs, and the fifth the second.
+            popup.Part_Tactics_Defensive.Matchups[4].Marker.Index = 1;
+            Click(isConfirmed ? popup.Button_Confirmation : popup.Button_Close!);
+            Assert.Equal(isConfirmed ? "enTDZonal enDZ32 37 15342" : before, Now());
+        }
+        Assert.Equal((true, 37f), (Open().Part_Tactics_Defensive.Toggles[7].Value, popups.Object.All<UIPopup_Simulator_Tactics>()[0].Part_Tactics_Offensive.Slider_InnerGame.Value));
+    }
+
     [Theory, InlineData("#ff0000", "#c80000", true), InlineData("#ff0000", "#aa0000", false), InlineData("#101010", "#505050", false), InlineData("#101010", "#303030", true)]
     public void Shirts_that_look_alike_never_meet(string a, string b, bool areAlike) =>
         Assert.Equal(areAlike, UIFillData_Match_Shirt_Color.ColorsAreClose(a, b, 80));

@@ -6,6 +6,7 @@ namespace Benchside.Logic;
 public sealed partial class Manager_Market : Manager_Base
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
+    [GetDependency] private readonly Manager_User manager_User = null!;
     [GetDependency] private readonly Manager_Market_IA? manager_Market_IA = null;
 
     // The user can't trade with other clubs yet.

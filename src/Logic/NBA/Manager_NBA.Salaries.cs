@@ -78,7 +78,7 @@ public sealed partial class Manager_NBA
     }
 
     /// <summary>He has signed: no NBA club holds him back any more. A claim from abroad stays.</summary>
-    private static void GiveUpRights(long id_bplayer)
+    internal static void GiveUpRights(long id_bplayer)
     {
         if (DAO_Bplayer_rights.GetRightsFromBplayer(id_bplayer) is not { } rights)
             return;

@@ -1,4 +1,5 @@
 using static Benchside.Engine.Build;
+using static Benchside.Simulator.CEnums;
 
 namespace Benchside.Screens;
 
@@ -78,5 +79,55 @@ public static class DecisionTemplates
         new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerSurName = name }.On(row);
         var info = new UIPart_Simulator_Jugador_Info { Slider_PhysicalState = energy, Slider_Faltas = faults, Pts_Text = points }.On(row);
         return new UIPopup_Simulator_Substitutions_Slot { Button_SelectSlot = row, Image_Selected = row.Object.Get<Panel>()!, Box_position = position, Info = info }.On(row);
+    }
+
+    public static UIPopup_Simulator_Tactics Tactics()
+    {
+        var confirm = Button("_ui_common_accept", "main");
+        var (close, defence, special) = (Button(null, "quiet", "close"), Defence(), Special());
+        var offence = Offence();
+        return new UIPopup_Simulator_Tactics { Button_Confirmation = confirm, Button_Close = close, Part_Tactics_Offensive = offence, Part_Tactics_Defensive = defence, Part_Tactics_Defensive_Defense_To = special }
+            .On(ShellTemplates.Popup(1240,
+                Row(12, Icon("tactics", 26, "accent"), Text("_ui_popup_info_simulatortactics", "title"), Space(), close),
+                Row(28, Column(24, offence, special).Top().Grow(), defence.Top().Grow(1.2f)),
+                confirm.Right()));
+    }
+
+    private static Dictionary<T, Toggle> Choices<T>(params (T Value, string Key)[] choices) where T : notnull
+    {
+        var group = new ToggleGroup();
+        return choices.ToDictionary(choice => choice.Value, choice => Tab(choice.Key, group).Grow());
+    }
+
+    private static UIPart_Popup_Simulator_Tactics_Offensive Offence()
+    {
+        var pace = Choices((enTacticaOfensiva.enTOPosesionesLargas, "_ui_tactics_attack_possession_Slow"), (enTacticaOfensiva.enTONormal, "_ui_tactics_attack_possession_Medium"), (enTacticaOfensiva.enTOPosesionesRapidas, "_ui_tactics_attack_possession_Fast"));
+        var (inside, inner, outer, star) = (Slider(0, 100, isWhole: true), Text(style: "strong").Size(46), Text(style: "strong").Aligned(Align.End).Size(46), DropDown());
+        return new UIPart_Popup_Simulator_Tactics_Offensive { Toggles = pace, Slider_InnerGame = inside, Text_InnerGame_Interior = inner, Text_InnerGame_Exterior = outer, DropDown_Playfor = star }
+            .On(Column(10, Text("_ui_tactics_ofensive_tactics", "title"),
+                Text("_ui_simulator_pace", "caption"), Tabs([.. pace.Values]),
+                Row(8, Text("_ui_simulator_inside", "caption"), Space(), Text("_ui_simulator_outside", "caption")), Row(8, inner, inside.Grow(), outer),
+                Text("_ui_simulator_play_for", "caption"), star));
+    }
+
+    private static UIPart_Popup_Simulator_Tactics_Defensive Defence()
+    {
+        var group = new ToggleGroup();
+        string[] keys = ["full_court_press", "three_quarters_court_press", "mid_court_press", "normal_press", "131", "212", "32", "23"];
+        var ways = keys.Index().ToDictionary(way => way.Index + 1, way => Tab("_ui_tactics_" + way.Item, group, style: "choice"));
+        var aggressiveness = Choices((enNivelAgresividad.enNABajo, "_ui_common_low"), (enNivelAgresividad.enNANormal, "_ui_common_normal"), (enNivelAgresividad.enNAAlto, "_ui_simulator_high"));
+        var matchups = Enumerable.Range(0, 5).Select(_ => (Rival: Text(style: "name"), Marker: DropDown())).ToArray();
+        return new UIPart_Popup_Simulator_Tactics_Defensive { Toggles = ways, Toggles_Aggressiveness = aggressiveness, Matchups = matchups }
+            .On(Column(10, [Text("_ui_tactics_defensive_tactics", "title"),
+                Grid(2, 8, [.. Enumerable.Range(0, 4).SelectMany(row => (Toggle[])[ways[4 - row], ways[UIPart_Popup_Simulator_Tactics_Defensive.FirstZone + row]])]),
+                Text("_ui_simulator_aggressiveness", "caption"), Tabs([.. aggressiveness.Values]),
+                Text("_ui_simulator_matchups", "caption"), .. matchups.Select(matchup => Box("", Flow.Columns(0, 220), matchup.Rival, matchup.Marker))]));
+    }
+
+    private static UIPart_Popup_Simulator_Tactics_Defensive_Defense_To Special()
+    {
+        var (target, times) = (DropDown(), Choices((25, "_ui_simulator_quarter_of_time"), (50, "_ui_simulator_half_of_time"), (100, "_ui_simulator_all_the_time")));
+        return new UIPart_Popup_Simulator_Tactics_Defensive_Defense_To { DropDown_Defense_To = target, Toggles_Time = times }
+            .On(Column(10, Text("_ui_simulator_special_marking", "caption"), target, Tabs([.. times.Values])));
     }
 }
