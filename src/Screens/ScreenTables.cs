@@ -41,6 +41,8 @@ public static class ScreenTables
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
                 { UI_TYPE.Schedule, ScheduleTemplates.Schedule },
                 { UI_TYPE.StatsMatch, BoxScoreTemplates.Screen },
+                { UI_TYPE.Tactics_Offensive, TacticsTemplates.Offensive },
+                { UI_TYPE.Tactics_Defensive, TacticsTemplates.Defensive },
                 { UI_TYPE.Manager_Profile, ManagerPageTemplates.Profile },
                 { UI_TYPE.Manager_Evaluation, ManagerPageTemplates.Evaluation },
                 { UI_TYPE.GameOver, SeasonTemplates.GameOver },
