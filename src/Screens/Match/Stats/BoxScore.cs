@@ -1,0 +1,73 @@
+namespace Benchside.Screens;
+
+/// <summary>A line of a box score: a player's match, or the sum of his club's.</summary>
+/// <param name="Stats">The values.</param>
+/// <param name="Player">Null in the sum.</param>
+public sealed record BoxScoreLine(CStats_match_bplayer Stats, CBplayer? Player)
+{
+    private const float LongestMatch = 100;
+
+    /// <summary>What a box score tells, in the order of its columns.</summary>
+    public static IReadOnlyList<Column> Columns { get; } =
+    [
+        new("min", 58, stats => stats.minutes_played, stats => stats.minutes_played < LongestMatch ? LocaleManager.formatTimeLeftSecs(stats.minutes_played * 60, true) : ""),
+        new("pts", 46, Points),
+        new("two", 58, stats => stats.two_point_field_goals_made, stats => Shots(stats.two_point_field_goals_made, stats.two_point_field_goals_attempted)),
+        new("two_share", 50, stats => Share(stats.two_point_field_goals_made, stats.two_point_field_goals_attempted), IsShare: true),
+        new("three", 58, stats => stats.three_point_field_goals_made, stats => Shots(stats.three_point_field_goals_made, stats.three_point_field_goals_attempted)),
+        new("three_share", 50, stats => Share(stats.three_point_field_goals_made, stats.three_point_field_goals_attempted), IsShare: true),
+        new("free", 58, stats => stats.free_throws_made, stats => Shots(stats.free_throws_made, stats.free_throws_attempted)),
+        new("free_share", 50, stats => Share(stats.free_throws_made, stats.free_throws_attempted), IsShare: true),
+        new("offensive", 40, stats => stats.rebounds_offensive),
+        new("defensive", 40, stats => stats.rebounds_defensive),
+        new("rebounds", 44, stats => DAO_Stats_match_bplayer.GetBplayerTotalRebounds(stats)),
+        new("assists", 44, stats => stats.assists),
+        new("steals", 40, stats => stats.steals),
+        new("turnovers", 40, stats => stats.turnovers),
+        new("blocks", 40, stats => stats.blocks_in_favor),
+        new("fouls", 40, stats => DAO_Stats_match_bplayer.GetBplayerFoulsCommited(stats)),
+        new("rating", 48, stats => DAO_Stats_match_bplayer.GetPerformanceIndexRatingBplayerFromMatch(stats)),
+    ];
+
+    /// <summary>The sum of a club's players.</summary>
+    public static BoxScoreLine Total(IReadOnlyCollection<CStats_match_bplayer> rows)
+    {
+        short Sum(Func<CStats_match_bplayer, short> value) => (short)rows.Sum(row => value(row));
+        return new(new CStats_match_bplayer
+        {
+            two_point_field_goals_attempted = Sum(row => row.two_point_field_goals_attempted),
+            two_point_field_goals_made = Sum(row => row.two_point_field_goals_made),
+            three_point_field_goals_attempted = Sum(row => row.three_point_field_goals_attempted),
+            three_point_field_goals_made = Sum(row => row.three_point_field_goals_made),
+            free_throws_attempted = Sum(row => row.free_throws_attempted),
+            free_throws_made = Sum(row => row.free_throws_made),
+            points = Sum(row => (short)Points(row)),
+            rebounds_defensive = Sum(row => row.rebounds_defensive),
+            rebounds_offensive = Sum(row => row.rebounds_offensive),
+            assists = Sum(row => row.assists),
+            steals = Sum(row => row.steals),
+            turnovers = Sum(row => row.turnovers),
+            blocks_in_favor = Sum(row => row.blocks_in_favor),
+            blocks_against = Sum(row => row.blocks_against),
+            fouls_commited_defensive = Sum(row => row.fouls_commited_defensive),
+            fouls_commited_ofensive = Sum(row => row.fouls_commited_ofensive),
+            fouls_received = Sum(row => row.fouls_received),
+            minutes_played = rows.Sum(row => row.minutes_played),
+        }, null);
+    }
+
+    private static float Points(CStats_match_bplayer stats) =>
+        2 * stats.two_point_field_goals_made + 3 * stats.three_point_field_goals_made + stats.free_throws_made;
+
+    private static string Shots(int made, int attempted) => attempted == 0 ? "0" : $"{made}/{attempted}";
+
+    private static int Share(int made, int attempted) => attempted == 0 ? 0 : made * 100 / attempted;
+
+    /// <param name="Name">Ends the key of its head.</param>
+    /// <param name="Value">What it is sorted by.</param>
+    /// <param name="Text">Null for the value itself.</param>
+    public sealed record Column(string Name, float Width, Func<CStats_match_bplayer, float> Value, Func<CStats_match_bplayer, string>? Text = null, bool IsShare = false)
+    {
+        public string Show(CStats_match_bplayer stats) => Text?.Invoke(stats) ?? LocaleManager.formatNumber((long)Value(stats)) + (IsShare ? "%" : "");
+    }
+}

@@ -1,0 +1,54 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+public static class BoxScoreTemplates
+{
+    private static readonly Flow Columns = Flow.Columns([14, 0, .. BoxScoreLine.Columns.Select(column => column.Width)]);
+
+    public static UIResults Screen()
+    {
+        var group = new ToggleGroup();
+        var (home, away) = (Tab("", group), Tab("", group));
+        var (homeClub, awayClub, result, match) = (TeamPieces.Line(style: "title", shield: 72), TeamPieces.Line(style: "title", shield: 72), Text(style: "display"), Text(style: "note"));
+        var (best, rating) = (PlayerPieces.ShortLine(56, "title"), Text(style: "number"));
+        var head = Box("card", Flow.Row, homeClub.Grow(), Column(4, result.Middle(), match.Middle()), awayClub.Grow(), Box("inset", Flow.Row, Column(4, Text("_ui_boxscore_best", "caption"), best), rating)).Gap(32);
+        var table = Table();
+        return new UIResults
+        {
+            MainTitle = "_ui_tab_statsmatch",
+            team_Stats = table,
+            localTeam_Toggle = home,
+            visitingTeam_Toggle = away,
+            localTeam = homeClub,
+            visitingTeam = awayClub,
+            Text_Result = result,
+            Text_Match = match,
+            MVP_player = best,
+            Text_MVP = rating,
+        }.On(ShellTemplates.Screen(head, Card(null, Tabs(home, away).Left(), table).Pad(12).Grow()));
+    }
+
+    private static UIPart_Results_TeamStats Table()
+    {
+        Button[] heads = [.. BoxScoreLine.Columns.Select(column => Head("_ui_boxscore_" + column.Name))];
+        var rows = List<BoxScoreLine, UIPart_Results_TeamStats_Row>(new("player", () => Row(false)), (row, line) => row.Setup(line), 40, empty: "_ui_boxscore_empty");
+        var total = Row(true);
+        return new UIPart_Results_TeamStats { Rows = rows, Row_Total = total, Buttons_Order = heads }
+            .On(Column(4, Box("head", Columns, [Text(), Text("_ui_frame_player", "head"), .. heads]), rows, Line(), total).Grow());
+    }
+
+    private static Button Head(string key)
+    {
+        var label = Text(key, "head").Aligned(Align.End);
+        return new Button { Label = label }.On(Box("", Flow.Stack, label));
+    }
+
+    private static UIPart_Results_TeamStats_Row Row(bool isTotal)
+    {
+        var starter = Icon("star", 12, "accent");
+        Component name = isTotal ? Text("_ui_boxscore_total", "name") : PlayerPieces.ShortLine();
+        Text[] texts = [.. BoxScoreLine.Columns.Select(column => Text(style: isTotal || column.Name is "pts" or "rating" ? "name" : "table").Aligned(Align.End))];
+        return new UIPart_Results_TeamStats_Row { isLineup_Image = starter, Texts = texts }.On(Box("row", Columns, [starter, name, .. texts]).Size(0, 40));
+    }
+}

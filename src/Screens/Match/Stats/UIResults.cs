@@ -1,0 +1,118 @@
+namespace Benchside.Screens;
+
+/// <summary>The box score of a match that was played, one club at a time.</summary>
+public sealed class UIResults : UIScreen_Base
+{
+    private IReadOnlyList<CStats_match_bplayer> stats_teamA = [], stats_teamB = [];
+
+    public required UIPart_Results_TeamStats team_Stats { get; init; }
+
+    public required Toggle localTeam_Toggle { get; init; }
+
+    public required Toggle visitingTeam_Toggle { get; init; }
+
+    public required Component localTeam { get; init; }
+
+    public required Component visitingTeam { get; init; }
+
+    public required Text Text_Result { get; init; }
+
+    public required Text Text_Match { get; init; }
+
+    /// <summary>The player of the match.</summary>
+    public required Component MVP_player { get; init; }
+
+    public required Text Text_MVP { get; init; }
+
+    protected override void OnInit() => localTeam_Toggle.Changed += isLocal => team_Stats.Setup(isLocal ? stats_teamA : stats_teamB);
+
+    protected override void OnOpen()
+    {
+        var data = GetScreenData<UIData_Match>();
+        if (data.match is not { } match)
+            return;
+        stats_teamA = DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(match.id_team_a, match.id, data.junior);
+        stats_teamB = DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(match.id_team_b, match.id, data.junior);
+        localTeam.Fill(DAO_TEAM.GetTeam(match.id_team_a));
+        visitingTeam.Fill(DAO_TEAM.GetTeam(match.id_team_b));
+        localTeam_Toggle.Label!.Value = DAO_TEAM.GetTeamNameShort(match.id_team_a);
+        visitingTeam_Toggle.Label!.Value = DAO_TEAM.GetTeamNameShort(match.id_team_b);
+        Text_Result.Value = DAO_Stats_match.GetStatsFromMatch(match.id, data.junior) is { ended: 1 } result ? $"{result.result_a} - {result.result_b}" : "-";
+        string competition = DAO_COMPETITION.GetCompetition(match.id_competition) is { } played ? DAO_COMPETITION.GetCompetitionName(played) : "";
+        Text_Match.Value = $"{competition}  ·  {DAO_Competition_phase.GetRoundText(match)}  ·  {LocaleManager.formatDateLong(match.date)}";
+        localTeam_Toggle.SetQuietly(true);
+        team_Stats.Setup(stats_teamA);
+        ShowBest();
+    }
+
+    protected override void OnClose(bool isBeingDestroyed) { }
+
+    /// <summary>Among equals the home club's, and there the first. Who did no good is no player of the match.</summary>
+    private void ShowBest()
+    {
+        var best = stats_teamA.Concat(stats_teamB).MaxBy(stats => DAO_Stats_match_bplayer.GetPerformanceIndexRatingBplayerFromMatch(stats));
+        int rating = DAO_Stats_match_bplayer.GetPerformanceIndexRatingBplayerFromMatch(best);
+        MVP_player.Object.Visible = rating > 0;
+        MVP_player.Fill(best is null ? null : DAO_Bplayer.GetBplayer(best.id_bplayer));
+        Text_MVP.Value = $"{rating}";
+    }
+}
+
+/// <summary>The players of a club with their values, by any column, and their sum below.</summary>
+public sealed class UIPart_Results_TeamStats : VarnoBehaviour
+{
+    private int column;
+    private bool isAscending;
+
+    public required ScrollList<BoxScoreLine, UIPart_Results_TeamStats_Row> Rows { get; init; }
+
+    public required UIPart_Results_TeamStats_Row Row_Total { get; init; }
+
+    /// <summary>The heads, one for each column.</summary>
+    public required IReadOnlyList<Button> Buttons_Order { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        for (int i = 0; i < Buttons_Order.Count; i++)
+        {
+            int clicked = i;
+            Buttons_Order[i].Clicked += () => Order(clicked, clicked == column && !isAscending);
+        }
+    }
+
+    /// <summary>The best come first.</summary>
+    public void Setup(IReadOnlyList<CStats_match_bplayer> stats)
+    {
+        Rows.Items = [.. stats.Select(row => new BoxScoreLine(row, DAO_Bplayer.GetBplayer(row.id_bplayer)))];
+        Row_Total.Setup(BoxScoreLine.Total(stats));
+        Order(BoxScoreLine.Columns.Count - 1, false);
+        Rows.View.ScrollTo(0);
+    }
+
+    private void Order(int by, bool ascending)
+    {
+        (column, isAscending) = (by, ascending);
+        var value = BoxScoreLine.Columns[by].Value;
+        Rows.Items = ascending ? [.. Rows.Items.OrderBy(line => value(line.Stats))] : [.. Rows.Items.OrderByDescending(line => value(line.Stats))];
+        for (int i = 0; i < Buttons_Order.Count; i++)
+            Buttons_Order[i].Label!.Colour = i == by ? "accent" : null;
+    }
+}
+
+public sealed class UIPart_Results_TeamStats_Row : Component
+{
+    /// <summary>Marks who began the match.</summary>
+    public required Component isLineup_Image { get; init; }
+
+    public required IReadOnlyList<Text> Texts { get; init; }
+
+    public void Setup(BoxScoreLine line)
+    {
+        isLineup_Image.Object.Visible = line is { Player: not null, Stats.lineup_position: >= 1 and <= 5 };
+        if (line.Player is not null)
+            this.Fill(line.Player);
+        for (int i = 0; i < Texts.Count; i++)
+            Texts[i].Value = BoxScoreLine.Columns[i].Show(line.Stats);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Benchside.Screens.Tests;
+
+public sealed class FrameTests
+{
+    /// <summary>Clicks and typing alone; the last column is what the owner heard.</summary>
+    [Theory]
+    [InlineData(7, 10, 0, "", 10, null)]
+    [InlineData(50, 0, 20, "+", 20, null)]
+    [InlineData(7, 0, 0, "-", 4, 4)]
+    [InlineData(2503, 2500, 0, "-", 2503, null)]
+    [InlineData(700, 0, 0, "+", 705, 705)]
+    [InlineData(3, 0, 0, "12a3", 123, 123)]
+    [InlineData(3, 0, 0, "-5", 3, 3)]
+    public void A_number_stays_in_its_bounds_and_tells_what_the_player_did(long start, long min, long max, string action, long end, int? heard)
+    {
+        using var game = new ShownGame();
+        long? told = null;
+        var number = Controls.Number();
+        game.Canvas.Object.Add(number.Object);
+        game.Settle(2);
+        number.SetUp(start, value => told = value, min, max);
+        number.UpdateInvalidNumbers([5, 6]);
+        switch (action)
+        {
+            case "+":
+                game.Canvas.Click(number.Button_Next.Object);
+                break;
+            case "-":
+                game.Canvas.Click(number.Button_Previous.Object);
+                break;
+            case { Length: > 0 } typed:
+                game.Canvas.Click(number.Input_Number!.Object);
+                number.Input_Number.SetQuietly("");
+                game.Canvas.TextInput(typed);
+                game.Canvas.Focus(null);
+                break;
+        }
+        Assert.Equal((end, heard), (number.GetValue(), (int?)told));
+    }
+
+    [Fact]
+    public void Options_hold_at_once_and_go_back_to_the_defaults()
+    {
+        using var game = new ShownGame();
+        ShownGame.Get<Module_Popups>().ShowPopup_OptionsMenu();
+        game.Settle();
+        var form = ShownGame.Get<Module_Popups>().Object.All<UIPart_GameOptions>()[0];
+        var stored = ShownGame.Get<Configuration_General>().UserConfig;
+        game.Canvas.Click(form.Toggle_Salary_Month.Object);
+        game.Canvas.Click(form.Toggles_Quality[0].Object);
+        form.Slider_Music.Value = 0.25f;
+        game.Settle();
+        Assert.Equal((12, 0, 0.25f), (stored.SalariesYear, stored.GraphicQuality, stored.MusicVolume));
+        game.Canvas.Click(form.Button_Reset_Values.Object);
+        game.Settle();
+        Assert.Equal((1, 3, 0.75f, true), (stored.SalariesYear, stored.GraphicQuality, stored.MusicVolume, Display.IsFullScreen));
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Names and texts may come from strangers.</summary>
+    [Theory, InlineData("Bplayer#999999999"), InlineData("Team_Information"), InlineData("file:///etc/passwd"), InlineData("Lineup#1")]
+    public void A_link_to_nothing_leads_nowhere(string link)
+    {
+        using var game = new ShownGame();
+        game.Canvas.Object.All<UIPart_OpenHyperLinks>()[0].SolveHyperLink(link);
+        game.Settle();
+        Assert.Equal(UI_TYPE.Game_Home, ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType);
+    }
+
+    /// <summary>A title leads through its celebration back to the day, also when nothing else waits.</summary>
+    [Fact]
+    public void A_title_is_celebrated_and_the_game_goes_on()
+    {
+        using var game = new ShownGame();
+        var league = DAO_COMPETITION.GetCompetitionByTeamAndType(game.Team.id, N_COMPETITION_TYPE.League, false);
+        EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.Info_Competition_End, new UIData_COMPETITION { competition = league, ExtraData = game.Team.id }));
+        EventManager.TriggerEvent(new GameEvent_UI_ShowPendingInfo());
+        game.Settle(120);
+        Assert.Equal("Scene_MyTeamChampion", Scenes.CurrentName);
+        game.Canvas.Click(((UIScene_MyTeamChampion)ShownGame.Get<Module_UI>().GetCurrentScene()!).Button_Continue.Object);
+        game.Settle(180);
+        Assert.Equal(("Scene_Game", UI_TYPE.Game_Home), (Scenes.CurrentName, ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType));
+        Assert.Empty(game.Errors);
+    }
+}
