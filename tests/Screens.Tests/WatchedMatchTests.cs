@@ -171,6 +171,41 @@ public sealed class WatchedMatchTests : IDisposable
         Assert.Equal((true, 37f), (Open().Part_Tactics_Defensive.Toggles[7].Value, popups.Object.All<UIPopup_Simulator_Tactics>()[0].Part_Tactics_Offensive.Slider_InnerGame.Value));
     }
 
+    [Fact]
+    public void Every_key_moment_has_answers_that_let_the_match_go_on()
+    {
+        var scene = Enter();
+        Click(((UIPreMatch)UI.GetCurrentScreen()!).Button_Continue);
+        Click(scene.Button_Play);
+        foreach (var rule in THighlightRule.GenerateAndGet_AutoRules().Append(THighlightRule.GenerateAndGet_FaultLimitRule()))
+            for (int option = 0; option < rule.options.Count; option++)
+            {
+                Live.PauseMatch(true);
+                ShownGame.Get<Module_Popups>().ShowPopup_SimulatorKeySituation(rule, null);
+                game.Settle();
+                var popup = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_KeySituation>()[0];
+                if (option > 0)
+                    game.Canvas.Click(popup.ReactionBoxes[option].Object);
+                // What is still missing is the first of what is offered.
+                if (!popup.Button_ApplyChange.IsInteractable)
+                    game.Canvas.Click(popup.BplayerBoxes.Select(box => box.Object).Concat(popup.TacticBoxes.Select(box => box.Object)).First(box => box.Active));
+                Click(popup.Button_ApplyChange);
+                // A time-out has its own question.
+                if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Confirmation>(hiddenToo: false) is [var question, ..])
+                    Click(question.Button_Cancel);
+                Assert.False(Live.IsMatchPaused, rule.options[option].option_name);
+            }
+
+        Click(scene.Part_Actions.Button_Individual_Orders);
+        var orders = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_IndividualOrders>()[0];
+        var free = orders.BplayerBoxes.First(box => box.Toggle_Action.IsInteractable);
+        var player = free.Value!;
+        game.Canvas.Click(free.Object);
+        Click(orders.Button_ApplyChange);
+        Assert.Equal(CEnums.ETypeTacticChange.PENETRATION, player.eIndividualOrder);
+        Assert.Empty(game.Errors);
+    }
+
     [Theory, InlineData("#ff0000", "#c80000", true), InlineData("#ff0000", "#aa0000", false), InlineData("#101010", "#505050", false), InlineData("#101010", "#303030", true)]
     public void Shirts_that_look_alike_never_meet(string a, string b, bool areAlike) =>
         Assert.Equal(areAlike, UIFillData_Match_Shirt_Color.ColorsAreClose(a, b, 80));

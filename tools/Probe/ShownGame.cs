@@ -145,6 +145,8 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         var type = parameter.ParameterType;
         if (type == typeof(CBplayer))
             return Player ?? DAO_Bplayer.GetPlayersFromTeam_Dictionary(DAO_TEAM.GetMyTeam()!.id, false).Values.First();
+        if (type == typeof(THighlightRule))
+            return THighlightRule.GenerateAndGet_AutoRules()[2];
         if (type == typeof(CSimulator_settings))
             return HeadlessGame.Get<Manager_Match>().simulatorSettings;
         if (type == typeof(string) && !parameter.HasDefaultValue)

@@ -25,7 +25,7 @@ public static class MatchTemplates
         var (skip, setup) = (Button(null, "button", "forward").Explained("_ui_simulator_skip"), Button(null, "button", "gear").Explained("_ui_popup_info_simulatorsettings"));
         var speed = Speed();
         var header = Row(Gap,
-            Column(12, actions, tabs).Size(Side),
+            Column(8, actions, tabs).Size(Side),
             Board().Grow(),
             Column(12, Stack(play, pause), Row(8, speed.Grow(), skip, setup)).Size(Side)).Size(0, HeaderHeight).Pinned(24, 24, 24);
         return new UIScene_Match

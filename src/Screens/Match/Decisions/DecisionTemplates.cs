@@ -42,14 +42,16 @@ public static class DecisionTemplates
         }.On(popup);
     }
 
-    /// <summary>Three buttons side by side.</summary>
     public static UIPart_Simulator_Equipo_Actions Actions()
     {
         static Button Small(string key, params Component[] more) => ButtonWith("button", [Text(key, "button"), .. more]).Pad((10, 0)).Grow();
         var (left, requested) = (Text(style: "note"), Icon("whistle", 14, "accent").Hidden());
         var (change, pause, tactics) = (Small("_ui_simulator_substitutions").Explained("_ui_simulator_substitutions_help"), Small("_ui_simulator_time_out", left, requested), Small("_ui_popup_info_simulatortactics"));
-        return new UIPart_Simulator_Equipo_Actions { Button_Replacements = change, Button_Time_Out = pause, Button_Tactics = tactics, Text_DeadTimes = left, Obj_RequestedDeadTime = requested }
-            .On(Row(8, change, pause, tactics));
+        var order = Small("_ui_simulator_orders");
+        return new UIPart_Simulator_Equipo_Actions
+        {
+            Button_Replacements = change, Button_Time_Out = pause, Button_Tactics = tactics, Button_Individual_Orders = order, Text_DeadTimes = left, Obj_RequestedDeadTime = requested,
+        }.On(Grid(2, 8, change, pause, tactics, order));
     }
 
     public static UIPopup_Simulator_Substitutions Substitutions()
@@ -129,5 +131,82 @@ public static class DecisionTemplates
         var (target, times) = (DropDown(), Choices((25, "_ui_simulator_quarter_of_time"), (50, "_ui_simulator_half_of_time"), (100, "_ui_simulator_all_the_time")));
         return new UIPart_Popup_Simulator_Tactics_Defensive_Defense_To { DropDown_Defense_To = target, Toggles_Time = times }
             .On(Column(10, Text("_ui_simulator_special_marking", "caption"), target, Tabs([.. times.Values])));
+    }
+
+    public static UIPopup_Simulator_KeySituation KeySituation()
+    {
+        var (title, conditions, confirm) = (Text("_ui_popup_info_simulatorkeysituations", "title"), Text(style: "strong", colour: "fair"), Button("_ui_common_accept", "main"));
+        var (options, people, ways) = (Reactions(6), Players(10), Tactics(5));
+        var (scoreA, scoreB, clock, nameA, nameB) = (Text(style: "number"), Text(style: "number"), Text(style: "title"), Text(style: "strong").Aligned(Align.End), Text(style: "strong"));
+        var (clubA, clubB) = (new UIPart_Simulator_Equipo_Info { Text_TeamName = nameA }.On(nameA), new UIPart_Simulator_Equipo_Info { Text_TeamName = nameB }.On(nameB));
+        var board = new UIPart_Simulator_Partido_Info { Text_ResultTeamA = scoreA, Text_ResultTeamB = scoreB, Text_QuarterTime = clock, Parent_TeamA = clubA, Parent_TeamB = clubB }
+            .On(Box("inset", Flow.Row, nameA.Grow(), scoreA, clock, scoreB, nameB.Grow()).Gap(20));
+        return new UIPopup_Simulator_KeySituation
+        {
+            Scoreboard = board, Text_Conditions = conditions, ReactionBoxes = options, BplayerBoxes = people, TacticBoxes = ways, Button_ApplyChange = confirm,
+            AudioKey_Open = AudioType.Popup_Open_Confirmation,
+        }.On(ShellTemplates.Popup(1240,
+            Row(12, Icon("star", 26, "accent"), title, conditions), board,
+            Row(24, Column(8, [.. options]).Top().Size(340), Column(6, [.. people, .. ways]).Top().Grow()).Size(0, 470),
+            confirm.Right()));
+    }
+
+    public static UIPopup_Simulator_IndividualOrders IndividualOrders()
+    {
+        var (confirm, close) = (Button("_ui_simulator_give_order", "main"), Button(null, "quiet", "close"));
+        var group = new ToggleGroup { AllowsAllOff = true };
+        var (orders, players, plays) = (Reactions(6, group), Players(5), Enumerable.Range(0, 9).Select(_ => Play(group)).ToArray());
+        var playbook = Column(6, [Text("_ui_simulator_playbook", "caption"), .. plays]).Top().Size(380);
+        return new UIPopup_Simulator_IndividualOrders { ReactionBoxes = orders, BplayerBoxes = players, PlaybookBoxes = plays, Container_Playbook = playbook, Button_ApplyChange = confirm, Button_Close = close }
+            .On(ShellTemplates.Popup(1400,
+                Row(12, Icon("whistle", 26, "accent"), Text("_ui_popup_info_simulatorindividualorders", "title"), Space(), close),
+                Row(24, Column(8, [.. orders]).Top().Size(280), Column(6, [.. players]).Top().Grow(), playbook).Size(0, 470),
+                confirm.Right()));
+    }
+
+    private static UIPopup_Simulator_KeySituation_Reaction[] Reactions(int count, ToggleGroup? group = null)
+    {
+        group ??= new() { AllowsAllOff = true };
+        return [.. Enumerable.Range(0, count).Select(_ =>
+        {
+            var toggle = Tab("", group, style: "choice").Size(0, 56);
+            return new UIPopup_Simulator_KeySituation_Reaction { Toggle_Action = toggle }.On(toggle);
+        })];
+    }
+
+    private static UIPopup_Simulator_KeySituation_Bplayer[] Players(int count)
+    {
+        var group = new ToggleGroup { AllowsAllOff = true };
+        return [.. Enumerable.Range(0, count).Select(_ =>
+        {
+            static Text Title() => Text(style: "note").Aligned(Align.End);
+            static Text Number() => Text(style: "strong").Aligned(Align.End).Size(30);
+            var (photo, name, energy) = (PlayerPieces.Photo(38), Text(style: "name"), Bar(99).Size(110));
+            var (firstTitle, first, secondTitle, second) = (Title(), Number(), Title(), Number());
+            var toggle = ToggleWith("choice", group, photo, name.Grow(), energy, firstTitle, first, secondTitle, second).Pad((12, 5));
+            new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerSurName = name }.On(toggle);
+            return new UIPopup_Simulator_KeySituation_Bplayer
+            {
+                Toggle_Action = toggle, Info = new UIPart_Simulator_Jugador_Info { Slider_PhysicalState = energy }.On(toggle),
+                Text_Attribute_1_Title = firstTitle, Text_Attribute_1_Value = first, Text_Attribute_2_Title = secondTitle, Text_Attribute_2_Value = second,
+            }.On(toggle);
+        })];
+    }
+
+    private static UIPopup_Simulator_KeySituation_Tactic[] Tactics(int count)
+    {
+        var group = new ToggleGroup { AllowsAllOff = true };
+        return [.. Enumerable.Range(0, count).Select(_ =>
+        {
+            var toggle = Tab("", group, style: "choice").Size(0, 56);
+            return new UIPopup_Simulator_KeySituation_Tactic { Toggle_Action = toggle }.On(toggle);
+        })];
+    }
+
+    private static UIPopup_Simulator_Playbook_Row Play(ToggleGroup group)
+    {
+        var (name, type, pace, player) = (Text(style: "name"), Text(style: "note"), Image(null, 18, 18), Text(style: "note").Aligned(Align.End));
+        var toggle = ToggleWith("choice", group, pace, Column(0, name, type).Grow(), player).Pad((12, 5));
+        return new UIPopup_Simulator_Playbook_Row { Toggle_Action = toggle, Text_Attack_Name = name, Text_Attack_Type = type, Image_AttackPossession = pace, Text_PositionAcronym = player }.On(toggle);
     }
 }

@@ -1,6 +1,6 @@
 namespace Benchside.Screens;
 
-/// <summary>What the coach can ask of his team while the match runs: substitutions, a time-out, other tactics.</summary>
+/// <summary>What the coach can ask of his team while the match runs: substitutions, a time-out, other tactics, an order for one player.</summary>
 public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
 {
     [GetDependency] private readonly Manager_Match managerMatch = null!;
@@ -16,6 +16,8 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
     /// <summary>Between periods and in time-outs.</summary>
     public required Button Button_Tactics { get; init; }
 
+    public required Button Button_Individual_Orders { get; init; }
+
     /// <summary>How many are left.</summary>
     public required Text Text_DeadTimes { get; init; }
 
@@ -29,7 +31,7 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
         Button_Replacements.Clicked += OnButton_Replacements;
         Button_Time_Out.Clicked += OnButton_Time_Out;
         Button_Tactics.Clicked += OnButton_Tactics;
-        Button_Tactics.Object.Active = modulePopups.HasPopup(UI_POPUP.SimulatorTactics);
+        Button_Individual_Orders.Clicked += OnButton_Individual_Orders;
         EventManager.AddListener<GameEvent_Match_QuarterStart>(OnMatchQuarterStart);
         EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnMatchQuarterEnd);
         EventManager.AddListener<GameEvent_Match_MatchPauseState>(OnMatchPauseStateChange);
@@ -48,12 +50,15 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
         Obj_RequestedDeadTime.Object.Active = hasRequestedDeadTime;
         Button_Time_Out.IsInteractable = isPlaying && left > 0 && !isInDeadTime && !hasRequestedDeadTime;
         Button_Replacements.IsInteractable = !isOver && isManual && managerMatch.CurrentLiveMatch is { Started: true };
+        Button_Individual_Orders.IsInteractable = isPlaying;
         Button_Tactics.IsInteractable = !isOver && (!isPlaying || isInDeadTime);
     }
 
     private void OnButton_Replacements() => modulePopups.ShowPopup_SimulatorSubstitutions(null);
 
     private void OnButton_Tactics() => modulePopups.ShowPopup_SimulatorTactics(null);
+
+    private void OnButton_Individual_Orders() => modulePopups.ShowPopup_SimulatorIndividualOrders(null);
 
     private void OnButton_Time_Out()
     {

@@ -1,0 +1,129 @@
+using static Benchside.Simulator.CEnums;
+
+namespace Benchside.Screens;
+
+/// <summary>A moment that may decide the match: what shall the team do, and who or how?</summary>
+public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
+{
+    private THighlightRule rule = null!;
+    private clsEquipo sim_team = null!;
+    private THighlightRule.THighlightOption? selectedReaction;
+
+    public required UIPart_Simulator_Partido_Info Scoreboard { get; init; }
+
+    public required Text Text_Conditions { get; init; }
+
+    public required IReadOnlyList<UIPopup_Simulator_KeySituation_Reaction> ReactionBoxes { get; init; }
+
+    public required IReadOnlyList<UIPopup_Simulator_KeySituation_Bplayer> BplayerBoxes { get; init; }
+
+    public required IReadOnlyList<UIPopup_Simulator_KeySituation_Tactic> TacticBoxes { get; init; }
+
+    public required Button Button_ApplyChange { get; init; }
+
+    protected override void OnInit()
+    {
+        Button_ApplyChange.Clicked += OnButton_ApplyChange;
+        foreach (var box in ReactionBoxes)
+            box.Chosen += OnReactionSelected;
+        foreach (var box in BplayerBoxes)
+            box.Chosen += player => Pick(player?.lID);
+        foreach (var box in TacticBoxes)
+            box.Chosen += tactic => Pick(tactic?.Number);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        if (popupBaseData is not PopupData_SimulatorKeySituation data)
+        {
+            Close();
+            return;
+        }
+        (rule, sim_team) = (data.rule, SIMULATOR_LINKER.GetMyEquipo());
+        Scoreboard.SetUp(SIMULATOR_LINKER.GetMatch());
+        Scoreboard.UpdateAllData_Live();
+        Text_Conditions.Value = string.Join("  ·  ", Conditions().Distinct());
+        foreach (var (i, box) in ReactionBoxes.Index())
+            box.SetUp(rule.options.ElementAtOrDefault(i));
+        OnReactionSelected(null);
+        Button_ApplyChange.IsInteractable = rule.options.Count == 0;
+        // With something chosen it is clear what comes next.
+        ReactionBoxes[0].Toggle_Action.Value = rule.options.Count > 0;
+    }
+
+    private IEnumerable<string> Conditions()
+    {
+        foreach (var condition in rule.conditions)
+        {
+            if (condition.period != EPeriod.ANY_PERIOD)
+                yield return Condition(Shown(condition.period).ToString());
+            if (condition.currentResult != ECurrentResult.ANY_RESULT)
+                yield return Condition(condition.currentResult.ToString());
+        }
+    }
+
+    private static string Condition(string name) => LocaleManager.getLiteral("_ui_simulator_key_condition_" + name.ToLowerInvariant());
+
+    /// <summary>A match of two halves has no quarters to speak of.</summary>
+    private static EPeriod Shown(EPeriod period) => SIMULATOR.numQuartersMatch != 2 ? period : period switch
+    {
+        EPeriod.QUARTER_2 => EPeriod.QUARTER_1,
+        EPeriod.QUARTER_3 or EPeriod.QUARTER_4 => EPeriod.QUARTER_2,
+        EPeriod.FIRST_3_QUARTERS => EPeriod.FIRST_HALF,
+        _ => period,
+    };
+
+    private void OnReactionSelected(THighlightRule.THighlightOption? reaction)
+    {
+        selectedReaction = reaction;
+        bool isSubstitution = Has(ETypeTacticChange.SUBSTITUTUION);
+        ShowPlayers(isSubstitution ? Bench() : reaction is { hasToSelect_Bplayer: true } ? [.. SIMULATOR_LINKER.GetQuintetoTeam(sim_team).jugadores.OfType<clsJugador>()] : [],
+            isSubstitution || Has(ETypeTacticChange.DEFENSIVE_FAULT));
+        var tactics = reaction switch
+        {
+            { hasToSelect_DefensivePressure: true } => DefensiveChoice.Pressures,
+            { hasToSelect_DefensiveZone: true } => DefensiveChoice.Zones,
+            _ => [],
+        };
+        foreach (var (i, box) in TacticBoxes.Index())
+            box.SetUp(tactics.ElementAtOrDefault(i));
+        reaction?.selectedChangeToApply = -1;
+        Button_ApplyChange.IsInteractable = reaction is { hasToSelect_Bplayer: false, hasToSelect_DefensivePressure: false, hasToSelect_DefensiveZone: false };
+    }
+
+    private bool Has(ETypeTacticChange type) => selectedReaction?.changes.Exists(change => change.type == type) is true;
+
+    private void ShowPlayers(IReadOnlyList<clsJugador> players, bool showFaults)
+    {
+        foreach (var (i, box) in BplayerBoxes.Index())
+        {
+            box.ShowsFaults = showFaults;
+            box.SetUp(players.ElementAtOrDefault(i));
+        }
+    }
+
+    /// <summary>Who could come in for the player with the fouls: the nearest position first.</summary>
+    private List<clsJugador> Bench()
+    {
+        var troubled = SIMULATOR_LINKER.GetLastPlayerMakingFault();
+        return
+        [
+            .. sim_team.GetJugadores_List()
+                .Where(player => sim_team.nEquipoPartido.EstaJugador(player) == enPosicion.enPosFallo && player.GetEstadistica().GetPersonales() < SIMULATOR_LINKER.GetNumFaultsToFouledOut())
+                .OrderBy(player => Math.Abs((int)player.nPosicion - (int)(troubled?.nPosicion ?? player.nPosicion))).ThenBy(player => player.GetMedia()),
+        ];
+    }
+
+    private void Pick(long? choice)
+    {
+        selectedReaction?.selectedChangeToApply = choice ?? -1;
+        Button_ApplyChange.IsInteractable = choice is not null;
+    }
+
+    private void OnButton_ApplyChange()
+    {
+        managerMatch.HighlightSituation_Resolve(rule, selectedReaction);
+        Close();
+    }
+}

@@ -1,0 +1,177 @@
+namespace Benchside.Screens;
+
+/// <summary>The defence: man to man with its pressure, or a zone; how hard, and who takes whom.</summary>
+public sealed class UIFillData_Team_Tactics_Defensive : TacticsBinder
+{
+    public required IReadOnlyDictionary<N_TACTICS_DEFENSIVE, Toggle> Toggles_Defense { get; init; }
+
+    public required Component Transform_Individual { get; init; }
+
+    public required Component Transform_Zone { get; init; }
+
+    public required IReadOnlyDictionary<N_TACTICS_DEFENSIVE_PRESSURE, Toggle> Toggles_Pressure { get; init; }
+
+    public required IReadOnlyDictionary<N_TACTICS_DEFENSIVE_ZONE_TYPE, Toggle> Toggles_Zone { get; init; }
+
+    public required IReadOnlyDictionary<N_TACTICS_AGGRESSIVENESS, Toggle> Toggles_Aggressiveness { get; init; }
+
+    /// <summary>One for each place of the opponent.</summary>
+    public required IReadOnlyList<UIPart_Tactics_Matchup> Matchups { get; init; }
+
+    public required Component Panel_Matchups { get; init; }
+
+    public required Component Panel_No_Match { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Hear(Toggles_Defense, defense =>
+        {
+            manager_Tactics.UpdateN_tactics_defensive(Tactic, (short)defense);
+            ShowKind();
+        });
+        Hear(Toggles_Pressure, pressure => manager_Tactics.UpdateN_tactics_defensive_pressure(Tactic, (short)pressure));
+        Hear(Toggles_Zone, zone => manager_Tactics.UpdateN_tactics_defensive_zone_type(Tactic, (short)zone));
+        Hear(Toggles_Aggressiveness, aggressiveness => manager_Tactics.UpdateN_tactics_aggressiveness(Tactic, (short)aggressiveness));
+        for (int i = 0; i < Matchups.Count; i++)
+        {
+            var rival = (N_BPLAYER_POSITION)(i + 1);
+            Matchups[i].Button_Change.Clicked += () => OpenPopupMatchup(rival);
+        }
+    }
+
+    protected override void Show()
+    {
+        Mark(Toggles_Defense, IsIndividual ? N_TACTICS_DEFENSIVE.Individual : N_TACTICS_DEFENSIVE.Zone);
+        Mark(Toggles_Pressure, (N_TACTICS_DEFENSIVE_PRESSURE)Tactic.n_tactics_defensive_pressure);
+        Mark(Toggles_Zone, (N_TACTICS_DEFENSIVE_ZONE_TYPE)Tactic.n_tactics_defensive_zone_type);
+        Mark(Toggles_Aggressiveness, (N_TACTICS_AGGRESSIVENESS)Tactic.n_tactics_aggressiveness);
+        ShowKind();
+        ShowMatchups();
+    }
+
+    private bool IsIndividual => (N_TACTICS_DEFENSIVE)Tactic.n_tactics_defensive == N_TACTICS_DEFENSIVE.Individual;
+
+    private void ShowKind()
+    {
+        Transform_Individual.Object.Active = IsIndividual;
+        Transform_Zone.Object.Active = !IsIndividual;
+    }
+
+    private void ShowMatchups()
+    {
+        manager_Tactics.CheckTeamTacticMatchUps(Tactic);
+        var rivals = RivalStarters();
+        Panel_Matchups.Object.Active = rivals.Count > 0;
+        Panel_No_Match.Object.Active = rivals.Count == 0;
+        for (int i = 0; i < rivals.Count; i++)
+            Matchups[i].SetUp(DAO_Bplayer.GetBplayerFromLineUpByPos(Tactic.id_team, MarkerOf((N_BPLAYER_POSITION)(i + 1))), rivals[i]);
+    }
+
+    private short[] Guarded =>
+    [
+        Tactic.n_bplayer_position_point_guard_gets, Tactic.n_bplayer_position_shooting_guard_gets, Tactic.n_bplayer_position_forward_gets,
+        Tactic.n_bplayer_position_power_forward_gets, Tactic.n_bplayer_position_center_gets,
+    ];
+
+    private N_BPLAYER_POSITION MarkerOf(N_BPLAYER_POSITION rival) => (N_BPLAYER_POSITION)(Array.IndexOf(Guarded, (short)rival) + 1);
+
+    /// <summary>Whoever is chosen takes this rival; the two change their men.</summary>
+    private void OpenPopupMatchup(N_BPLAYER_POSITION rival)
+    {
+        var now = MarkerOf(rival);
+        module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_tactics_marker"), [.. Enumerable.Range(1, 5).Select(position => new PopupData_SelectGeneric.Element(position,
+            DAO_Bplayer.GetBplayerFromLineUpByPos(Tactic.id_team, (N_BPLAYER_POSITION)position) is { } player ? DAO_Bplayer.GetPlayerFullName(player) : "-"))], chosen =>
+        {
+            var marker = (N_BPLAYER_POSITION)chosen.value;
+            short former = Guarded[(int)marker - 1];
+            manager_Tactics.UpdatePositionsGets(Tactic, marker, rival);
+            manager_Tactics.UpdatePositionsGets(Tactic, now, (N_BPLAYER_POSITION)former);
+            ShowMatchups();
+        }, (long)now);
+    }
+}
+
+/// <summary>One of ours and the rival whom he takes.</summary>
+public sealed class UIPart_Tactics_Matchup : Component
+{
+    public required Component Info_Player { get; init; }
+
+    public required Component Info_Rival { get; init; }
+
+    public required Button Button_Change { get; init; }
+
+    public void SetUp(CBplayer? player, CBplayer? rival)
+    {
+        Info_Player.Fill(player);
+        Info_Rival.Fill(rival);
+    }
+}
+
+/// <summary>One rival gets special attention, for the whole match or a part of it.</summary>
+public sealed class UIFillData_Team_Tactics_Defensive_Defense_To : TacticsBinder
+{
+    private const short WholeMatch = 100;
+
+    /// <summary>Nobody comes first, then the rival's five places.</summary>
+    public required DropDown DropDown_Defense_To { get; init; }
+
+    /// <summary>By per cent of the match.</summary>
+    public required IReadOnlyDictionary<short, Toggle> Toggles_Time { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        DropDown_Defense_To.Changed += position =>
+        {
+            manager_Tactics.UpdatePositionDefenseTo(Tactic, (short)position);
+            Show();
+        };
+        Hear(Toggles_Time, share => manager_Tactics.UpdatePercentageTimeDefenseTo(Tactic, share));
+    }
+
+    protected override void Show()
+    {
+        var rivals = RivalStarters();
+        DropDown_Defense_To.Options = [LocaleManager.getLiteral("_ui_tactics_nobody"), .. rivals.Select(rival => rival is null ? "-" : DAO_Bplayer.GetPlayerFullName(rival))];
+        DropDown_Defense_To.SetQuietly(Math.Min(Tactic.n_bplayer_position_defense_to, rivals.Count));
+        DropDown_Defense_To.IsInteractable = rivals.Count > 0;
+        if (Tactic.defense_to_percentage == 0)
+            manager_Tactics.UpdatePercentageTimeDefenseTo(Tactic, WholeMatch);
+        Mark(Toggles_Time, Tactic.defense_to_percentage);
+        foreach (var toggle in Toggles_Time.Values)
+            toggle.IsInteractable = DropDown_Defense_To.Index > 0;
+    }
+}
+
+/// <summary>Tactics that were kept under a name.</summary>
+public sealed class UIFillData_Team_Tactics_ActionButtons : TacticsBinder
+{
+    public required Button Button_SaveTactic { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_SaveTactic.Clicked += () => module_Popups.ShowPopup_SaveElement(
+            LocaleManager.getLiteral("_ui_tactics_savepopup_title"), LocaleManager.getLiteral("_ui_tactics_name_tactic"),
+            [.. DAO_Team_tactic.GetTacticsByTeam(Team!.id).Where(tactic => !tactic.is_active).Select(tactic => new PopupData_SaveElement.SaveRow(tactic.id, tactic.name ?? ""))],
+            manager_Tactics.SaveTactic,
+            id => Ask("load", () =>
+            {
+                if (DB.Team_tactic.GetId(id) is not { } saved)
+                    return;
+                manager_Tactics.UpdateActiveTactic(saved);
+                EventManager.TriggerEvent(new GameEvent_UI_TacticLoaded());
+            }),
+            id => Ask("overwrite", () => manager_Tactics.OverwriteTactic(id)),
+            id => Ask("delete", () => manager_Tactics.DeleteTactic(id)));
+    }
+
+    protected override void Show() { }
+
+    private void Ask(string action, Action confirmed) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral($"_ui_tactics_savepopup_{action}_confirmation"), answer =>
+    {
+        if (answer)
+            confirmed();
+    });
+}
