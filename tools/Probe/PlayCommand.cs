@@ -11,8 +11,9 @@ internal sealed class PlayCommand : Command
     private readonly List<string> errors = [];
     private Person person = null!;
     private long club;
+    private bool isCareer;
 
-    public override string Usage => "[--seed S] [--club ID] [--season] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
+    public override string Usage => "[--seed S] [--club ID] [--career] [--season] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -55,7 +56,7 @@ internal sealed class PlayCommand : Command
     {
         string folder = Directory.CreateDirectory(arguments.Get("out")).FullName;
         Randoms.Begin(arguments.Number("seed", 1));
-        club = arguments.Number("club", 0);
+        (club, isCareer) = (arguments.Number("club", 0), arguments.Has("career"));
         if (club > 0)
             PrepareGame();
         var (width, height) = arguments.Size("size", 1920, 1080);
@@ -87,7 +88,7 @@ internal sealed class PlayCommand : Command
         }
         else
         {
-            person.Press("_ui_mainmenu_manager");
+            person.Press(isCareer ? "_ui_mainmenu_career" : "_ui_mainmenu_manager");
             person.Wait(1);
             // Phones explain the mode first.
             if (IsIn(SCENE_TYPE.Scene_MainMenu) && person.Find("_ui_common_accept") is { } accept)
