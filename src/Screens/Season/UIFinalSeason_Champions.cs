@@ -47,7 +47,9 @@ public sealed class UIFillData_Country_Champions_Box : VarnoBehaviour, IFIllData
 
     public void FillData(CCOUNTRY? country)
     {
-        var league = country is null ? null : DAO_COMPETITION.GetLeagueFromCountryAndDivision(country.id, division, true);
+        // Colleges play beside the professionals, not below them.
+        var league = country is null ? null
+            : DAO_COMPETITION.GetLeagueFromCountryAndDivision(country.id, division, true) ?? DAO_COMPETITION.GetLeaguesFromCountry(country.id, true).ElementAtOrDefault(division - 1);
         var competition = competition_type switch
         {
             _ when league is null => null,
