@@ -16,7 +16,7 @@ public sealed class UIPart_Simulator_Comment_Info : VarnoBehaviour
 
     public Text? Text_result { get; init; }
 
-    /// <summary>Who did it; with only one picture, the last of those who are named.</summary>
+    /// <summary>Who did it: with only one picture, the last of his side who is named, since the passer comes before the scorer.</summary>
     public Image? Image_bPlayer_1 { get; init; }
 
     public Image? Image_bPlayer_2 { get; init; }
@@ -45,7 +45,7 @@ public sealed class UIPart_Simulator_Comment_Info : VarnoBehaviour
 
         var players = CommentTexts.Players(line);
         if (Image_bPlayer_2 is null)
-            ShowPlayer(Image_bPlayer_1, players.ElementAtOrDefault(1) ?? players.FirstOrDefault());
+            ShowPlayer(Image_bPlayer_1, players.LastOrDefault(player => team?.GetJugador(player.id) is not null) ?? players.FirstOrDefault());
         else
         {
             ShowPlayer(Image_bPlayer_1, players.FirstOrDefault());

@@ -87,6 +87,8 @@ public sealed class UIPart_Simulator_Equipo_Stats : VarnoBehaviour
         var sum = new clsEstadistica();
         foreach (var player in players)
             sum.Sumar(player.GetEstadistica());
+        // Five play at any time: what is missing to a whole minute was lost in rounding.
+        sum.dMinutos = MathF.Round(sum.dMinutos);
         Row_Total.Show(sum);
     }
 }

@@ -18,7 +18,7 @@ public static class AfterMatchTemplates
     {
         (Panel Club, Text Score) Side()
         {
-            var (logo, name) = (Image(null, shield, shield).Middle(), Text(style: "page").Aligned(Align.Centre));
+            var (logo, name) = (Image(null, shield, shield).Middle(), Paragraph(style: "page", colour: "text").Aligned(Align.Centre).With(text => text.MaxLines = 2));
             return (new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name }.On(Column(14, logo, name)).Object.Get<Panel>()!, Text(style: "score"));
         }
         var ((clubA, scoreA), (clubB, scoreB)) = (Side(), Side());
