@@ -43,6 +43,7 @@ public static class ScreenTables
                 { UI_TYPE.StatsMatch, BoxScoreTemplates.Screen },
                 { UI_TYPE.Tactics_Offensive, TacticsTemplates.Offensive },
                 { UI_TYPE.Tactics_Defensive, TacticsTemplates.Defensive },
+                { UI_TYPE.ScoutingOpponent, ScoutingTemplates.Opponent },
                 { UI_TYPE.Manager_Profile, ManagerPageTemplates.Profile },
                 { UI_TYPE.Manager_Evaluation, ManagerPageTemplates.Evaluation },
                 { UI_TYPE.GameOver, SeasonTemplates.GameOver },
