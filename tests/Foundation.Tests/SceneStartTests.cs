@@ -119,6 +119,7 @@ public sealed class SceneStartTests : IDisposable
     {
         Clock.IsStepped = stepped;
         game.Stage.Root.Add(new EventManager());
+        EventManager.AddListener<Derived_Event>(_ => throw new InvalidOperationException("a deaf ear"));
         int main = Environment.CurrentManagedThreadId;
         EventManager.AddListener<Base_Event>(_ => heard.Add(Environment.CurrentManagedThreadId == main ? "event" : "event on a worker"));
         WaitForThreadedTask? failing = null;
@@ -127,6 +128,7 @@ public sealed class SceneStartTests : IDisposable
         {
             yield return new WaitForThreadedTask(() =>
             {
+                EventManager.TriggerEvent(new Derived_Event());
                 EventManager.TriggerEvent(new Base_Event());
                 heard.Add("work done");
             });
