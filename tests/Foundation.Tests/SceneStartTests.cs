@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 
 namespace Benchside.Foundation.Tests;
 
@@ -77,6 +78,25 @@ public sealed class SceneStartTests : IDisposable
         screen.InitDependency();
         screen.Init().MoveNext();
         Assert.Equal("screen gets nobody", heard[^1]);
+    }
+
+    [Fact]
+    public void What_a_scene_shows_and_destroys_is_forgotten()
+    {
+        game.Run(DependencyManager.OnPostInit());
+        var row = ShowAndDestroy();
+        game.Step();
+        GC.Collect();
+        Assert.False(row.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference ShowAndDestroy()
+        {
+            var screen = new Screen();
+            game.Stage.Root.Add(new SceneObject("row")).Add(screen);
+            screen.Object.Destroy();
+            return new(screen);
+        }
     }
 
     private class Base_Event : IGameEvent;
