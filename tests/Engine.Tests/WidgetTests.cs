@@ -117,10 +117,26 @@ public sealed class WidgetTests : IDisposable
         canvas.KeyDown(Key.End);
         canvas.TextInput("a1b2");
         canvas.Composing("34", 2);
+        canvas.KeyDown(Key.Backspace);
         Assert.Equal("712", field.Value);
         canvas.TextInput("345");
         canvas.KeyDown(Key.Tab);
         Assert.Equal("712, 7123, done 7123", Heard());
+    }
+
+    [Fact]
+    public void A_field_takes_whole_letters_where_its_caret_is_and_none_while_greyed()
+    {
+        var field = Field();
+        (field.MaxLength, field.Align) = (2, Align.Centre);
+        var canvas = Show(field);
+        canvas.Click(field.Object);
+        Assert.Equal(field.Object.CanvasBox.MidX, canvas.CaretBox.Left, 1f);
+        canvas.TextInput("a👍");
+        Assert.Equal("a", field.Value);
+        field.IsInteractable = false;
+        canvas.KeyDown(Key.Backspace);
+        Assert.Equal("a", field.Value);
     }
 
     [Fact]
