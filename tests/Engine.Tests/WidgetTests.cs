@@ -139,6 +139,24 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("a", field.Value);
     }
 
+    private sealed class Shower(SceneObject shown) : Widget, IPointerMove
+    {
+        void IPointerMove.OnPointerEnter(Pointer pointer) => shown.Active = true;
+    }
+
+    [Fact]
+    public void What_shows_because_something_came_under_the_pointer_is_in_the_same_picture()
+    {
+        var (place, note) = (Box("card", Flow.Column).Size(100, 100), Text("note").Hidden());
+        place.Object.Add(new Shower(note.Object));
+        place.Object.Active = false;
+        var canvas = Show(place, note);
+        canvas.PointerMove(50, 50);
+        place.Object.Active = true;
+        canvas.Picture().Dispose();
+        Assert.True(note.Object.Box.Height > 0);
+    }
+
     [Fact]
     public void A_drop_down_opens_above_all_and_takes_one_choice()
     {
