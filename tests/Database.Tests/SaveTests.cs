@@ -102,6 +102,15 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void No_id_in_a_save_leads_out_of_the_folder()
+    {
+        NewGame(1);
+        Row.UpdateUnique_id("/../../out");
+        game.Run(data.SaveCurrentDataBase(new()));
+        Assert.Equal("zov_1_out", Assert.Single(data.GetExistingSavegames()!).SaveFileName);
+    }
+
+    [Fact]
     public void A_failed_save_leaves_no_entry()
     {
         NewGame(1);
