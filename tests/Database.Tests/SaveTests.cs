@@ -153,6 +153,16 @@ public sealed class SaveTests : IDisposable
         Assert.Equal("Zoë", Manager_Data.GetInstance().BaseDB!.Bplayer.GetId(1)!.name);
     }
 
+    [Theory, InlineData("""{"mods":null}"""), InlineData("""{"mods":[null]}"""), InlineData("""{"mods":[""")]
+    public void A_damaged_pack_counts_as_none(string text)
+    {
+        game.Run(data.InitEditorDatabase());
+        var summary = new ModSummary();
+        game.Run(DatabaseModifications.LoadChanges(text, summary));
+        Assert.True(summary.IsEmpty);
+        Assert.Contains(game.Lines, line => line.StartsWith(DatabaseModifications.FileName + " can't be read"));
+    }
+
     [Theory]
     [InlineData("""{"id":1,"changeType":1,"table":"save_game","parameter":"id_team","value":"2"}""")]
     [InlineData("""{"id":1,"changeType":1,"table":"TEAM","parameter":"nothing","value":"2"}""")]
