@@ -19,7 +19,7 @@ public sealed partial class Manager_Market
         }
         var data = bplayer.Data;
         data.UpdateId_team(team.id);
-        ResetState(bplayer);
+        Manager_Bplayer.ResetMorale(bplayer);
         EndPromotion(data);
         if (DAO_TEAM.IsNCAATeam(team.id))
         {
