@@ -19,6 +19,7 @@ public sealed partial class Manager_Market
         }
         var data = bplayer.Data;
         data.UpdateId_team(team.id);
+        manager_Training?.DeleteIndividualTraining(bplayer.id);
         Manager_Bplayer.ResetMorale(bplayer);
         EndPromotion(data);
         if (DAO_TEAM.IsNCAATeam(team.id))
