@@ -1,0 +1,28 @@
+namespace Benchside.Screens.Tests;
+
+public sealed class CompetitionScreenTests : IDisposable
+{
+    private readonly ShownGame game = new();
+    private readonly UIScreen_Base page;
+
+    public CompetitionScreenTests() => page = game.Open(UI_TYPE.Competition_Leaderboard);
+
+    /// <summary>Seniors and juniors play under the same id, so the one page may lie open when the other is asked for.</summary>
+    [Fact]
+    public void A_result_leads_to_the_box_score_of_those_who_played()
+    {
+        var match = DB.Match.Fill().First(match => match.id_team_a == game.Team.id);
+        DAO_Insert.Stats_match(new() { id_match = match.id, ended = 1, result_a = 91, result_b = 80 });
+        DAO_Insert.Stats_match(new() { id_match = match.id, ended = 1, result_a = 62, result_b = 70, junior = true });
+        var box = page.Object.All<UIFillData_Competition_Results_Box>()[0];
+        foreach (var (isJunior, result) in ((bool, string)[])[(false, "91 - 80"), (true, "62 - 70")])
+        {
+            box.SetUp(match, isJunior, false);
+            game.Canvas.Object.All<UIPart_OpenHyperLinks>()[0].SolveHyperLink(box.Text_Result.Value!.Split('=', '>')[1]);
+            game.Settle();
+            Assert.Equal(result, ((UIResults)ShownGame.Get<Module_UI>().GetCurrentScreen()!).Text_Result.Value);
+        }
+    }
+
+    public void Dispose() => game.Dispose();
+}
