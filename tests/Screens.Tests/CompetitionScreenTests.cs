@@ -24,5 +24,14 @@ public sealed class CompetitionScreenTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_phase_without_matches_has_one_round()
+    {
+        var rounds = page.Object.All<UIFillData_Competition_RoundSelector>()[0];
+        Assert.True(rounds.Button_NextRound.IsInteractable);
+        rounds.FillData(DAO_COMPETITION.GetTodayCompetition(), new() { id = -5 }, 1);
+        Assert.Equal((1, false), (rounds.GetRound(), rounds.Button_NextRound.IsInteractable));
+    }
+
     public void Dispose() => game.Dispose();
 }

@@ -36,6 +36,7 @@ public sealed class UIFillData_Competition_RoundSelector : CompetitionBinder
         var matches = View.Phase is { } phase ? DAO_Match.GetAllMatchesFromPhaseGroup(phase.id, View.Group) : [];
         if (matches.Count == 0)
         {
+            maxRound = 1;
             UpdateRound(1);
             return;
         }
