@@ -33,5 +33,14 @@ public sealed class CompetitionScreenTests : IDisposable
         Assert.Equal((1, false), (rounds.GetRound(), rounds.Button_NextRound.IsInteractable));
     }
 
+    /// <summary>On a later day the player's own competition may be another one.</summary>
+    [Fact]
+    public void A_chosen_phase_is_remembered_with_its_competition()
+    {
+        var phase = DB.Competition_phase.Fill().First();
+        EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetitionPhase(phase, 1));
+        Assert.Equal(phase.id_competition, page.GetScreenData<UIData_COMPETITION>().competition?.id);
+    }
+
     public void Dispose() => game.Dispose();
 }
