@@ -222,6 +222,19 @@ public sealed class WatchedMatchTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_lit_up_fades_also_behind_another_page()
+    {
+        Enter();
+        game.Open(UI_TYPE.Simulator_Statistics);
+        var row = UI.GetCurrentScreen()!.Object.All<UIPart_Simulator_Jugador_Info>()[0];
+        var player = SIMULATOR_LINKER.GetTeamLocal()!.GetJugadores_List().MinBy(player => player.iInitialLineupPosition)!;
+        row.RefreshStats([new(nameof(SIMULATOR_LINKER.TStatisticsType.steal), 1, player.lID)]);
+        Assert.NotNull(row.REC_Text!.Colour);
+        game.Open(UI_TYPE.Simulator_2DView);
+        Assert.Null(row.REC_Text.Colour);
+    }
+
     [Theory, InlineData("#ff0000", "#c80000", true), InlineData("#ff0000", "#aa0000", false), InlineData("#101010", "#505050", false), InlineData("#101010", "#303030", true)]
     public void Shirts_that_look_alike_never_meet(string a, string b, bool areAlike) =>
         Assert.Equal(areAlike, UIFillData_Match_Shirt_Color.ColorsAreClose(a, b, 80));
