@@ -43,6 +43,8 @@ public static class ScreenTables
                 { UI_TYPE.StatsMatch, BoxScoreTemplates.Screen },
                 { UI_TYPE.Tactics_Offensive, TacticsTemplates.Offensive },
                 { UI_TYPE.Tactics_Defensive, TacticsTemplates.Defensive },
+                { UI_TYPE.Training, TrainingTemplates.Training },
+                { UI_TYPE.Junior_Training, TrainingTemplates.Juniors },
                 { UI_TYPE.ScoutingOpponent, ScoutingTemplates.Opponent },
                 { UI_TYPE.Manager_Profile, ManagerPageTemplates.Profile },
                 { UI_TYPE.Manager_Evaluation, ManagerPageTemplates.Evaluation },
