@@ -11,10 +11,29 @@ public sealed class TacticsScreenTests
         var firstTeam = DAO_Bplayer.GetPlayersFromTeam(rival, false).Select(player => DAO_Bplayer.GetPlayerFullNameLink(player, LinkTargets.Player));
 
         var matchups = game.Open(UI_TYPE.Tactics_Defensive).Object.All<UIPart_Tactics_Matchup>();
-        var shown = matchups.Select(matchup => matchup.Info_Rival.Object.All<UIFillData_Bplayer_Info>()[0].Text_bPlayerFullName!.Value!).ToList();
+        var shown = matchups.Select(matchup => Name(matchup.Info_Rival)).ToList();
 
         Assert.Equal(5, shown.Distinct().Count());
         Assert.Subset(firstTeam.ToHashSet(), shown.ToHashSet());
         Assert.Empty(game.Errors);
     }
+
+    [Fact]
+    public void Scouting_sets_the_chosen_five_against_the_rivals_best()
+    {
+        using var game = new ShownGame(isNewGame: true);
+        var benched = DAO_Team_lineup_position.GetMeetingFromTeam(game.Team.id).Find(row => row.num_position == 3)!;
+        benched.UpdateId_bplayer(0);
+
+        var page = game.Open(UI_TYPE.ScoutingOpponent).Object;
+        var fives = page.All<UIPart_ScoutingOpponent_Team>().Select(five => five.Row_StartingBplayers.Select(Name).ToList()).ToList();
+        var duel = page.All<UIPart_ScoutingOpponent_BplayerDuel>().Single();
+
+        Assert.Equal([false, false, true, false, false], fives[0].Select(name => name == "-"));
+        Assert.DoesNotContain("-", fives[1]);
+        Assert.Equal(fives[0].IndexOf(Name(duel.Panel_Bplayer_A)), fives[1].IndexOf(Name(duel.Panel_Bplayer_B)));
+        Assert.Empty(game.Errors);
+    }
+
+    private static string Name(Component place) => place.Object.All<UIFillData_Bplayer_Info>()[0].Text_bPlayerFullName!.Value!;
 }

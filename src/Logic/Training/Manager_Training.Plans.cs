@@ -5,6 +5,12 @@ public sealed partial class Manager_Training
 {
     private const int Third = 33;
 
+    /// <summary>What a player can work on alone: the ratings of his game and the five positions.</summary>
+    public static readonly IReadOnlyList<BplayerParamType> Trainable =
+    [
+        .. Enum.GetValues<BplayerParamType>().Where(parameter => parameter >= BplayerParamType.point_guard || DAO_Bplayer.GetAverageTypeFromParameter(parameter) != BplayerAverageType.mental),
+    ];
+
     /// <summary>Sets the shares of the squad's work, in per cent.</summary>
     public CTraining_team UpdateTeamTraining(long id_team, int physical, int offensive, int defensive, bool junior)
     {
@@ -92,5 +98,22 @@ public sealed partial class Manager_Training
         bool isOfJuniors = oldEmployee.n_employee_type == (short)N_EMPLOYEE_TYPE.U18Coach;
         foreach (var plan in DAO_Training_individual.GetIndividualTrainingsFromTeam(oldEmployee.id_team, isOfJuniors).Skip(capacity))
             DAO_Delete.Training_individual(plan);
+    }
+
+    /// <summary>False for a position that he has mastered, or that more work would not bring him closer to.</summary>
+    public bool CanLearn(CBplayer bplayer, BplayerParamType parameter)
+    {
+        if (parameter < BplayerParamType.point_guard)
+            return true;
+        var data = bplayer.Data;
+        float[] all = [data.point_guard, data.shooting_guard, data.forward, data.power_forward, data.center];
+        bool hasMasteredTwo = all.Count(rating => rating > 90) >= 2, knowsTwoMore = all.Count(rating => rating is > 50 and <= 90) >= 2;
+        return DAO_Bplayer_data.GetBplayerParameterValue(bplayer, parameter) switch
+        {
+            >= 100 => false,
+            90 => !hasMasteredTwo,
+            50 => !hasMasteredTwo || !knowsTwoMore,
+            _ => true,
+        };
     }
 }

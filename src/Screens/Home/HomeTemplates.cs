@@ -47,7 +47,7 @@ public static class HomeTemplates
     }
 
     /// <summary>One of the two in the next match: shield, name, place and form.</summary>
-    private static Panel Club()
+    internal static Panel Club()
     {
         var (shield, name, ranking) = (Image(null, 104, 104).Middle(), Text(style: "title").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre));
         var results = Enumerable.Range(0, 5).Select(_ => Text("", "chip").Aligned(Align.Centre)).Select(letter => (Box("result", Flow.Stack, letter).Size(24, 22), letter)).ToArray();
@@ -58,7 +58,7 @@ public static class HomeTemplates
     }
 
     /// <summary>The ratings of both clubs, face to face. They lie below the clubs, and belong to them.</summary>
-    private static Panel Ratings(Panel home, Panel away) => Column(4, [.. Enum.GetValues<UIFillData_Team_Slider.SliderTeamType>().Select(type =>
+    internal static Panel Ratings(Panel home, Panel away) => Column(4, [.. Enum.GetValues<UIFillData_Team_Slider.SliderTeamType>().Select(type =>
     {
         UIFillData_Team_Slider Side(Panel club, Slider bar, Text value) => club.Object.Add(new UIFillData_Team_Slider { AutoFill = false, Slider_TeamType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = value });
         var (left, right) = (Bar(), Bar());
@@ -69,7 +69,7 @@ public static class HomeTemplates
         return Row(12, leftValue, left.Grow(), Text($"_ui_lineup_{type}", "note").Aligned(Align.Centre).Size(90), right.Grow(), rightValue);
     })]);
 
-    private static Panel OtherMatch()
+    internal static Panel OtherMatch()
     {
         var (rival, result, outcome, ground) = (TeamPieces.Line(true), Text(style: "strong"), Text(style: "chip"), Image(null, 16, 16));
         var mark = Box("result", Flow.Stack, outcome.Aligned(Align.Centre)).Size(24, 22);

@@ -81,6 +81,13 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
             OnPlayerSelectedAction?.Invoke(selected);
     }
 
+    /// <summary>Marks a player as chosen, without telling anybody; null for none.</summary>
+    public void Select(CBplayer? bplayer)
+    {
+        selected = bplayer;
+        Rows.Refill();
+    }
+
     /// <summary>Marks players who need a look. The next filling forgets them.</summary>
     public void SetDangerRows(IEnumerable<CBplayer>? bplayers)
     {

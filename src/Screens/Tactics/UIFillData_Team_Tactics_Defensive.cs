@@ -25,14 +25,14 @@ public sealed class UIFillData_Team_Tactics_Defensive : TacticsBinder
     protected override void OnCreated()
     {
         base.OnCreated();
-        Hear(Toggles_Defense, defense =>
+        Toggles_Defense.Hear(defense =>
         {
             manager_Tactics.UpdateN_tactics_defensive(Tactic, (short)defense);
             ShowKind();
         });
-        Hear(Toggles_Pressure, pressure => manager_Tactics.UpdateN_tactics_defensive_pressure(Tactic, (short)pressure));
-        Hear(Toggles_Zone, zone => manager_Tactics.UpdateN_tactics_defensive_zone_type(Tactic, (short)zone));
-        Hear(Toggles_Aggressiveness, aggressiveness => manager_Tactics.UpdateN_tactics_aggressiveness(Tactic, (short)aggressiveness));
+        Toggles_Pressure.Hear(pressure => manager_Tactics.UpdateN_tactics_defensive_pressure(Tactic, (short)pressure));
+        Toggles_Zone.Hear(zone => manager_Tactics.UpdateN_tactics_defensive_zone_type(Tactic, (short)zone));
+        Toggles_Aggressiveness.Hear(aggressiveness => manager_Tactics.UpdateN_tactics_aggressiveness(Tactic, (short)aggressiveness));
         for (int i = 0; i < Matchups.Count; i++)
         {
             var rival = (N_BPLAYER_POSITION)(i + 1);
@@ -42,10 +42,10 @@ public sealed class UIFillData_Team_Tactics_Defensive : TacticsBinder
 
     protected override void Show()
     {
-        Mark(Toggles_Defense, IsIndividual ? N_TACTICS_DEFENSIVE.Individual : N_TACTICS_DEFENSIVE.Zone);
-        Mark(Toggles_Pressure, (N_TACTICS_DEFENSIVE_PRESSURE)Tactic.n_tactics_defensive_pressure);
-        Mark(Toggles_Zone, (N_TACTICS_DEFENSIVE_ZONE_TYPE)Tactic.n_tactics_defensive_zone_type);
-        Mark(Toggles_Aggressiveness, (N_TACTICS_AGGRESSIVENESS)Tactic.n_tactics_aggressiveness);
+        Toggles_Defense.Mark(IsIndividual ? N_TACTICS_DEFENSIVE.Individual : N_TACTICS_DEFENSIVE.Zone);
+        Toggles_Pressure.Mark((N_TACTICS_DEFENSIVE_PRESSURE)Tactic.n_tactics_defensive_pressure);
+        Toggles_Zone.Mark((N_TACTICS_DEFENSIVE_ZONE_TYPE)Tactic.n_tactics_defensive_zone_type);
+        Toggles_Aggressiveness.Mark((N_TACTICS_AGGRESSIVENESS)Tactic.n_tactics_aggressiveness);
         ShowKind();
         ShowMatchups();
     }
@@ -127,7 +127,7 @@ public sealed class UIFillData_Team_Tactics_Defensive_Defense_To : TacticsBinder
             manager_Tactics.UpdatePositionDefenseTo(Tactic, (short)position);
             Show();
         };
-        Hear(Toggles_Time, share => manager_Tactics.UpdatePercentageTimeDefenseTo(Tactic, share));
+        Toggles_Time.Hear(share => manager_Tactics.UpdatePercentageTimeDefenseTo(Tactic, share));
     }
 
     protected override void Show()
@@ -138,7 +138,7 @@ public sealed class UIFillData_Team_Tactics_Defensive_Defense_To : TacticsBinder
         DropDown_Defense_To.IsInteractable = rivals.Count > 0;
         if (Tactic.defense_to_percentage == 0)
             manager_Tactics.UpdatePercentageTimeDefenseTo(Tactic, WholeMatch);
-        Mark(Toggles_Time, Tactic.defense_to_percentage);
+        Toggles_Time.Mark(Tactic.defense_to_percentage);
         foreach (var toggle in Toggles_Time.Values)
             toggle.IsInteractable = DropDown_Defense_To.Index > 0;
     }

@@ -21,7 +21,7 @@ public sealed class UIFillData_Team_Tactics_Offensive : TacticsBinder
     protected override void OnCreated()
     {
         base.OnCreated();
-        Hear(Toggles_Pace, pace => manager_Tactics.UpdateN_tactics_offensive(Tactic, (short)pace));
+        Toggles_Pace.Hear(pace => manager_Tactics.UpdateN_tactics_offensive(Tactic, (short)pace));
         Slider_InnerGame.Changed += value =>
         {
             manager_Tactics.UpdateInnerGame(Tactic, (int)value);
@@ -32,7 +32,7 @@ public sealed class UIFillData_Team_Tactics_Offensive : TacticsBinder
 
     protected override void Show()
     {
-        Mark(Toggles_Pace, (N_TACTICS_OFFENSIVE)Tactic.n_tactics_offensive);
+        Toggles_Pace.Mark((N_TACTICS_OFFENSIVE)Tactic.n_tactics_offensive);
         Slider_InnerGame.SetQuietly(Tactic.innerGame);
         ShowInnerGame();
         ShowPlayFor();

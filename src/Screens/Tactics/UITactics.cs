@@ -49,21 +49,4 @@ public abstract class TacticsBinder : VarnoBehaviour, IFIllData_TEAM
         long rival = match.id_team_a == Team.id ? match.id_team_b : match.id_team_a;
         return [.. DAO_Bplayer.GetStartersBplayersFromTeam_ByAverageType(rival, BplayerAverageType.withoutCurrentState, false, true).Select(rated => rated?.bPlayer)];
     }
-
-    /// <summary>Turns on the toggle of a value, without telling anybody.</summary>
-    protected static void Mark<T>(IReadOnlyDictionary<T, Toggle> toggles, T value) where T : struct
-    {
-        foreach (var (key, toggle) in toggles)
-            toggle.SetQuietly(key.Equals(value));
-    }
-
-    protected static void Hear<T>(IReadOnlyDictionary<T, Toggle> toggles, Action<T> chosen) where T : struct
-    {
-        foreach (var (key, toggle) in toggles)
-            toggle.Changed += isOn =>
-            {
-                if (isOn)
-                    chosen(key);
-            };
-    }
 }

@@ -13,7 +13,7 @@ public sealed record GameEvent_JerseyNumber_Updated(short jerseyNumber) : IGameE
 public sealed record GameEvent_Bplayer_IndividualTraining_Selected(CBplayer bplayer, BplayerParamType trainingParameter) : IGameEvent;
 
 /// <param name="limitAlert">No more individual trainings: say so instead.</param>
-public sealed record GameEvent_UI_ShowPlayerTraining(CBplayer bplayer, bool limitAlert) : IGameEvent;
+public sealed record GameEvent_UI_ShowPlayerTraining(CBplayer? bplayer, bool limitAlert) : IGameEvent;
 
 public sealed record GameEvent_UI_IndividualTrainingsUpdated : IGameEvent;
 

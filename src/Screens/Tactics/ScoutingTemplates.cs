@@ -1,0 +1,46 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>The club and the opponent of its next match side by side: starting fives, ratings, last results, and the duel to watch.</summary>
+public static class ScoutingTemplates
+{
+    private const int RecentMatches = 3;
+
+    public static UITactics Opponent()
+    {
+        var (own, rival, comparison, duel) = (StartingFive(), StartingFive(), Comparison(), Duel());
+        var page = Grid(12, 16, own.Span(4), Column(16, comparison, duel).Span(4), rival.Span(4));
+        new UIFillData_Team_ScoutingOpponent { TeamDetail_A = own, TeamDetail_B = rival, TeamComparative = comparison, MVPs = duel }.On(page);
+        return new UITactics().On(ShellTemplates.Screen(page));
+    }
+
+    private static UIPart_ScoutingOpponent_Team StartingFive()
+    {
+        Panel[] places = [.. Enumerable.Range(0, 5).Select(_ => PlayerPieces.Card())];
+        return new UIPart_ScoutingOpponent_Team { Row_StartingBplayers = places }
+            .On(Box("card", Flow.Column, [TeamPieces.Line(style: "title", shield: 36), Text("_ui_lineup_starters", "caption"), .. places]));
+    }
+
+    private static UIPart_ScoutingOpponent_TeamComparative Comparison()
+    {
+        var (own, rival, ownMatches, rivalMatches) = (HomeTemplates.Club(), HomeTemplates.Club(), Matches(), Matches());
+        return new UIPart_ScoutingOpponent_TeamComparative { Panel_Team_A = own, Panel_Team_B = rival, Matches_Team_A = ownMatches, Matches_Team_B = rivalMatches }
+            .On(Card("_ui_scouting_comparison",
+                Row(12, own.Grow(), rival.Grow()),
+                HomeTemplates.Ratings(own, rival),
+                Row(12, Column(8, [.. ownMatches]).Grow(), Column(8, [.. rivalMatches]).Grow())));
+    }
+
+    private static UIPart_ScoutingOpponent_TeamComparative_MatchBox[] Matches() =>
+    [
+        .. Enumerable.Range(0, RecentMatches).Select(_ => HomeTemplates.OtherMatch())
+            .Select(box => new UIPart_ScoutingOpponent_TeamComparative_MatchBox { Part_Match_FromTeamPerspective = box.Object.Get<UIPart_Match_FromTeamPerspective>()! }.On(box)),
+    ];
+
+    private static UIPart_ScoutingOpponent_BplayerDuel Duel()
+    {
+        var (own, rival) = (PlayerPieces.Card(), PlayerPieces.Card());
+        return new UIPart_ScoutingOpponent_BplayerDuel { Panel_Bplayer_A = own, Panel_Bplayer_B = rival }.On(Card("_ui_scouting_duel", own, rival));
+    }
+}

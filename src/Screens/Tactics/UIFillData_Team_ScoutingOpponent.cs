@@ -1,0 +1,103 @@
+namespace Benchside.Screens;
+
+/// <summary>Sets a club against the opponent of its next match; without one only the club itself shows.</summary>
+public sealed class UIFillData_Team_ScoutingOpponent : VarnoBehaviour, IFIllData_TEAM
+{
+    public required UIPart_ScoutingOpponent_Team TeamDetail_A { get; init; }
+
+    public required UIPart_ScoutingOpponent_Team TeamDetail_B { get; init; }
+
+    public required UIPart_ScoutingOpponent_TeamComparative TeamComparative { get; init; }
+
+    public required UIPart_ScoutingOpponent_BplayerDuel MVPs { get; init; }
+
+    public void FillData(CTEAM? team)
+    {
+        var match = team is null ? null : DAO_Match.GetNextMatchWithOffset(team.id, 0);
+        var opponent = match is null ? null : DAO_TEAM.GetTeam(match.id_team_a == team!.id ? match.id_team_b : match.id_team_a);
+        TeamDetail_A.SetUp(team);
+        TeamDetail_B.SetUp(opponent);
+        TeamComparative.SetUp(team, opponent);
+        MVPs.SetUp(team, opponent);
+    }
+}
+
+/// <summary>A club and the five that it would begin with today.</summary>
+public sealed class UIPart_ScoutingOpponent_Team : VarnoBehaviour
+{
+    /// <summary>From the point guard to the centre.</summary>
+    public required IReadOnlyList<Component> Row_StartingBplayers { get; init; }
+
+    public void SetUp(CTEAM? team)
+    {
+        var starters = GetStarters(team);
+        for (int i = 0; i < Row_StartingBplayers.Count; i++)
+            Row_StartingBplayers[i].Fill(starters[i]);
+        this.Fill(team);
+    }
+
+    /// <summary>The player's own club as he has set it, empty places included; any other with the best for each position.</summary>
+    public static IReadOnlyList<CBplayer?> GetStarters(CTEAM? team)
+    {
+        if (team is null)
+            return new CBplayer?[5];
+        if (team.id != DAO_TEAM.GetMyTeam()?.id)
+            return [.. DAO_Bplayer.GetStartersBplayersFromTeam_ByAverageType(team.id, BplayerAverageType.withCurrentState, false, true).Select(rated => rated?.bPlayer)];
+        var called = DAO_Team_lineup_position.GetMeetingFromTeam(team.id);
+        return [.. Enumerable.Range(1, 5).Select(place => called.Find(row => row.num_position == place) is { } row ? DAO_Bplayer.GetBplayer(row.id_bplayer) : null)];
+    }
+}
+
+/// <summary>Form, ratings and last matches of two clubs.</summary>
+public sealed class UIPart_ScoutingOpponent_TeamComparative : VarnoBehaviour
+{
+    public required Component Panel_Team_A { get; init; }
+
+    public required Component Panel_Team_B { get; init; }
+
+    /// <summary>The latest first.</summary>
+    public required IReadOnlyList<UIPart_ScoutingOpponent_TeamComparative_MatchBox> Matches_Team_A { get; init; }
+
+    public required IReadOnlyList<UIPart_ScoutingOpponent_TeamComparative_MatchBox> Matches_Team_B { get; init; }
+
+    public void SetUp(CTEAM? team_a, CTEAM? team_b)
+    {
+        Show(team_a, Panel_Team_A, Matches_Team_A);
+        Show(team_b, Panel_Team_B, Matches_Team_B);
+    }
+
+    private static void Show(CTEAM? team, Component panel, IReadOnlyList<UIPart_ScoutingOpponent_TeamComparative_MatchBox> matches)
+    {
+        panel.Fill(team);
+        for (int i = 0; i < matches.Count; i++)
+            matches[i].SetUp(team is null ? null : DAO_Match.GetNextMatchWithOffset(team.id, -i - 1), team);
+    }
+}
+
+/// <summary>One of a club's last matches; hidden while there is none.</summary>
+public sealed class UIPart_ScoutingOpponent_TeamComparative_MatchBox : VarnoBehaviour
+{
+    public required UIPart_Match_FromTeamPerspective Part_Match_FromTeamPerspective { get; init; }
+
+    public void SetUp(CMatch? match, CTEAM? team)
+    {
+        Object.Active = match is not null;
+        Part_Match_FromTeamPerspective.SetUp(match, team);
+    }
+}
+
+/// <summary>The position at which the two starting fives are strongest together.</summary>
+public sealed class UIPart_ScoutingOpponent_BplayerDuel : VarnoBehaviour
+{
+    public required Component Panel_Bplayer_A { get; init; }
+
+    public required Component Panel_Bplayer_B { get; init; }
+
+    public void SetUp(CTEAM? team_a, CTEAM? team_b)
+    {
+        var (own, rivals) = (UIPart_ScoutingOpponent_Team.GetStarters(team_a), UIPart_ScoutingOpponent_Team.GetStarters(team_b));
+        int place = Enumerable.Range(0, 5).MaxBy(i => DAO_Bplayer.GetBplayerAverageWithCurrentState(own[i]) + DAO_Bplayer.GetBplayerAverageWithCurrentState(rivals[i]));
+        Panel_Bplayer_A.Fill(own[place]);
+        Panel_Bplayer_B.Fill(rivals[place]);
+    }
+}

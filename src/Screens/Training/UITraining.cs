@@ -1,0 +1,56 @@
+namespace Benchside.Screens;
+
+/// <summary>What a squad of the player's club works on, together and one by one. Every change counts at once.</summary>
+public sealed class UITraining : UIScreen_Base
+{
+    [GetDependency] private readonly Manager_Training manager_Training = null!;
+
+    private CTEAM Team = null!;
+
+    public required bool Is_Junior { get; init; }
+
+    public override void PreOpen()
+    {
+        Team = DAO_TEAM.GetMyTeam()!;
+        ForceTabGroup_MyTeam = true;
+    }
+
+    protected override void OnInit() { }
+
+    protected override void OnOpen()
+    {
+        Fill();
+        EventManager.AddListener<GameEvent_RefreshUI>(OnRefreshUI);
+    }
+
+    protected override void OnClose(bool isBeingDestroyed) => EventManager.RemoveListener<GameEvent_RefreshUI>(OnRefreshUI);
+
+    private void OnRefreshUI(GameEvent_RefreshUI e) => Fill();
+
+    private void Fill()
+    {
+        manager_Training.CheckExisitingTraining(Team.id, Is_Junior);
+        this.AutoFill(Team);
+    }
+}
+
+/// <summary>Begins anew: both squads work on everything alike, and nobody alone.</summary>
+public sealed class UIFillData_Team_Training_ActionButtons : VarnoBehaviour
+{
+    [GetDependency] private readonly Module_Popups modulePopups = null!;
+    [GetDependency] private readonly Manager_Training manager_Training = null!;
+
+    public required Button Button_Automatic { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Automatic.Clicked += () => modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_training_popup_confirmation_auto"), isSure =>
+        {
+            if (!isSure)
+                return;
+            manager_Training.RestoreTraining();
+            EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        });
+    }
+}
