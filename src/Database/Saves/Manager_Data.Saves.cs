@@ -144,9 +144,10 @@ public sealed partial class Manager_Data
         ULog.Log(ULogFilter.BD, done + name);
     }
 
+    /// <summary>Both texts may come from a save that someone else made: only plain letters of them reach the path.</summary>
     private static string GetSaveFileName(CSave_game row)
     {
-        string name = $"zov_{row.id_team}_{row.unique_id}";
+        string name = $"zov_{row.id_team}_{Unwritable().Replace(row.unique_id ?? "", "")}";
         return string.IsNullOrEmpty(row.save_as_name) ? name : $"{name}{row.id_team}_{Unwritable().Replace(row.save_as_name, "")}";
     }
 
