@@ -101,6 +101,28 @@ public sealed class SaveTests : IDisposable
         Assert.True(File.Exists(index + ".broken"));
     }
 
+    /// <summary>Otherwise it would replace the save of a game that became current meanwhile.</summary>
+    [Fact]
+    public void A_save_writes_the_game_that_it_began_with()
+    {
+        NewGame(1);
+        var saving = data.SaveCurrentDataBase_AsNewCopy("copy", new());
+        saving.MoveNext();
+        game.Run((System.Collections.IEnumerator)saving.Current!);
+        NewGame(2);
+        game.Run(saving);
+        Assert.Equal([1L, 1L], data.GetExistingSavegames()!.Select(slot => slot.TeamId));
+    }
+
+    [Fact]
+    public void No_id_in_a_save_leads_out_of_the_folder()
+    {
+        NewGame(1);
+        Row.UpdateUnique_id("/../../out");
+        game.Run(data.SaveCurrentDataBase(new()));
+        Assert.Equal("zov_1_out", Assert.Single(data.GetExistingSavegames()!).SaveFileName);
+    }
+
     [Fact]
     public void A_failed_save_leaves_no_entry()
     {
@@ -142,6 +164,16 @@ public sealed class SaveTests : IDisposable
         (AppInfo.UserFolder, AppInfo.DataFolder, Clock.IsStepped) = (game.Folder, Path.Combine(game.Folder, "Data"), true);
         game.Run(Manager_Data.GetInstance().Init());
         Assert.Equal("Zoë", Manager_Data.GetInstance().BaseDB!.Bplayer.GetId(1)!.name);
+    }
+
+    [Theory, InlineData("""{"mods":null}"""), InlineData("""{"mods":[null]}"""), InlineData("""{"mods":[""")]
+    public void A_damaged_pack_counts_as_none(string text)
+    {
+        game.Run(data.InitEditorDatabase());
+        var summary = new ModSummary();
+        game.Run(DatabaseModifications.LoadChanges(text, summary));
+        Assert.True(summary.IsEmpty);
+        Assert.Contains(game.Lines, line => line.StartsWith(DatabaseModifications.FileName + " can't be read"));
     }
 
     [Theory]

@@ -97,6 +97,22 @@ public sealed class TableTests : IDisposable
         Assert.True(row.dirty);
     }
 
+    /// <summary>The parts of a saved mod stay valid in memory, and a save may still be written while the game goes on.</summary>
+    [Fact]
+    public void What_was_made_for_a_file_never_changes()
+    {
+        var row = new CBplayer { name = "Saved" };
+        DAO_Insert.Bplayer(row);
+        string?[] saved = DB.Bplayer.SaveToJsonTable().datos![0], texts = [.. saved];
+        row.UpdateName("Later");
+        string?[] later = DB.Bplayer.SaveToJsonTable().datos![0];
+        Assert.Contains("Later", later);
+        DB.Bplayer.InsertFromId(row.id, [.. texts.Select(text => text == "Saved" ? "Imported" : text)]);
+        Assert.Equal("Imported", row.name);
+        Assert.Equal(texts, saved);
+        Assert.Contains("Later", later);
+    }
+
     /// <summary>An older file may lack a column: reading another column's text in its place would be garbage.</summary>
     [Fact]
     public void A_column_that_the_file_lacks_takes_its_zero()

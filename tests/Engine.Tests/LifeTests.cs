@@ -13,6 +13,8 @@ public sealed class LifeTests : IDisposable
     {
         public Action? Created { get; init; }
 
+        public Action? Destroyed { get; init; }
+
         protected override void OnCreated()
         {
             heard.Add(name + " created");
@@ -25,7 +27,11 @@ public sealed class LifeTests : IDisposable
 
         protected override void OnDisabled() => heard.Add(name + " disabled");
 
-        protected override void OnDestroyed() => heard.Add(name + " destroyed");
+        protected override void OnDestroyed()
+        {
+            heard.Add(name + " destroyed");
+            Destroyed?.Invoke();
+        }
 
         public void OnFrame() => heard.Add(name + " frame");
     }
@@ -80,6 +86,16 @@ public sealed class LifeTests : IDisposable
     }
 
     [Fact]
+    public void What_a_newcomer_shows_while_it_is_created_comes_alive_too()
+    {
+        var old = Make("old");
+        old.Active = false;
+        game.Stage.Root.Add(old);
+        game.Stage.Root.Add(Make("new", () => old.Active = true));
+        Assert.Equal("old created, new created, new enabled, old enabled", Heard());
+    }
+
+    [Fact]
     public void Routines_step_once_a_frame_and_go_on_when_what_they_wait_for_ends()
     {
         var host = new SceneObject("host");
@@ -129,7 +145,8 @@ public sealed class LifeTests : IDisposable
     public void A_hidden_host_stops_its_routines_and_a_failing_one_harms_nobody()
     {
         var host = new SceneObject("host");
-        var probe = host.Add(new Probe("host", []));
+        Probe probe = null!;
+        probe = host.Add(new Probe("host", []) { Destroyed = () => probe.StartRoutine(Count("outlives"), whileHidden: true) });
         game.Stage.Root.Add(host);
         IEnumerator Count(string name)
         {

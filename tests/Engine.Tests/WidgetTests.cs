@@ -117,10 +117,86 @@ public sealed class WidgetTests : IDisposable
         canvas.KeyDown(Key.End);
         canvas.TextInput("a1b2");
         canvas.Composing("34", 2);
+        canvas.KeyDown(Key.Backspace);
         Assert.Equal("712", field.Value);
         canvas.TextInput("345");
         canvas.KeyDown(Key.Tab);
         Assert.Equal("712, 7123, done 7123", Heard());
+    }
+
+    [Fact]
+    public void A_field_takes_whole_letters_where_its_caret_is_and_none_while_greyed()
+    {
+        var field = Field();
+        (field.MaxLength, field.Align) = (2, Align.Centre);
+        var canvas = Show(field);
+        canvas.Click(field.Object);
+        Assert.Equal(field.Object.CanvasBox.MidX, canvas.CaretBox.Left, 1f);
+        canvas.TextInput("a👍");
+        Assert.Equal("a", field.Value);
+        field.IsInteractable = false;
+        canvas.KeyDown(Key.Backspace);
+        Assert.Equal("a", field.Value);
+    }
+
+    public static TheoryData<string, Action<SceneObject, bool>> Hiding => new()
+    {
+        { "switched off", (o, isThere) => o.Active = isThere },
+        { "invisible", (o, isThere) => o.Visible = isThere },
+        { "deaf", (o, isThere) => o.IsDeaf = !isThere },
+    };
+
+    [Theory, MemberData(nameof(Hiding))]
+    public void What_is_hidden_loses_the_keyboard(string how, Action<SceneObject, bool> show)
+    {
+        var (button, field) = (Button("button"), Field());
+        button.Clicked += () => heard.Add("clicked");
+        field.Ended += _ => heard.Add("done");
+        var popup = Column(0, button, field);
+        var canvas = Show(popup);
+        canvas.Click(button.Object);
+        show(popup.Object, false);
+        canvas.KeyDown(Key.Enter);
+        Assert.Equal((how, "clicked"), (how, Heard()));
+        show(popup.Object, true);
+        canvas.Click(field.Object);
+        show(popup.Object, false);
+        canvas.Click(790, 590);
+        show(popup.Object, true);
+        Assert.Equal((null, "done"), (canvas.Focused, Heard()));
+    }
+
+    [Fact]
+    public void Only_the_button_that_went_down_ends_a_click()
+    {
+        var button = Button("button");
+        button.Clicked += () => heard.Add("clicked");
+        var canvas = Show(button);
+        canvas.PointerMove(button.Object.CanvasBox.MidX, button.Object.CanvasBox.MidY);
+        canvas.PointerDown();
+        canvas.PointerDown(PointerButton.Right);
+        canvas.PointerUp(PointerButton.Right);
+        Assert.Equal("", Heard());
+        canvas.PointerUp(PointerButton.Left);
+        Assert.Equal("clicked", Heard());
+    }
+
+    private sealed class Shower(SceneObject shown) : Widget, IPointerMove
+    {
+        void IPointerMove.OnPointerEnter(Pointer pointer) => shown.Active = true;
+    }
+
+    [Fact]
+    public void What_shows_because_something_came_under_the_pointer_is_in_the_same_picture()
+    {
+        var (place, note) = (Box("card", Flow.Column).Size(100, 100), Text("note").Hidden());
+        place.Object.Add(new Shower(note.Object));
+        place.Object.Active = false;
+        var canvas = Show(place, note);
+        canvas.PointerMove(50, 50);
+        place.Object.Active = true;
+        canvas.Picture().Dispose();
+        Assert.True(note.Object.Box.Height > 0);
     }
 
     [Fact]
@@ -139,6 +215,10 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("2", Heard());
         canvas.Click(choice.Object);
         canvas.Click(780, 590);
+        Assert.Null(canvas.Object.Find("Menu"));
+        canvas.Click(choice.Object);
+        choice.Object.Active = false;
+        game.Step();
         Assert.Null(canvas.Object.Find("Menu"));
         Assert.Equal("", Heard());
     }
@@ -187,6 +267,26 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal((2, 0f), (list.View.Content.Children.Count(row => row.Active), list.View.Scrolled));
     }
 
+    [Theory, InlineData(0, true), InlineData(0.5, false)]
+    public void A_drag_goes_on_unless_the_pointer_rested(double rest, bool goesOn)
+    {
+        var view = Scroll(0, Box("card", Flow.Column).Size(0, 5000));
+        var canvas = Show(view);
+        game.Step();
+        canvas.PointerMove(400, 500);
+        canvas.PointerDown();
+        for (int y = 480; y >= 300; y -= 20)
+        {
+            canvas.PointerMove(400, y);
+            game.Step();
+        }
+        game.Step(1, rest);
+        float dragged = view.Scrolled;
+        canvas.PointerUp();
+        game.Step(5);
+        Assert.Equal((true, goesOn), (dragged > 150, view.Scrolled > dragged));
+    }
+
     [Fact]
     public void What_is_carried_lands_where_it_fits()
     {
@@ -217,7 +317,9 @@ public sealed class WidgetTests : IDisposable
         Directory.CreateDirectory(folder);
         File.WriteAllText(Path.Combine(folder, "old.zmod"), "");
         File.WriteAllText(Path.Combine(folder, "other.txt"), "");
-        var canvas = Show(Button("behind"));
+        var behind = Button("behind");
+        behind.Clicked += () => heard.Add("behind");
+        var canvas = Show(behind);
         void Ask(string? newName) => FileDialog.Ask(canvas.Object, new FileRequest("title", game.Folder, "zmod", newName), path => heard.Add(Path.GetRelativePath(game.Folder, path ?? "nothing")));
         void Press(string text)
         {
@@ -225,7 +327,10 @@ public sealed class WidgetTests : IDisposable
             canvas.Click(canvas.Object.All<Text>(hiddenToo: false).Single(label => label.Value == text).Object);
         }
 
+        canvas.Click(behind.Object);
         Ask(null);
+        canvas.KeyDown(Key.Enter);
+        Assert.Equal("behind", Heard());
         Press("_ui_common_accept");
         Press("mods");
         Press("old.zmod");

@@ -45,6 +45,18 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void A_pair_that_could_not_be_put_in_place_is_safe_from_the_next_write()
+    {
+        static Action<Stream> Text(string text) => stream => stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
+        Directory.CreateDirectory(At("b"));
+        Assert.False(FileManager.SaveToDisc((At("a"), Text("new")), (At("b"), Text("new"))));
+        Directory.Delete(At("b"));
+        Assert.False(FileManager.SaveToDisc((At("a"), Text("half")), (At("b"), _ => throw new IOException("No space left"))));
+        FileManager.FinishWriting(game.Folder);
+        Assert.Equal(("new", "new", "a b"), (File.ReadAllText(At("a")), File.ReadAllText(At("b")), Names()));
+    }
+
+    [Fact]
     public void An_archive_reaches_no_place_outside_its_folder()
     {
         string archive = At("pack.zmod");
@@ -67,6 +79,7 @@ public sealed class FileTests : IDisposable
         Assert.True(Directory.Exists(Path.Combine(pack, "empty")));
         Assert.Equal(56, FileManager.GetModPhotosPaths(pack).Count);
         FileManager.ZipDirectory(pack, archive);
+        Assert.Throws<DirectoryNotFoundException>(() => FileManager.ZipDirectory(At("nowhere"), archive));
         game.Run(FileManager.UnZip(archive, At("again")));
         Assert.Equal(56, FileManager.GetModPhotosPaths(At("again")).Count);
         Assert.Equal(("", null), (FileManager.LoadTextFileFromZip(archive, "mod_changes.data"), FileManager.LoadTextFileFromZip(archive, "side.txt")));

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 
 namespace Benchside.Foundation.Tests;
 
@@ -79,6 +80,25 @@ public sealed class SceneStartTests : IDisposable
         Assert.Equal("screen gets nobody", heard[^1]);
     }
 
+    [Fact]
+    public void What_a_scene_shows_and_destroys_is_forgotten()
+    {
+        game.Run(DependencyManager.OnPostInit());
+        var row = ShowAndDestroy();
+        game.Step();
+        GC.Collect();
+        Assert.False(row.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference ShowAndDestroy()
+        {
+            var screen = new Screen();
+            game.Stage.Root.Add(new SceneObject("row")).Add(screen);
+            screen.Object.Destroy();
+            return new(screen);
+        }
+    }
+
     private class Base_Event : IGameEvent;
 
     private sealed class Derived_Event : Base_Event;
@@ -119,6 +139,7 @@ public sealed class SceneStartTests : IDisposable
     {
         Clock.IsStepped = stepped;
         game.Stage.Root.Add(new EventManager());
+        EventManager.AddListener<Derived_Event>(_ => throw new InvalidOperationException("a deaf ear"));
         int main = Environment.CurrentManagedThreadId;
         EventManager.AddListener<Base_Event>(_ => heard.Add(Environment.CurrentManagedThreadId == main ? "event" : "event on a worker"));
         WaitForThreadedTask? failing = null;
@@ -127,6 +148,7 @@ public sealed class SceneStartTests : IDisposable
         {
             yield return new WaitForThreadedTask(() =>
             {
+                EventManager.TriggerEvent(new Derived_Event());
                 EventManager.TriggerEvent(new Base_Event());
                 heard.Add("work done");
             });

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Benchside.Shell.Tests;
@@ -75,6 +76,36 @@ public sealed class PictureTests : IDisposable
         (team.image_folder, team.image_name) = (folder, name);
         var shown = Get<CTEAM>(images.SetTeamLogo, team);
         Assert.Equal(isShown, shown is Bitmap bitmap && bitmap.Pixel(4, 4) == Colour.Parse("#123456"));
+    }
+
+    /// <summary>A list rebuilds its rows, and a pack may have a photo of every player, all in one scene.</summary>
+    [Fact]
+    public void What_is_no_longer_seen_is_let_go()
+    {
+        string folder = Path.Combine(game.Folder, "Mod", "Pack", "Bplayers", "General");
+        Directory.CreateDirectory(folder);
+        Picture.Drawn(8, 8, (g, box) => g.Fill(box, "#123456")).ToBitmap(8, 8).Save(Path.Combine(folder, "bplayer_0.png"));
+        var players = DB.Bplayer.Fill().Take(600).ToList();
+        foreach (var (number, player) in players.Index())
+        {
+            player.photo = number.ToString();
+            if (number > 0)
+                File.Copy(Path.Combine(folder, "bplayer_0.png"), Path.Combine(folder, $"bplayer_{number}.png"));
+        }
+        var (image, photo) = Show(players[0]);
+        foreach (var player in players.Skip(1))
+            Show(player);
+        GC.Collect();
+        Assert.Equal((false, false), (image.IsAlive, photo.IsAlive));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private (WeakReference Image, WeakReference Photo) Show(CBplayer player)
+    {
+        var image = new SceneObject().Add(new Image());
+        images.SetBplayerPhoto(image, player);
+        Assert.IsType<Bitmap>(image.Picture);
+        return (new(image), new(image.Picture));
     }
 
     private static Picture Get<T>(Action<Image?, T?, Action<Picture?>?> set, T? record) where T : class

@@ -12,7 +12,7 @@ internal sealed class BenchCommand : Command
     {
         var values = new Dictionary<string, double>();
         foreach (var type in typeof(Measurement).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Measurement))).OrderBy(type => type.Name))
-            {
+        {
             var measurement = (Measurement)Activator.CreateInstance(type)!;
             measurement.SaveFile = arguments.Has("save") ? arguments.Get("save") : null;
             measurement.Run(values);

@@ -9,30 +9,21 @@ internal sealed class GameMeasurement : Measurement
 
     public override void Run(Dictionary<string, double> values)
     {
-        string before = AppInfo.UserFolder;
-        AppInfo.UserFolder = Directory.CreateTempSubdirectory("bench-").FullName;
+        using var user = new UserFolder();
         Log.IsQuiet = true;
-        try
+        HeadlessGame? game = null;
+        values["loadWorldMs"] = Once(() => game = new HeadlessGame(new Stage()));
+        values["newGameMs"] = Once(() => game!.NewGame(TopClub));
+        MeasureDay(game!, values);
+        if (SaveFile is not null)
         {
-            HeadlessGame? game = null;
-            values["loadWorldMs"] = Once(() => game = new HeadlessGame(new Stage()));
-            values["newGameMs"] = Once(() => game!.NewGame(TopClub));
-            MeasureDay(game!, values);
-            if (SaveFile is not null)
-            {
-                string copy = Path.Combine(AppInfo.UserFolder, "Save", "long.zov");
-                File.Copy(SaveFile, copy);
-                File.SetLastWriteTime(copy, Clock.Device.AddMinutes(1));
-                game!.LoadGame(1);
-            }
-            values["saveMs"] = Once(() => game!.Run(HeadlessGame.Get<Manager_Global>().SaveGameData()));
-            values["loadGameMs"] = Once(() => game!.LoadGame(1));
+            string copy = Path.Combine(AppInfo.UserFolder, "Save", "long.zov");
+            File.Copy(SaveFile, copy);
+            File.SetLastWriteTime(copy, Clock.Device.AddMinutes(1));
+            game!.LoadGame(1);
         }
-        finally
-        {
-            Directory.Delete(AppInfo.UserFolder, true);
-            AppInfo.UserFolder = before;
-        }
+        values["saveMs"] = Once(() => game!.Run(HeadlessGame.Get<Manager_Global>().SaveGameData()));
+        values["loadGameMs"] = Once(() => game!.LoadGame(1));
     }
 
     /// <summary>The first Saturday on which all leagues play, with all that follows its matches; scaled to 100 of them.</summary>

@@ -1,5 +1,3 @@
-using Benchside.Content;
-
 namespace Benchside.Probe;
 
 /// <summary>
@@ -21,8 +19,14 @@ internal sealed class MatchCommand : Command
             return false;
         }
         AppInfo.DataFolder = arguments.Get("data", AppInfo.DataFolder);
-        DB.SetCurrentDB(BuiltContent.Read(AppInfo.DataFolder).Data);
-        new Stage().StartRoutine(SIMULATOR.Load());
+        using var user = new UserFolder();
+        Log.IsQuiet = true;
+        Log.Written += (level, text) =>
+        {
+            if (level == LogLevel.Error)
+                Console.Error.WriteLine(text);
+        };
+        new HeadlessGame(new Stage()).Run(SIMULATOR.Load());
         if (SIMULATOR.Rules.Faults.Count > 0)
             return false;
         Randoms.Begin(arguments.Number("seed", 1));
@@ -79,22 +83,7 @@ internal sealed class MatchAverages(int regularMinutes)
     public void Add(clsPartido match)
     {
         foreach (var line in match.nEstadisticas)
-        {
-            _sum.SumarMinutos(line.dMinutos);
-            _sum.SumarIntentos1(line.iIntentos1);
-            _sum.SumarIntentos2(line.iIntentos2);
-            _sum.SumarIntentos3(line.iIntentos3);
-            _sum.SumarCanastas1(line.iCanastas1);
-            _sum.SumarCanastas2(line.iCanastas2);
-            _sum.SumarCanastas3(line.iCanastas3);
-            _sum.SumarRebotesOfensivos(line.iRebotesOfensivos);
-            _sum.SumarRebotesDefensivos(line.iRebotesDefensivos);
-            _sum.SumarAsistencias(line.iAsistencias);
-            _sum.SumarRecuperaciones(line.iRecuperaciones);
-            _sum.SumarPerdidas(line.iPerdidas);
-            _sum.SumarTapones(line.iTapones);
-            _sum.SumarFaltasDefensivas(line.GetPersonales());
-        }
+            _sum.Sumar(line);
         int margin = match.GetPuntosLocal() - match.GetPuntosVisitante();
         _matches++;
         _homeWins += margin > 0 ? 1 : 0;
@@ -121,7 +110,7 @@ internal sealed class MatchAverages(int regularMinutes)
             ["stl"] = Side(_sum.iRecuperaciones),
             ["tov"] = Side(_sum.iPerdidas),
             ["blk"] = Side(_sum.iTapones),
-            ["pf"] = Side(_sum.iFaltasDefensivas),
+            ["pf"] = Side(_sum.GetPersonales()),
             ["marginSd"] = Math.Sqrt(_squares / _matches - Math.Pow(_margins / _matches, 2)),
             ["overtime"] = 100.0 * _overtimes / _matches,
             ["homeWins"] = 100.0 * _homeWins / _matches,

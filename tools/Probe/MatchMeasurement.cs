@@ -9,8 +9,7 @@ internal sealed class MatchMeasurement : Measurement
 
     public override void Run(Dictionary<string, double> values)
     {
-        string before = AppInfo.UserFolder;
-        AppInfo.UserFolder = Directory.CreateTempSubdirectory("bench-").FullName;
+        using var user = new UserFolder();
         Log.IsQuiet = true;
         var (stage, canvas) = (new Stage(), new Canvas());
         stage.Root.Add(new SceneObject()).Add(canvas);
@@ -32,8 +31,6 @@ internal sealed class MatchMeasurement : Measurement
         finally
         {
             last?.Dispose();
-            Directory.Delete(AppInfo.UserFolder, true);
-            AppInfo.UserFolder = before;
         }
     }
 }

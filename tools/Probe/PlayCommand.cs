@@ -22,7 +22,7 @@ internal sealed class PlayCommand : Command
             Console.Error.WriteLine(Usage);
             return false;
         }
-        string user = arguments.Has("user") ? arguments.Get("user") : Directory.CreateTempSubdirectory("play-").FullName;
+        using var user = new UserFolder(arguments.Get("user"));
         Log.IsQuiet = !arguments.Has("log");
         Log.Written += (level, text) =>
         {
@@ -31,7 +31,7 @@ internal sealed class PlayCommand : Command
         };
         try
         {
-            (AppInfo.UserFolder, Clock.IsStepped) = (user, true);
+            Clock.IsStepped = true;
             Begin(arguments);
             Evening();
             if (arguments.Has("season"))
@@ -41,11 +41,6 @@ internal sealed class PlayCommand : Command
         {
             errors.Add(stuck.Message);
             person.Photograph("stuck");
-        }
-        finally
-        {
-            if (!arguments.Has("user"))
-                Directory.Delete(user, true);
         }
         foreach (string error in errors.Distinct())
             Console.Error.WriteLine(error);

@@ -9,21 +9,7 @@ internal sealed class SeasonCommand : Command
 
     public override bool Run(Arguments arguments)
     {
-        string folder = arguments.Has("user") ? arguments.Get("user") : Directory.CreateTempSubdirectory("season-").FullName;
-        try
-        {
-            AppInfo.UserFolder = folder;
-            return Play(arguments);
-        }
-        finally
-        {
-            if (!arguments.Has("user"))
-                Directory.Delete(folder, true);
-        }
-    }
-
-    private static bool Play(Arguments arguments)
-    {
+        using var user = new UserFolder(arguments.Get("user"));
         var faults = new SeasonFaults();
         Log.IsQuiet = !arguments.Has("log");
         Log.Written += (level, text) =>

@@ -15,17 +15,8 @@ internal sealed class ShotCommand : Command
             Console.Error.WriteLine(Usage);
             return false;
         }
-        string folder = arguments.Has("user") ? arguments.Get("user") : Directory.CreateTempSubdirectory("shot-").FullName;
-        try
-        {
-            AppInfo.UserFolder = folder;
-            return Shoot(name, arguments);
-        }
-        finally
-        {
-            if (!arguments.Has("user"))
-                Directory.Delete(folder, true);
-        }
+        using var user = new UserFolder(arguments.Get("user"));
+        return Shoot(name, arguments);
     }
 
     private static bool Shoot(string name, Arguments arguments)

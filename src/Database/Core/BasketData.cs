@@ -34,7 +34,6 @@ public sealed partial class BasketData
 
     public IEnumerator SaveToJsonData_Static(Action<DBJsonData>? OnSavedCallback) => Save(Static, OnSavedCallback);
 
-    /// <summary>The part shares the rows' own texts: write it out before the game goes on.</summary>
     private static IEnumerator Save(IReadOnlyList<DaoTable> tables, Action<DBJsonData>? saved)
     {
         var part = new DBJsonData(tables.Count);

@@ -21,23 +21,23 @@ public abstract class DaoRow
 
     internal abstract DaoColumn[] Columns { get; }
 
-    /// <summary>One text for each column. This is the kept array, not a copy.</summary>
+    /// <summary>One text for each column. Nobody writes into it: a row that changes gets a new array, so a part made for a file stays as it was.</summary>
     public string?[] ToStringArray()
     {
         if (!dirty && stringArray is not null)
             return stringArray;
-        stringArray ??= new string?[Columns.Length];
-        for (int i = 0; i < stringArray.Length; i++)
-            stringArray[i] = Written(i);
+        var texts = new string?[Columns.Length];
+        for (int i = 0; i < texts.Length; i++)
+            texts[i] = Written(i);
         dirty = false;
-        return stringArray;
+        return stringArray = texts;
     }
 
     /// <param name="row">The texts of a file's row.</param>
     /// <param name="trad">Where each column stands in it; -1 for a column that the file lacks.</param>
     public void FromStringArray(string?[] row, int[] trad)
     {
-        var texts = stringArray ?? new string?[trad.Length];
+        var texts = new string?[trad.Length];
         for (int i = 0; i < trad.Length; i++)
         {
             string? text = trad[i] >= 0 ? row[trad[i]] : Columns[i].Zero;

@@ -84,7 +84,8 @@ public static partial class DatabaseModifications
             return null;
         try
         {
-            return JsonSerializer.Deserialize<DatabaseModificationPack>(text, Plain);
+            var pack = JsonSerializer.Deserialize<DatabaseModificationPack>(text, Plain);
+            return pack?.mods?.Contains(null!) == false ? pack : throw new JsonException("a change is missing");
         }
         catch (JsonException e)
         {

@@ -126,14 +126,7 @@ public static partial class DAO_Bplayer_contract
         var role = (N_BPLAYER_ROLE)contract.n_bplayer_role;
         if (GetContractExtras_FromBplayer(player.id) is not { } extras)
             DAO_Insert.Bplayer_contract_extras(extras = new() { id_bplayer = player.id });
-        extras.UpdateCl_freedom_relegation(Wants_Clause_FreedomRelegation(player, team, role));
-        extras.UpdateCl_freedom_nba_offer(Wants_Clause_FreedomNBAOffer(player));
-        extras.UpdateCl_diets(Wants_Clause_Diets(player));
-        extras.UpdateCl_house_car(Wants_Clause_HouseCar(player));
-        extras.UpdateCl_house_car_luxury(Wants_Clause_HouseCarLuxury(player));
-        extras.UpdateBo_win_league(Wants_Bonus_WinLeague(player, team));
-        extras.UpdateBo_mvp_month(Wants_Bonus_MVPMonth(player, role));
-        extras.UpdateBo_mvp_season(Wants_Bonus_MVPSeason(player, role));
+        WriteCommonWishes(extras, player, team, role);
 
         if (DAO_TEAM.IsNCAATeam(team.id))
         {

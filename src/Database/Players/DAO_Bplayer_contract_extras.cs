@@ -48,6 +48,19 @@ public static class DAO_Bplayer_contract_extras
     public static bool Wants_Bonus_AllStars(CBplayer bplayer, N_BPLAYER_ROLE roletocheck) =>
         IsAdult(bplayer) && roletocheck is N_BPLAYER_ROLE.Star or N_BPLAYER_ROLE.Referent;
 
+    /// <summary>Writes what a player asks of a club of any kind.</summary>
+    public static void WriteCommonWishes(CBplayer_contract_extras extras, CBplayer player, CTEAM team, N_BPLAYER_ROLE role)
+    {
+        extras.UpdateCl_freedom_relegation(Wants_Clause_FreedomRelegation(player, team, role));
+        extras.UpdateCl_freedom_nba_offer(Wants_Clause_FreedomNBAOffer(player));
+        extras.UpdateCl_diets(Wants_Clause_Diets(player));
+        extras.UpdateCl_house_car(Wants_Clause_HouseCar(player));
+        extras.UpdateCl_house_car_luxury(Wants_Clause_HouseCarLuxury(player));
+        extras.UpdateBo_win_league(Wants_Bonus_WinLeague(player, team));
+        extras.UpdateBo_mvp_month(Wants_Bonus_MVPMonth(player, role));
+        extras.UpdateBo_mvp_season(Wants_Bonus_MVPSeason(player, role));
+    }
+
     private static int AskHouse => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_Extras_MinAverage_AskHouse);
 
     private static int AskLuxury => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_Extras_MinAverage_AskLuxury);

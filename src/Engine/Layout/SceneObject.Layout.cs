@@ -86,6 +86,18 @@ public sealed partial class SceneObject
     /// <summary>The pointer goes through it and all below it.</summary>
     public bool IsDeaf { get; set; }
 
+    /// <summary>False while it or a parent is hidden or deaf: the player can do nothing with it.</summary>
+    internal bool IsReachable
+    {
+        get
+        {
+            for (var o = this; o is not null; o = o.Parent)
+                if (!o._active || !o._visible || o.IsDeaf)
+                    return false;
+            return !IsDestroyed;
+        }
+    }
+
     /// <summary>Its place in its parent, as of the last layout.</summary>
     public SKRect Box { get; private set; }
 

@@ -60,7 +60,7 @@ public abstract class Component
     public Routine StartRoutine(IEnumerator steps, bool whileHidden = false)
     {
         var routine = new Routine(steps, whileHidden);
-        if (Object.Stage is not { } stage || (!whileHidden && !IsRunning))
+        if (IsDestroyed || Object.Stage is not { } stage || (!whileHidden && !IsRunning))
         {
             Log.Error($"{GetType().Name} on '{Object.Name}' is not running and can't start a routine");
             routine.Stop();

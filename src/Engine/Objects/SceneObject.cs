@@ -195,7 +195,9 @@ public sealed partial class SceneObject(string name = "")
 
     internal void RefreshEnabled()
     {
-        if (Stage is not null && !Stage.IsJoining)
+        if (Stage is { IsJoining: true })
+            Stage.RefreshAfterJoining(this);
+        else if (Stage is not null)
             RefreshEnabled(ActiveInTree);
     }
 

@@ -78,6 +78,9 @@ public sealed class Stage
             _frames.Add((frame, component));
     }
 
+    /// <summary>For what is switched or moved while others are created.</summary>
+    internal void RefreshAfterJoining(SceneObject o) => _joined.Add(o);
+
     /// <summary>All are created before any is enabled, also those that are added meanwhile.</summary>
     internal void Join(SceneObject subtree)
     {

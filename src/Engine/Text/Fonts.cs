@@ -15,8 +15,8 @@ public static class Fonts
 
     private const int Units = 1000;
     private static readonly Dictionary<(int, Weight), SKTypeface?> Fallbacks = [];
-    private static readonly Dictionary<nint, Font> Shapers = [];
-    private static readonly Dictionary<nint, SKFont> Lookups = [];
+    private static readonly Dictionary<SKTypeface, Font> Shapers = [];
+    private static readonly Dictionary<SKTypeface, SKFont> Lookups = [];
     private static readonly Dictionary<(string, float, Weight, float), ShapedText> Cache = [];
     private static readonly Lock Gate = new();
     private static string _language = "en";
@@ -114,13 +114,13 @@ public static class Fonts
 
     private static Font ShaperOf(SKTypeface face)
     {
-        if (Shapers.TryGetValue(face.Handle, out var font))
+        if (Shapers.TryGetValue(face, out var font))
             return font;
         using var blob = face.OpenStream(out int index).ToHarfBuzzBlob();
         using var shaped = new Face(blob, index);
         font = new Font(shaped);
         font.SetScale(Units, Units);
-        return Shapers[face.Handle] = font;
+        return Shapers[face] = font;
     }
 
     /// <summary>The text cut where its font changes.</summary>
@@ -145,8 +145,8 @@ public static class Fonts
 
     private static bool Has(SKTypeface face, int letter)
     {
-        if (!Lookups.TryGetValue(face.Handle, out var font))
-            Lookups[face.Handle] = font = new SKFont(face);
+        if (!Lookups.TryGetValue(face, out var font))
+            Lookups[face] = font = new SKFont(face);
         return font.ContainsGlyph(letter);
     }
 

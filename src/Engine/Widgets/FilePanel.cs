@@ -39,6 +39,8 @@ internal sealed class FilePanel : Component, IKeyListener
         name.Changed += _ => dialog.Refresh();
         name.Value = request.NewName ?? "";
         canvas.Object.Add(dialog.Object);
+        // A key shall not press what lies behind.
+        canvas.Focus(null);
         dialog.Open(Directory.Exists(request.Folder) ? request.Folder : Environment.GetFolderPath(Environment.SpecialFolder.Personal));
     }
 

@@ -1,10 +1,10 @@
 namespace Benchside.Engine;
 
 /// <summary>Something that opens beside its owner, above everything, until the player clicks elsewhere or presses Escape.</summary>
-public sealed class Menu : Widget, IPointerPress, IFocus, IPointerWheel
+public sealed class Menu : Widget, IPointerPress, IFocus, IPointerWheel, IFrame
 {
     private const float Distance = 6;
-    private SceneObject _content = null!;
+    private SceneObject _owner = null!, _content = null!;
     private IFocus? _focusBefore;
 
     public event Action? Closed;
@@ -18,7 +18,7 @@ public sealed class Menu : Widget, IPointerPress, IFocus, IPointerWheel
     public static Menu Open(Component owner, Component content, Func<KeyPress, bool>? keys = null)
     {
         var canvas = Canvas.Of(owner.Object) ?? throw new InvalidOperationException("A menu needs an owner on a canvas");
-        var menu = new Menu { _content = content.Object, _focusBefore = canvas.Focused, Keys = keys };
+        var menu = new Menu { _owner = owner.Object, _content = content.Object, _focusBefore = canvas.Focused, Keys = keys };
         var layer = new SceneObject("Menu") { Flow = Flow.Stack };
         layer.Add(menu);
         layer.Add(content.Object);
@@ -45,6 +45,13 @@ public sealed class Menu : Widget, IPointerPress, IFocus, IPointerWheel
         if (canvas is { Focused: null })
             canvas.Focus(_focusBefore);
         Raise(Closed);
+    }
+
+    /// <summary>It goes with its owner, whoever hides that.</summary>
+    void IFrame.OnFrame()
+    {
+        if (!_owner.IsReachable)
+            Close();
     }
 
     void IPointerPress.OnPointerDown(Pointer pointer)

@@ -81,7 +81,11 @@ public sealed class TextField : Control, IPointerDrag, IPointerClick, ICursor, I
         text = string.Concat(text.Where(c => !char.IsControl(c) && Accepts?.Invoke(c) != false));
         int from = Math.Min(_caret, _anchor), to = Math.Max(_caret, _anchor);
         if (MaxLength > 0)
-            text = text[..Math.Clamp(MaxLength - (_value.Length - (to - from)), 0, text.Length)];
+        {
+            int room = Math.Clamp(MaxLength - (_value.Length - (to - from)), 0, text.Length);
+            // Half an emoji is no text.
+            text = text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
+        }
         if (text.Length == 0 && from == to)
             return;
         string value = _value[..from] + text + _value[to..];
@@ -112,7 +116,7 @@ public sealed class TextField : Control, IPointerDrag, IPointerClick, ICursor, I
         get
         {
             var inner = Object.Inner;
-            return SKRect.Create(inner.Left - _scrolled + Fonts.Width(_value[.._caret], _style), inner.Top, 1, inner.Height);
+            return SKRect.Create(TextLeft(inner) + Fonts.Width(_value[.._caret], _style), inner.Top, 1, inner.Height);
         }
     }
 
@@ -134,6 +138,11 @@ public sealed class TextField : Control, IPointerDrag, IPointerClick, ICursor, I
 
     public override bool OnKey(KeyPress press)
     {
+        if (!IsInteractable)
+            return false;
+        // Until its letters are chosen, keys belong to the input method.
+        if (_composing.Length > 0)
+            return true;
         int? anchor = press.Shift ? _anchor : null;
         switch (press.Key)
         {

@@ -6,8 +6,8 @@ public sealed partial class Canvas
     private IFocus? _focus;
     private Component? _focusPart;
 
-    /// <summary>The component that has the keyboard, or null.</summary>
-    public IFocus? Focused => _focusPart.Exists() && _focusPart.IsRunning ? _focus : null;
+    /// <summary>The component that has the keyboard, or null. What is hidden or deaf has it no more.</summary>
+    public IFocus? Focused => _focusPart.Exists() && _focusPart.IsRunning && _focusPart.Object.IsReachable ? _focus : null;
 
     /// <summary>True after a key moved the focus: only then is it shown.</summary>
     public bool ShowsFocus { get; private set; }
@@ -21,7 +21,8 @@ public sealed partial class Canvas
     /// <summary>Gives the keyboard to a component; null takes it from all.</summary>
     public void Focus(IFocus? focus)
     {
-        if (ReferenceEquals(focus, Focused))
+        // One that was hidden since still has to hear that it lost the keyboard.
+        if (ReferenceEquals(focus, Focused) && (focus is not null || _focus is null))
             return;
         var (old, oldPart) = (_focus, _focusPart);
         (_focus, _focusPart) = (focus, focus as Component);
@@ -37,7 +38,7 @@ public sealed partial class Canvas
         bool used = false;
         if (Focused is { } focus)
             _focusPart!.Guard(() => used = focus.OnKey(press));
-        for (var o = _focusPart.Exists() ? _focusPart.Object : null; o is not null && !used; o = o.Parent)
+        for (var o = Focused is null ? null : _focusPart!.Object; o is not null && !used; o = o.Parent)
             used = Listen(o, press);
         if (!used && Focused is null)
             used = ListenBelow(Object, press);

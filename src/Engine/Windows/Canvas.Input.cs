@@ -59,9 +59,10 @@ public sealed partial class Canvas
             BeginDrag();
     }
 
-    public void PointerUp()
+    /// <param name="button">Another than the one that went down changes nothing; null = that one.</param>
+    public void PointerUp(PointerButton? button = null)
     {
-        if (!Pointer.IsDown)
+        if (!Pointer.IsDown || (button ?? Pointer.Button) != Pointer.Button)
             return;
         Arrange();
         Pointer.IsDown = false;
@@ -208,7 +209,6 @@ public sealed partial class Canvas
             if (component is IPointerMove target && component.Exists() && component.Enabled)
                 component.Guard(() => send(target));
     }
-
 
     /// <summary>The first running component of that kind, here or above, that takes the pointer.</summary>
     private (T? Target, Component? Part) Nearest<T>(SceneObject? from) where T : class

@@ -63,6 +63,8 @@ public sealed partial class Canvas : Component
     {
         Arrange();
         RefreshPointer();
+        // What came under the pointer may have shown or changed something.
+        Arrange();
         NeedsDrawing = false;
         _painter.Backdrops.Keep();
         target.Save();
@@ -155,9 +157,14 @@ public sealed partial class Canvas : Component
             saves++;
             float radius = o.Get<Panel>()?.Look.Radius ?? 0;
             if (radius > 0)
-                g.Canvas.ClipRoundRect(new SKRoundRect(g.Snap(box), radius), antialias: true);
+            {
+                using var corners = new SKRoundRect(g.Snap(box), radius);
+                g.Canvas.ClipRoundRect(corners, antialias: true);
+            }
             else
+            {
                 g.Canvas.ClipRect(g.Snap(box));
+            }
             g.Visible = SKRect.Intersect(g.Visible, box);
         }
         if (!o.Clips || !g.Visible.IsEmpty)

@@ -118,7 +118,7 @@ public sealed unsafe class GameWindow : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 Move(e.button.x, e.button.y);
-                _canvas.PointerUp();
+                _canvas.PointerUp(ButtonOf(e.button.button));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 _canvas.Wheel(e.wheel.y, e.wheel.x);

@@ -49,6 +49,9 @@ public static partial class FileManager
         string marker = files[0].Path + Commit;
         try
         {
+            // Left by a write that could not put its files in place: a half new one must never take theirs.
+            if (File.Exists(marker))
+                Finish(marker);
             foreach (var (path, write) in files)
                 WriteFlushed(path + New, write);
             // From here on a crash is made good by going on, see FinishWriting.
@@ -75,14 +78,18 @@ public static partial class FileManager
     public static void FinishWriting(string folder)
     {
         foreach (string marker in Directory.GetFiles(folder, "*" + Commit))
-        {
-            foreach (string name in File.ReadAllLines(marker).Select(Path.GetFileName).OfType<string>())
-                if (File.Exists(Path.Combine(folder, name + New)))
-                    File.Move(Path.Combine(folder, name + New), Path.Combine(folder, name), overwrite: true);
-            File.Delete(marker);
-        }
+            Finish(marker);
         foreach (string left in Directory.GetFiles(folder, "*" + New))
             DeleteQuietly(left);
+    }
+
+    private static void Finish(string marker)
+    {
+        string folder = Path.GetDirectoryName(marker)!;
+        foreach (string name in File.ReadAllLines(marker).Select(Path.GetFileName).OfType<string>())
+            if (File.Exists(Path.Combine(folder, name + New)))
+                File.Move(Path.Combine(folder, name + New), Path.Combine(folder, name), overwrite: true);
+        File.Delete(marker);
     }
 
     /// <summary>Keeps a file that can't be read under another name, so that nothing writes over it.</summary>
@@ -113,8 +120,9 @@ public static partial class FileManager
     /// <summary>Replaces the archive with one of everything below the folder.</summary>
     public static void ZipDirectory(string folder, string archive)
     {
-        DeleteFromDisc(archive);
-        ZipFile.CreateFromDirectory(folder, archive);
+        File.Delete(archive + New);
+        ZipFile.CreateFromDirectory(folder, archive + New);
+        File.Move(archive + New, archive, overwrite: true);
     }
 
     /// <summary>Extracts an archive; nothing in it can reach a place outside the folder.</summary>

@@ -28,9 +28,11 @@ public static class DependencyManager
     /// </summary>
     public static void RegisterWorldObject(VarnoBehaviour reference)
     {
-        worldObjects.Add(reference);
         if (!initialized)
+        {
+            worldObjects.Add(reference);
             return;
+        }
         reference.InitDependency();
         reference.StartRoutine(reference.Init(), whileHidden: true);
     }
@@ -53,6 +55,8 @@ public static class DependencyManager
             yield return new Attempt(component.Init());
         }
         initialized = true;
+        // Nobody asks for them again, and many are gone long before the scene is.
+        worldObjects.Clear();
         OnDependencyInitFinished?.Invoke();
     }
 

@@ -36,8 +36,16 @@ public abstract class WorkerTask : Wait
         {
             if (_isRunning)
                 return true;
+            // A listener that fails ends neither the wait nor the news for the others.
             while (_deferred.TryDequeue(out var action))
-                action();
+                try
+                {
+                    action();
+                }
+                catch (Exception e)
+                {
+                    Fail(e);
+                }
             return false;
         }
     }

@@ -75,12 +75,8 @@ public sealed partial class Manager_Arena
         long cost = 0;
         foreach (var stand in stands)
         {
-            var type = GetNextType(stand);
-            cost += GetCost(stand.ring, type);
-            stand.UpdateIn_construction(false);
-            stand.UpdateN_arena_stand_type((short)type);
-            if (type == N_ARENA_STAND_TYPE.General)
-                arena.Data.UpdateStands_capacity(arena.Data.stands_capacity + BlockSeats);
+            Finish(arena, stand);
+            cost += GetCost(stand.ring, (N_ARENA_STAND_TYPE)stand.n_arena_stand_type);
         }
         TellOfWorks(DAO_ARENA.GetLiteralStand(stands[0].ring), cost);
     }
@@ -88,10 +84,35 @@ public sealed partial class Manager_Arena
     private void FinishEquipment(CARENA arena, CArena_data_equipment equipment)
     {
         var type = (N_ARENA_EQUIPMENT_TYPE)equipment.n_arena_equipment_type;
-        equipment.UpdateIn_construction(false);
-        equipment.UpdateLevel((short)Math.Min(equipment.level + 1, BestLevel));
+        Finish(equipment);
         TellOfWorks(type == N_ARENA_EQUIPMENT_TYPE.Parking ? LocaleManager.getLiteral("_ui_employees_bonus_parking") : DAO_ARENA.GetLiteralArenaEquipmentLevel(arena, type, 0),
             GetCost(type, equipment.level));
+    }
+
+    /// <summary>Ends all works at once, whatever time they would still take. Nobody hears of it.</summary>
+    public static void FinishAllWorks()
+    {
+        if (MyArena is not { } arena)
+            return;
+        foreach (var stand in DAO_Arena_data_stand.GetArenaStands_InConstruction(arena.id))
+            Finish(arena, stand);
+        foreach (var equipment in DAO_Arena_data_equipment.GetArenaEquipments_InConstruction(arena.id))
+            Finish(equipment);
+    }
+
+    private static void Finish(CARENA arena, CArena_data_stand stand)
+    {
+        var type = GetNextType(stand);
+        stand.UpdateIn_construction(false);
+        stand.UpdateN_arena_stand_type((short)type);
+        if (type == N_ARENA_STAND_TYPE.General)
+            arena.Data.UpdateStands_capacity(arena.Data.stands_capacity + BlockSeats);
+    }
+
+    private static void Finish(CArena_data_equipment equipment)
+    {
+        equipment.UpdateIn_construction(false);
+        equipment.UpdateLevel((short)Math.Min(equipment.level + 1, BestLevel));
     }
 
     private void TellOfWorks(string what, long cost) =>

@@ -17,11 +17,10 @@ public sealed partial class Manager_Global
             game.UpdateN_game_over((short)gameOver);
         if (gameOver == N_GAME_OVER.Resign)
             DAO_Insert.Team_historical_coach(new() { id_team = game.id_team, years = "" });
-        // Asked before the season's end, which moves the date: on its last day into the next season already.
-        var next = DAO_Save_game.GetInitialSeasonDate(DAO_Save_game.GetNextSeason());
+        // Whoever closes the season asks for the date: whose loan is over, who is too old, which draft picks are gone.
+        game.UpdateCurrent_date(DAO_Save_game.GetLastSeasonDate());
         yield return ProcessSeason_Fake();
         yield return ProcessSeason_End();
-        game.UpdateCurrent_date(next);
     }
 
     /// <summary>Gives every unfinished competition an outcome that fits its table, ends the building works and holds the draft.</summary>
@@ -34,7 +33,7 @@ public sealed partial class Manager_Global
             if (i >= 10 && i % 5 == 0)
                 yield return null;
         }
-        FinishArenaWorks();
+        Manager_Arena.FinishAllWorks();
         if (manager_NBA is not null)
             yield return DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? manager_NBA.AutomaticDraftFake() : manager_NBA.AutomaticDraft();
     }
@@ -84,7 +83,7 @@ public sealed partial class Manager_Global
         // A lower division may be over all the same: its leader counts as champion before its play-offs end.
         string season = DAO_Save_game.GetCurrentSeasonStringFormat();
         if (regular is not null && !DAO_Competition_championship_champion.GetChampionsByCompetition(competition.id).Exists(row => row.season == season))
-            RecordOutcome(competition, regular, season);
+            RecordOutcome(competition, regular);
     }
 
     /// <summary>The rows of a phase that has all its clubs. Of any other they are deleted, and none is answered.</summary>
@@ -125,49 +124,12 @@ public sealed partial class Manager_Global
         }
     }
 
-    private void RecordOutcome(CCOMPETITION competition, CCompetition_phase regular, string season)
+    private void RecordOutcome(CCOMPETITION competition, CCompetition_phase regular)
     {
         var table = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseSorted(regular.id, false);
         var champion = DAO_TEAM.GetChampionFromCompetition(competition.id) ?? DAO_TEAM.GetTeam(table.ElementAtOrDefault(0)?.id_team ?? 0);
         var finalist = DAO_TEAM.GetFinalistFromCompetition(competition.id) ?? DAO_TEAM.GetTeam(table.ElementAtOrDefault(1)?.id_team ?? 0);
-        if (champion is null)
-            return;
-        if (competition.Type is N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup
-            or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird)
-            DAO_Insert.Competition_championship_champion(new()
-            {
-                id_competition = competition.id,
-                season = season,
-                id_team_champion = champion.id,
-                id_team_finalist = finalist?.id ?? 0,
-                id_bplayer_mvp = DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionAndTeamByStatType(
-                    competition.id, champion.id, regular.id, BplayerStatType.Performance_Index_Rating, false, false)?.bPlayer?.id ?? 0,
-            });
-        if (DAO_Competition_championship.GetCompetitionChampionshipByCompetitionAndTeam(competition.id, champion.id) is { } titles)
-            titles.UpdateChampionships((short)(titles.championships + 1));
-        else
-            DAO_Insert.Competition_championship(new() { id_competition = competition.id, id_team = champion.id, championships = 1 });
-        manager_Team?.InsertSeasonAward(champion.id, competition.id, LocaleManager.getLiteral("_ui_championships_champion"));
-        if (competition.Type == N_COMPETITION_TYPE.League && finalist is not null)
-            manager_Team?.InsertSeasonAward(finalist.id, competition.id, LocaleManager.getLiteral("_ui_championships_finalist"));
-    }
-
-    private static void FinishArenaWorks()
-    {
-        if (DAO_TEAM.GetMyTeam() is not { } team || DAO_TEAM.GetTeamArena(team) is not { } arena)
-            return;
-        foreach (var stand in DAO_Arena_data_stand.GetArenaStands_InConstruction(arena.id))
-        {
-            var type = DAO_Arena_data_stand.GetLevelUpStandType((N_ARENA_STAND_TYPE)stand.n_arena_stand_type);
-            stand.UpdateIn_construction(false);
-            stand.UpdateN_arena_stand_type((short)type);
-            if (type == N_ARENA_STAND_TYPE.General)
-                arena.Data.UpdateStands_capacity(arena.Data.stands_capacity + 1000);
-        }
-        foreach (var equipment in DAO_Arena_data_equipment.GetArenaEquipments_InConstruction(arena.id))
-        {
-            equipment.UpdateIn_construction(false);
-            equipment.UpdateLevel((short)Math.Min(equipment.level + 1, 5));
-        }
+        if (champion is not null)
+            managerCompetition!.InsertOutcome(competition, regular, champion, finalist);
     }
 }

@@ -121,15 +121,22 @@ public sealed partial class Manager_Competition
             CelebrateMyTitle(competition);
     }
 
-    /// <summary>Writes the champion into the roll of honour, and both clubs into their own.</summary>
     private void InsertHonours(CCOMPETITION competition, CCompetition_phase phase, CTEAM champion, CTEAM? finalist)
     {
+        // The champion of a lower division need not have played its final.
+        var decisive = DAO_COMPETITION.IsCompetitionLower(competition.id)
+            ? DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) ?? phase
+            : phase;
+        InsertOutcome(competition, decisive, champion, finalist);
+        if (competition.Type == N_COMPETITION_TYPE.League && finalist is not null && IsMine(finalist.id))
+            managerUser.InsertCurrentUserAchievement(competition.id, LocaleManager.getLiteral("_ui_championships_finalist"), ManagerAchievementType.None);
+    }
+
+    /// <summary>Writes the champion into the roll of honour, and both clubs into their own.</summary>
+    /// <param name="decisive">The phase whose best player of the champion is the most valuable one.</param>
+    public void InsertOutcome(CCOMPETITION competition, CCompetition_phase decisive, CTEAM champion, CTEAM? finalist)
+    {
         if (competition.Type is N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup || IsContinental(competition))
-        {
-            // The champion of a lower division need not have played its final.
-            var decisive = DAO_COMPETITION.IsCompetitionLower(competition.id)
-                ? DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) ?? phase
-                : phase;
             DAO_Insert.Competition_championship_champion(new()
             {
                 id_competition = competition.id,
@@ -139,19 +146,14 @@ public sealed partial class Manager_Competition
                 id_bplayer_mvp = DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionAndTeamByStatType(competition.id, champion.id, decisive.id,
                     BplayerStatType.Performance_Index_Rating, false, false)?.bPlayer?.id ?? 0,
             });
-        }
         if (DAO_Competition_championship.GetCompetitionChampionshipByCompetitionAndTeam(competition.id, champion.id) is { } titles)
             titles.UpdateChampionships((short)(titles.championships + 1));
         else
             DAO_Insert.Competition_championship(new() { id_competition = competition.id, id_team = champion.id, championships = 1 });
 
         manager_Team.InsertSeasonAward(champion.id, competition.id, LocaleManager.getLiteral("_ui_championships_champion"));
-        if (competition.Type != N_COMPETITION_TYPE.League || finalist is null)
-            return;
-        string award = LocaleManager.getLiteral("_ui_championships_finalist");
-        manager_Team.InsertSeasonAward(finalist.id, competition.id, award);
-        if (IsMine(finalist.id))
-            managerUser.InsertCurrentUserAchievement(competition.id, award, ManagerAchievementType.None);
+        if (competition.Type == N_COMPETITION_TYPE.League && finalist is not null)
+            manager_Team.InsertSeasonAward(finalist.id, competition.id, LocaleManager.getLiteral("_ui_championships_finalist"));
     }
 
     private void AnnounceChampion(CCOMPETITION competition, CCompetition_phase phase, CTEAM champion)

@@ -67,16 +67,9 @@ public sealed partial class Manager_Market
     private static void WriteWishes(CBplayer player, CTEAM team, N_BPLAYER_ROLE role)
     {
         var extras = GetExtras(player.id);
-        extras.UpdateCl_freedom_relegation(Wants_Clause_FreedomRelegation(player, team, role));
-        extras.UpdateCl_freedom_nba_offer(Wants_Clause_FreedomNBAOffer(player));
-        extras.UpdateCl_diets(Wants_Clause_Diets(player));
-        extras.UpdateCl_house_car(Wants_Clause_HouseCar(player));
-        extras.UpdateCl_house_car_luxury(Wants_Clause_HouseCarLuxury(player));
-        extras.UpdateBo_win_league(Wants_Bonus_WinLeague(player, team));
+        WriteCommonWishes(extras, player, team, role);
         extras.UpdateBo_win_cup(Wants_Bonus_WinCup(player, team));
         extras.UpdateBo_win_continental(Wants_Bonus_WinContinental(player, team));
-        extras.UpdateBo_mvp_month(Wants_Bonus_MVPMonth(player, role));
-        extras.UpdateBo_mvp_season(Wants_Bonus_MVPSeason(player, role));
     }
 
     /// <summary>A game may begin without free agents; colleges sign none but the prospects of their own year.</summary>

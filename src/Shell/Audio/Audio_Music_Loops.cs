@@ -32,15 +32,19 @@ public sealed class Audio_Music_Loops(Module_Audio module_Audio) : VarnoBehaviou
         string song = isGreatNight ? "Devotion" : current_one_shot_clip_index == 0 ? "a" : "b";
         // Beats a minute, and the beats after which a part may be left.
         barSeconds = isGreatNight ? 60.0 / 144 * 8 : 60.0 / 140 * 7;
+        int missing = parts.Length;
         for (int i = 0; i < parts.Length; i++)
         {
-            AudioClip? clip = null;
-            bool isLoaded = false;
-            module_Audio.LoadClip($"Audio/Songs/audio_music_menu_home_{song}_{i + 1}.wav", loaded => (clip, isLoaded) = (loaded, true));
-            if (!isLoaded)
-                yield return Wait.Until(() => isLoaded);
-            parts[i] = Object.Add(new SceneObject($"Part {i + 1}") { Anchor = Anchor.Fill }).Add(new AudioSource { Clip = clip, Loop = true, Group = Group });
+            var part = parts[i] = Object.Add(new SceneObject($"Part {i + 1}") { Anchor = Anchor.Fill }).Add(new AudioSource { Loop = true, Group = Group });
+            // The scene waits for them, so they are made side by side.
+            module_Audio.LoadClip($"Audio/Songs/audio_music_menu_home_{song}_{i + 1}.wav", clip =>
+            {
+                part.Clip = clip;
+                missing--;
+            });
         }
+        if (missing > 0)
+            yield return Wait.Until(() => missing == 0);
     }
 
     /// <summary>Begins with the first part, unless one plays.</summary>
@@ -129,9 +133,11 @@ public static class Audio_MainMenuMusic
 
     static Audio_MainMenuMusic() => Statics.OnReset(() => _instance = null);
 
+    public static bool IsPlaying => _instance.Exists();
+
     public static void Play(AudioClip? clip, AudioGroup group)
     {
-        if (clip is null || _instance.Exists())
+        if (clip is null || IsPlaying)
             return;
         _instance = new AudioSource { Clip = clip, Loop = true, Group = group };
         var player = new SceneObject(nameof(Audio_MainMenuMusic)) { Anchor = Anchor.Fill };

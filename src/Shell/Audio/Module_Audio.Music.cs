@@ -91,7 +91,11 @@ public sealed partial class Module_Audio
         MusicLoops?.PlayFirstTime(3);
     }
 
-    public void MusicIntro_Play() => LoadClip(Find(AudioType.Music_Main_Menu)?.AudioDef, clip => Audio_MainMenuMusic.Play(clip, configurationAudio.Music));
+    public void MusicIntro_Play()
+    {
+        if (!Audio_MainMenuMusic.IsPlaying)
+            LoadClip(Find(AudioType.Music_Main_Menu)?.AudioDef, clip => Audio_MainMenuMusic.Play(clip, configurationAudio.Music));
+    }
 
     public void MusicIntro_Stop() => Audio_MainMenuMusic.Stop();
 

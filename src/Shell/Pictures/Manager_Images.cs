@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 
 namespace Benchside.Shell;
 
@@ -12,7 +13,10 @@ public sealed partial class Manager_Images : Manager_Base
     [GetDependency] private readonly Manager_Mod? manager_Mod = null;
 
     private readonly PaintedPictures painted = new();
-    private Dictionary<Image, long> dictionaryTicks = [];
+
+    /// <summary>The request that each image shows. Rows of lists come and go all evening: it keeps none of them alive.</summary>
+    private readonly ConditionalWeakTable<Image, StrongBox<long>> dictionaryTicks = [];
+
     private long _requests;
     private bool _isKnown;
 
@@ -23,7 +27,6 @@ public sealed partial class Manager_Images : Manager_Base
         _isKnown = true;
         // Another game may have begun, with other people behind the same ids.
         painted.Forget();
-        dictionaryTicks = [];
         yield return base.Init();
     }
 
@@ -143,9 +146,10 @@ public sealed partial class Manager_Images : Manager_Base
             }
             if (uiImage.Exists())
             {
-                if (dictionaryTicks.GetValueOrDefault(uiImage) > request)
+                var shown = dictionaryTicks.GetOrCreateValue(uiImage);
+                if (shown.Value > request)
                     return;
-                dictionaryTicks[uiImage] = request;
+                shown.Value = request;
                 uiImage.Enabled = true;
                 uiImage.Picture = picture;
             }

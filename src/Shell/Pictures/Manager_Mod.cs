@@ -5,6 +5,9 @@ namespace Benchside.Shell;
 /// <summary>The folder of the mod pack: pictures in it take the place of the game's own.</summary>
 public sealed class Manager_Mod : Manager_Base
 {
+    /// <summary>More than any screen shows; a pack may hold a photo of every player, and a scene may last for seasons.</summary>
+    private const int Kept = 500;
+
     private readonly Dictionary<string, Picture> modCache = [];
 
     /// <summary>Ends in "/".</summary>
@@ -64,6 +67,8 @@ public sealed class Manager_Mod : Manager_Base
         if (!FileManager.ExistsFile(path))
             return false;
         var picture = Picture.Load(path) is { } bitmap ? cut(bitmap) : null;
+        if (modCache.Count >= Kept)
+            CleanCache();
         if (picture is not null)
             modCache[key] = picture;
         callback?.Invoke(picture);

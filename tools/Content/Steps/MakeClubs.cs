@@ -24,7 +24,7 @@ public sealed class MakeClubs : IContentStep
         string first = Colour("colour"), second = Colour("second_colour");
         var arena = World.Add(data.ARENA, new CARENA { id = id, name = line["arena"] });
         World.Add(data.Arena_data, new CArena_data { id = id, id_arena = arena.id, stands_capacity = line.Int("seats") });
-        var president = Person(world, league.id_country, World.Random("president", id));
+        var president = world.Names.Draw(World.Random("president", id), league.id_country);
         var team = World.Add(data.TEAM, new CTEAM
         {
             id = id,
@@ -53,9 +53,6 @@ public sealed class MakeClubs : IContentStep
             MakePlaces.City(world, line["city"], league.id_country);
         return world.Clubs[id] = new ClubSource(team, line["city"], line.Int("rating"), league.id, conference);
     }
-
-    /// <summary>Somebody of that country whom nobody knows.</summary>
-    public static (string Name, string Surname, NamePool Pool) Person(World world, long country, RandomSource random) => world.Names.Draw(random, country);
 
     private static double Contrast(string one, string other)
     {
