@@ -48,6 +48,7 @@ public static class ScreenTables
                 { UI_TYPE.ScoutingOpponent, ScoutingTemplates.Opponent },
                 { UI_TYPE.Team_Employees, StaffTemplates.Staff },
                 { UI_TYPE.Employees_Market, StaffTemplates.Market },
+                { UI_TYPE.Arena_Tickets, ArenaTemplates.Tickets },
                 { UI_TYPE.Finances_Summary, FinanceTemplates.Summary },
                 { UI_TYPE.Finances_Incomes, FinanceTemplates.Incomes },
                 { UI_TYPE.Finances_Expenses, FinanceTemplates.Expenses },

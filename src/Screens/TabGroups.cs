@@ -16,7 +16,7 @@ internal static class TabGroups
         var player = Group("_ui_frame_player", UI_TYPE.Bplayer, UI_TYPE.Bplayer_Contract, UI_TYPE.Bplayer_Statistics, UI_TYPE.Bplayer_Happiness, UI_TYPE.Bplayer_Progression,
             UI_TYPE.Bplayer_Achievements, UI_TYPE.Bplayer_Transfer_History, UI_TYPE.Bplayer_Stats_History);
         var finances = Group("_ui_frame_finances", UI_TYPE.Finances_Summary, UI_TYPE.Finances_Incomes, UI_TYPE.Finances_Expenses, UI_TYPE.Finances_Sponsors,
-            UI_TYPE.Finances_Television, UI_TYPE.Finances_PlayersBonus, UI_TYPE.Finances_BankLoans);
+            UI_TYPE.Finances_Television, UI_TYPE.Finances_PlayersBonus, UI_TYPE.Finances_BankLoans, UI_TYPE.Arena_Tickets);
         var transfers = Group("_ui_frame_transfers", UI_TYPE.Transfers_Market, UI_TYPE.Transfers_SearchPlayers_Filter, UI_TYPE.Transfers_SearchPlayers_Teams,
             UI_TYPE.Transfers_OfferStatus, UI_TYPE.Transfers_Portfolio, UI_TYPE.Transfers_List);
         var competition = Group("_ui_frame_competition", UI_TYPE.Competition_Leaderboard, UI_TYPE.Competition_Results, UI_TYPE.Competition_Stats, UI_TYPE.Competition_MoreStats,
@@ -30,7 +30,7 @@ internal static class TabGroups
             player, coach, finances, competition, transfers, draft,
             Group("_ui_frame_match", UI_TYPE.Simulator_Overview, UI_TYPE.Simulator_2DView, UI_TYPE.Simulator_Text, UI_TYPE.Simulator_Statistics),
             Group("_ui_tab_finances_summary_budget", UI_TYPE.Finances_Summary_Budget),
-            Group("_ui_tab_arena_info", UI_TYPE.Arena_Info, UI_TYPE.Arena_Equipments, UI_TYPE.Arena_Expand, UI_TYPE.Arena_Tickets),
+            Group("_ui_tab_arena_info", UI_TYPE.Arena_Info, UI_TYPE.Arena_Equipments, UI_TYPE.Arena_Expand),
             Group("_ui_tab_manager_profile", UI_TYPE.Manager_Profile, UI_TYPE.Manager_Achievements),
         ]);
         ui.UITabGroups_MyTeam.AddRange(

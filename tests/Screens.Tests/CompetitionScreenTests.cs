@@ -37,7 +37,7 @@ public sealed class CompetitionScreenTests : IDisposable
     [Fact]
     public void A_chosen_phase_is_remembered_with_its_competition()
     {
-        var phase = DB.Competition_phase.Fill().First();
+        var phase = DB.Competition_phase.Fill()[0];
         EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetitionPhase(phase, 1));
         Assert.Equal(phase.id_competition, page.GetScreenData<UIData_COMPETITION>().competition?.id);
     }

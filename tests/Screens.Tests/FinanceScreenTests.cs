@@ -2,7 +2,7 @@ namespace Benchside.Screens.Tests;
 
 public sealed class FinanceScreenTests
 {
-    private static ShownGame HardGame() => new(isNewGame: true, difficulty: N_GAME_DIFFICULTY.HARD);
+    private static ShownGame HardGame(string today = "2025-10-01") => new(today: today, isNewGame: true, difficulty: N_GAME_DIFFICULTY.HARD);
 
     private static void Agree(ShownGame game) => game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
 
@@ -81,6 +81,25 @@ public sealed class FinanceScreenTests
 
         long giving = share > 0 ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetBudgetSalaries(finances);
         Assert.InRange(giving, -1000, 1000);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Season_passes_sell_once_and_tickets_keep_their_price()
+    {
+        using var game = HardGame("2025-08-01");
+        var page = game.Open(UI_TYPE.Arena_Tickets).Object;
+        var (passes, ticket) = (page.All<UIPart_Arena_Tickets_SeasonPass>().Single(), page.All<UIFillData_Match_Ticket>()[0]);
+        ticket.Part_NumberSelector.SetValue_WithNotify(ticket.Part_NumberSelector.GetValue() + 1);
+        long price = ticket.Part_NumberSelector.GetValue();
+
+        game.Canvas.Click(passes.Button_Set_Tickets_Season.Object);
+        game.Settle();
+
+        Assert.True(DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(DAO_TEAM.GetTeamArena(game.Team)!.id) > 0);
+        Assert.False(passes.Button_Set_Tickets_Season.IsInteractable);
+        Assert.All(passes.Prices.Values, selector => Assert.False(selector.Enabled));
+        Assert.Equal(price, ticket.Part_NumberSelector.GetValue());
         Assert.Empty(game.Errors);
     }
 }

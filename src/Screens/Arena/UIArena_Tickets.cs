@@ -1,0 +1,110 @@
+namespace Benchside.Screens;
+
+/// <summary>What people pay for the next home game, and for a seat all season.</summary>
+public sealed class UIArena_Tickets : UIMyTeam
+{
+    protected override void Fill()
+    {
+        base.Fill();
+        this.AutoFill(DAO_Match.GetNextMatchLocalWithTicketsFromTeam(Team.id), false);
+    }
+}
+
+/// <summary>The price of a seat for a match, by stand.</summary>
+public sealed class UIFillData_Match_Ticket : VarnoBehaviour, IFIllData_Match
+{
+    [GetDependency] private readonly Manager_Arena managerArena = null!;
+
+    public required N_ARENA_STAND_TYPE standType { get; init; }
+
+    public required UIPart_NumberSelector Part_NumberSelector { get; init; }
+
+    /// <summary>The rival and the competition set the price; it holds until the next home match there.</summary>
+    public void FillData(CMatch? match, bool junior)
+    {
+        var team = DAO_TEAM.GetMyTeam();
+        var rival = match is null ? null : DAO_TEAM.GetTeam(match.id_team_a == team?.id ? match.id_team_b : match.id_team_a);
+        if (rival is null || team is null || DAO_TEAM.GetTeamArena(team) is not { } arena
+            || managerArena.InsertTicketMatch(arena.id, standType, match!.id_competition, managerArena.GetPriceSuggestedTicketMatch(standType, rival)) is not { } ticket)
+        {
+            TicketPrices.ShowNothing(Part_NumberSelector);
+            return;
+        }
+        TicketPrices.Show(Part_NumberSelector, managerArena, ticket, 2 * ticket.price, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, standType) > 0);
+    }
+}
+
+/// <summary>Season passes: the player sets their prices and sells them once, before the league begins.</summary>
+public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_TEAM
+{
+    [GetDependency] private readonly Manager_Arena managerArena = null!;
+
+    public required IReadOnlyDictionary<N_ARENA_STAND_TYPE, UIPart_NumberSelector> Prices { get; init; }
+
+    public required Button Button_Set_Tickets_Season { get; init; }
+
+    public required Text Text_Num_Members { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Set_Tickets_Season.Clicked += () =>
+        {
+            managerArena.GenerateMembersSeasonPass(false);
+            EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        };
+    }
+
+    public void FillData(CTEAM? team)
+    {
+        var arena = team is null ? null : DAO_TEAM.GetTeamArena(team);
+        int members = arena is null ? 0 : DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(arena.id);
+        bool hasBegun = DAO_Save_game.GetCurrentDate() >= DAO_Save_game.GetFirstSeasonMatchLeagueDate();
+        Button_Set_Tickets_Season.IsInteractable = arena is not null && !hasBegun && members == 0;
+        Text_Num_Members.Value = arena is not null && hasBegun ? LocaleManager.formatNumber(members) : "-";
+        foreach (var (stand, selector) in Prices)
+        {
+            if (arena is null)
+            {
+                TicketPrices.ShowNothing(selector);
+                continue;
+            }
+            int suggested = managerArena.GetPriceSuggestedTicketSeasonPass(stand);
+            var ticket = DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, stand) ?? managerArena.InsertTicketSeasonPass(arena.id, stand, suggested);
+            TicketPrices.Show(selector, managerArena, ticket, 2 * suggested, members == 0 && DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, stand) > 0);
+        }
+    }
+}
+
+internal static class TicketPrices
+{
+    /// <summary>Every change counts at once.</summary>
+    public static void Show(UIPart_NumberSelector selector, Manager_Arena managerArena, CArena_data_ticket ticket, int most, bool isOpen)
+    {
+        selector.SetUp(ticket.price, price => managerArena.UpdatePriceTicket(price, ticket), 0, most);
+        selector.UpdateSuffix(LocaleManager.MoneySymbol);
+        selector.UpdateShowValueWhenDisabled(true);
+        selector.Enabled = isOpen;
+    }
+
+    public static void ShowNothing(UIPart_NumberSelector selector)
+    {
+        selector.SetUp(0, null, 0, 0);
+        selector.UpdateShowValueWhenDisabled(false);
+        selector.Enabled = false;
+    }
+}
+
+/// <summary>How many came to the last home game.</summary>
+public sealed class UIFillData_Team_Last_Match_Attendance : VarnoBehaviour, IFIllData_TEAM
+{
+    public required Text Text_Attendance { get; init; }
+
+    public void FillData(CTEAM? team)
+    {
+        var match = team is null ? null : DAO_Match.GetLastMatchLocalWithTicketsFromTeam(team.id);
+        long came = match is null ? 0 : DAO_Stats_match.GetStatsFromMatch(match.id, false)?.attendance ?? 0;
+        int seats = team is null ? 0 : DAO_TEAM.GetTeamArena(team)?.Data.stands_capacity ?? 0;
+        Text_Attendance.Value = match is null || seats == 0 ? "-" : $"{LocaleManager.formatNumber(came)}  ({came * 100 / seats}%)";
+    }
+}
