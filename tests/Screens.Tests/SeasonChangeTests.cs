@@ -16,6 +16,17 @@ public sealed class SeasonChangeTests
         }
     }
 
+    /// <summary>Whoever could click again would end the season twice.</summary>
+    [Fact]
+    public void A_season_that_is_given_up_covers_its_buttons_at_once()
+    {
+        using var game = new ShownGame();
+        foreach (var competition in DB.COMPETITION.Fill())
+            competition.Data.UpdateIs_playable(true);
+        ShownGame.Get<Module_Update>().StartRoutine(ShownGame.Get<Manager_Scene_Game>().SeasonFakeAndChangeScene(N_GAME_OVER.None));
+        Assert.True(LoadingScreen.IsOpen());
+    }
+
     /// <summary>The player only presses the button that goes on, from the last day of a season to the first of the next.</summary>
     [Fact]
     public void A_season_ends_and_the_next_begins_by_one_button()

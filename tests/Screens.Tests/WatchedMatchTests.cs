@@ -206,6 +206,35 @@ public sealed class WatchedMatchTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_changed_shirt_shows_at_once()
+    {
+        var scene = Enter();
+        var (match, page) = (DAO_Match.GetMyTeamMatchToday()!, UI.GetCurrentScreen()!);
+        var shirts = page.Object.All<UIFillData_Match_Shirt_Color>()[0];
+        var visitors = page.Object.All<UIPart_Simulator_Equipo_Info>()[1];
+        var club = DAO_TEAM.GetTeam(match.id_team_b)!;
+        for (int i = 0; i < 2; i++)
+        {
+            Click(shirts.Button_ChangeShirt_TeamB);
+            bool isFirst = ShownGame.Get<Manager_Scene_Match>().GetShirtTeam(club.id) == 0;
+            Assert.Equal(DAO_TEAM.GetShirtColor(club, isFirst), visitors.Image_TintShirtColorSelected!.Fill);
+        }
+    }
+
+    [Fact]
+    public void What_lit_up_fades_also_behind_another_page()
+    {
+        Enter();
+        game.Open(UI_TYPE.Simulator_Statistics);
+        var row = UI.GetCurrentScreen()!.Object.All<UIPart_Simulator_Jugador_Info>()[0];
+        var player = SIMULATOR_LINKER.GetTeamLocal()!.GetJugadores_List().MinBy(player => player.iInitialLineupPosition)!;
+        row.RefreshStats([new(nameof(SIMULATOR_LINKER.TStatisticsType.steal), 1, player.lID)]);
+        Assert.NotNull(row.REC_Text!.Colour);
+        game.Open(UI_TYPE.Simulator_2DView);
+        Assert.Null(row.REC_Text.Colour);
+    }
+
     [Theory, InlineData("#ff0000", "#c80000", true), InlineData("#ff0000", "#aa0000", false), InlineData("#101010", "#505050", false), InlineData("#101010", "#303030", true)]
     public void Shirts_that_look_alike_never_meet(string a, string b, bool areAlike) =>
         Assert.Equal(areAlike, UIFillData_Match_Shirt_Color.ColorsAreClose(a, b, 80));

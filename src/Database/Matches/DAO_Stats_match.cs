@@ -14,11 +14,19 @@ public static partial class DAO_Stats_match
         return null;
     }
 
+    /// <summary>Ends the link to a result of the juniors, whose match has the id of the seniors'.</summary>
+    public const string JuniorLink = "junior";
+
     /// <summary>The home side's points as a link that opens a screen for the match.</summary>
-    public static string GetResultA_WithLink(CStats_match statsMatch, string uiType) => FormatResult_WithLink(statsMatch.id_match, statsMatch.result_a, uiType);
+    public static string GetResultA_WithLink(CStats_match statsMatch, string uiType) => FormatWithLink(statsMatch, LocaleManager.formatNumber(statsMatch.result_a), uiType);
 
     /// <summary>The visitors' points as a link that opens a screen for the match.</summary>
-    public static string GetResultB_WithLink(CStats_match statsMatch, string uiType) => FormatResult_WithLink(statsMatch.id_match, statsMatch.result_b, uiType);
+    public static string GetResultB_WithLink(CStats_match statsMatch, string uiType) => FormatWithLink(statsMatch, LocaleManager.formatNumber(statsMatch.result_b), uiType);
+
+    /// <summary>Any text as a link that opens a screen for this result.</summary>
+    public static string FormatWithLink(CStats_match statsMatch, string text, string uiType) => statsMatch.junior
+        ? LocaleManager.FormatTextWithLink(uiType, text, $"{statsMatch.id_match}", JuniorLink)
+        : LocaleManager.FormatTextWithLink(uiType, text, statsMatch.id_match);
 
     public static string FormatResult_WithLink(long idMatch, int result, string uiType) =>
         LocaleManager.FormatTextWithLink(uiType, LocaleManager.formatNumber(result), idMatch);

@@ -48,7 +48,7 @@ public sealed class UICompetition : UIScreen_Base
     /// <summary>The next tab, and the way back, show the same.</summary>
     private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Remember(CompetitionView.Of(e.newCompetition, null, 0));
 
-    private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Remember(new(competitionData.competition, e.newPhase, e.group));
+    private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Remember(new(DAO_COMPETITION.GetCompetition(e.newPhase.id_competition), e.newPhase, e.group));
 
     private void Remember(CompetitionView view) =>
         (competitionData.competition, competitionData.competitionPhase, competitionData.group) = (view.Competition, view.Phase, view.Group);

@@ -36,6 +36,7 @@ public sealed class UIFillData_Competition_RoundSelector : CompetitionBinder
         var matches = View.Phase is { } phase ? DAO_Match.GetAllMatchesFromPhaseGroup(phase.id, View.Group) : [];
         if (matches.Count == 0)
         {
+            maxRound = 1;
             UpdateRound(1);
             return;
         }
@@ -95,7 +96,7 @@ public sealed class UIFillData_Competition_Results_Box : Component
         Parent_TeamB.Fill(DAO_TEAM.GetTeam(match.id_team_b));
         var stats = DAO_Stats_match.GetStatsFromMatch(match.id, junior);
         bool isPlayed = stats is { ended: 1 };
-        Text_Result.Value = isPlayed ? LocaleManager.FormatTextWithLink(LinkTargets.Match, $"{stats!.result_a} - {stats.result_b}", match.id) : LocaleManager.formatDate(match.date, shortformat: true);
+        Text_Result.Value = isPlayed ? DAO_Stats_match.FormatWithLink(stats!, $"{stats!.result_a} - {stats.result_b}", LinkTargets.Match) : LocaleManager.formatDate(match.date, shortformat: true);
         Text_Result.Style = Theme.Text(isPlayed ? "strong" : "note");
         Object.Get<Panel>()!.IsOn = isMine;
     }

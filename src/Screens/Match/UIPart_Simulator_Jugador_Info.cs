@@ -124,7 +124,8 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
     {
         cell.StopRoutines();
         if (cell.IsRunning)
-            cell.StartRoutine(LightUp(cell, configuration.Colors.Color_UpdateStat));
+            // Cut short by another page it would stay lit.
+            cell.StartRoutine(LightUp(cell, configuration.Colors.Color_UpdateStat), whileHidden: true);
     }
 
     private static IEnumerator LightUp(Text cell, Colour colour)

@@ -10,7 +10,6 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
 
     [GetDependency] private readonly Manager_Match managerMatch = null!;
 
-    private readonly int[] pointsPerQuarter_TeamA = new int[Periods], pointsPerQuarter_TeamB = new int[Periods];
     private int faultsLastQuarterTeamA, faultsLastQuarterTeamB, pointsLastQuarterTeamA, pointsLastQuarterTeamB;
     private clsPartido? match;
 
@@ -125,8 +124,8 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         int index = isOvertime ? last : Math.Min(last, SIMULATOR.quarterLive - (isCurrent ? 1 : 2));
         if (index < 0)
             return;
-        Text_ResultsQuarterTeamA[index].Value = LocaleManager.formatNumber(pointsPerQuarter_TeamA[index] = match.GetPuntosLocal() - pointsLastQuarterTeamA);
-        Text_ResultsQuarterTeamB[index].Value = LocaleManager.formatNumber(pointsPerQuarter_TeamB[index] = match.GetPuntosVisitante() - pointsLastQuarterTeamB);
+        Text_ResultsQuarterTeamA[index].Value = LocaleManager.formatNumber(match.GetPuntosLocal() - pointsLastQuarterTeamA);
+        Text_ResultsQuarterTeamB[index].Value = LocaleManager.formatNumber(match.GetPuntosVisitante() - pointsLastQuarterTeamB);
     }
 
     private void UpdateScoreAndFaults(clsPartido match)

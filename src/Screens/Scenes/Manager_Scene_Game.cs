@@ -81,6 +81,9 @@ public sealed partial class Manager_Scene_Game : Manager_Scene_Base
     /// <param name="gameOver">None keeps the reason that is stored.</param>
     public IEnumerator SeasonFakeAndChangeScene(N_GAME_OVER gameOver)
     {
+        // At once: a second click would end the season twice.
+        LoadingScreen.ShowLoading();
+        yield return null;
         yield return manager_Global.ProcessSeason_GiveUp(gameOver);
         sceneLoader.LoadSeasonStartScene();
     }

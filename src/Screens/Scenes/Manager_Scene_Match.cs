@@ -72,8 +72,9 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
 
     public void SetShirtTeam(long id_team, int shirt)
     {
-        EventManager.TriggerEvent(new GameEvent_UI_ChangeTeamShirt(id_team, shirt));
+        // Whoever is told asks for it.
         shirtColors[id_team] = shirt;
+        EventManager.TriggerEvent(new GameEvent_UI_ChangeTeamShirt(id_team, shirt));
     }
 
     /// <summary>0 unless another one was chosen.</summary>

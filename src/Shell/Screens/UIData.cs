@@ -51,7 +51,7 @@ public sealed class UIData_Match : UIData
 
     public bool junior { get; set; }
 
-    public override bool IsSame(UIData other) => base.IsSame(other) && other is UIData_Match that && match == that.match;
+    public override bool IsSame(UIData other) => base.IsSame(other) && other is UIData_Match that && match == that.match && junior == that.junior;
 }
 
 public sealed class UIData_Mail : UIData

@@ -43,6 +43,8 @@ public sealed class UIFillData_Match_Info : VarnoBehaviour, IFIllData_Match
     /// <summary>Says that there is no match.</summary>
     public Component? Transform_No_Match { get; init; }
 
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_UI_NewUserRival>(OnNewUserRival);
+
     protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_UI_NewUserRival>(OnNewUserRival);
 
     public void FillData(CMatch? newMatch, bool junior)
@@ -53,7 +55,6 @@ public sealed class UIFillData_Match_Info : VarnoBehaviour, IFIllData_Match
             FillEmpty();
             return;
         }
-        EventManager.AddListener<GameEvent_UI_NewUserRival>(OnNewUserRival);
         var (colors, myTeam) = (configuration.Colors, DAO_TEAM.GetMyTeam());
         var competition = DAO_COMPETITION.GetCompetition(match.id_competition);
         Text_Jornada?.Value = DAO_Competition_phase.GetRoundText(match);

@@ -1,0 +1,46 @@
+namespace Benchside.Screens.Tests;
+
+public sealed class CompetitionScreenTests : IDisposable
+{
+    private readonly ShownGame game = new();
+    private readonly UIScreen_Base page;
+
+    public CompetitionScreenTests() => page = game.Open(UI_TYPE.Competition_Leaderboard);
+
+    /// <summary>Seniors and juniors play under the same id, so the one page may lie open when the other is asked for.</summary>
+    [Fact]
+    public void A_result_leads_to_the_box_score_of_those_who_played()
+    {
+        var match = DB.Match.Fill().First(match => match.id_team_a == game.Team.id);
+        DAO_Insert.Stats_match(new() { id_match = match.id, ended = 1, result_a = 91, result_b = 80 });
+        DAO_Insert.Stats_match(new() { id_match = match.id, ended = 1, result_a = 62, result_b = 70, junior = true });
+        var box = page.Object.All<UIFillData_Competition_Results_Box>()[0];
+        foreach (var (isJunior, result) in ((bool, string)[])[(false, "91 - 80"), (true, "62 - 70")])
+        {
+            box.SetUp(match, isJunior, false);
+            game.Canvas.Object.All<UIPart_OpenHyperLinks>()[0].SolveHyperLink(box.Text_Result.Value!.Split('=', '>')[1]);
+            game.Settle();
+            Assert.Equal(result, ((UIResults)ShownGame.Get<Module_UI>().GetCurrentScreen()!).Text_Result.Value);
+        }
+    }
+
+    [Fact]
+    public void A_phase_without_matches_has_one_round()
+    {
+        var rounds = page.Object.All<UIFillData_Competition_RoundSelector>()[0];
+        Assert.True(rounds.Button_NextRound.IsInteractable);
+        rounds.FillData(DAO_COMPETITION.GetTodayCompetition(), new() { id = -5 }, 1);
+        Assert.Equal((1, false), (rounds.GetRound(), rounds.Button_NextRound.IsInteractable));
+    }
+
+    /// <summary>On a later day the player's own competition may be another one.</summary>
+    [Fact]
+    public void A_chosen_phase_is_remembered_with_its_competition()
+    {
+        var phase = DB.Competition_phase.Fill().First();
+        EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetitionPhase(phase, 1));
+        Assert.Equal(phase.id_competition, page.GetScreenData<UIData_COMPETITION>().competition?.id);
+    }
+
+    public void Dispose() => game.Dispose();
+}
