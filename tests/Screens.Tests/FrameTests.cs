@@ -57,6 +57,26 @@ public sealed class FrameTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void Neither_a_popup_nor_the_way_back_takes_the_help_from_a_page()
+    {
+        using var game = new ShownGame();
+        var frame = (UIScene_Game)ShownGame.Get<Module_UI>().GetCurrentScene()!;
+        game.Open(UI_TYPE.Lineup);
+        ShownGame.Get<Module_Popups>().ShowPopup_PauseMenu();
+        game.Answer<UIPopup_PauseMenu>(popup => popup.Button_Close!);
+        Assert.True(frame.Button_Info.IsInteractable);
+
+        game.Open(UI_TYPE.Tactics_Offensive);
+        Assert.False(frame.Button_Info.IsInteractable);
+        game.Canvas.Click(frame.Button_Back.Object);
+        game.Settle();
+        Assert.Equal(UI_TYPE.Lineup, ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType);
+        game.Canvas.Click(frame.Button_Info.Object);
+        game.Settle();
+        Assert.Contains(ShownGame.Get<Module_Popups>().Object.All<UIPopup_Info>(hiddenToo: false), popup => popup.Text_Title.Value == LocaleManager.getLiteral("_ui_tab_lineup"));
+    }
+
     /// <summary>Names and texts may come from strangers.</summary>
     [Theory, InlineData("Bplayer#999999999"), InlineData("Team_Information"), InlineData("file:///etc/passwd"), InlineData("Lineup#1")]
     public void A_link_to_nothing_leads_nowhere(string link)

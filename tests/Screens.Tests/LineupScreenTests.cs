@@ -88,6 +88,12 @@ public sealed class LineupScreenTests : IDisposable
         game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
         Assert.Equal(before, Enumerable.Range(1, 13).Select(At));
         Assert.Equal(before[1].Item1, lineup.Slots[1].CurrentBplayerBox!.Bplayer!.id);
+
+        // Its name stands in the list as it was typed.
+        game.Canvas.Click(buttons.Button_SaveLineup.Object);
+        game.Settle();
+        game.Canvas.PointerMove(0, 0);
+        Assert.Equal("<b>Old</b>", RichText.Plain(ShownGame.Get<Module_Popups>().Object.All<UIPopup_SaveElement_Row>()[0].Text_RowName.Value!));
         Assert.Empty(game.Errors);
     }
 }

@@ -109,7 +109,7 @@ public sealed class UIPopup_SaveElement_Row : Component
     public void SetUp(PopupData_SaveElement.SaveRow saved, bool isSelected, Action<PopupData_SaveElement.SaveRow> onClick)
     {
         (saveElementData, OnClickCallback) = (saved, onClick);
-        Text_RowName.Value = saved.name;
+        Text_RowName.Value = RichText.Escape(saved.name);
         Text_RowExtraInfo.Value = string.Join("  ", new[] { saved.extraInfo1, saved.extraInfo2, saved.extraInfo3 }.Where(info => info.Length > 0));
         Object.Get<Panel>()!.IsOn = isSelected;
     }

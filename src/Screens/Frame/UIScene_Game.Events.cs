@@ -6,13 +6,10 @@ public partial class UIScene_Game
     protected virtual void OnShowUIEvent(GameEvent_ShowUI e)
     {
         Button_Back.IsInteractable = moduleUI.HasPreviousScreen();
-        currentOpenScreen = e.uiType;
         bool isJunior = e is { uiType: UI_TYPE.Bplayer or UI_TYPE.Bplayer_Contract, data: UIData_Bplayer { bplayer.Data.junior: true } };
-        bool hasHelp = configuration.InfoConfig.HasInfoToShow(e.uiType);
-        Button_Info.IsInteractable = hasHelp;
         if (manager_User.HasUserSeenScreen(e.uiType, isJunior))
             return;
-        if (hasHelp)
+        if (configuration.InfoConfig.HasInfoToShow(e.uiType))
             ShowHelp(e.uiType, UI_POPUP.None, isJunior);
         manager_User.InsertUserSeenScreen(e.uiType, isJunior);
     }
@@ -22,11 +19,9 @@ public partial class UIScene_Game
         if (e.uiType == UI_POPUP.Help_Information)
             return;
         Button_Back.IsInteractable = moduleUI.HasPreviousScreen();
-        bool hasHelp = configuration.InfoConfig.HasInfoPopupToShow(e.uiType);
-        Button_Info.IsInteractable = hasHelp;
         if (manager_User.HasUserSeenPopup(e.uiType))
             return;
-        if (hasHelp)
+        if (configuration.InfoConfig.HasInfoPopupToShow(e.uiType))
             ShowHelp(UI_TYPE.None, e.uiType, false);
         manager_User.InsertUserSeenPopup(e.uiType);
     }
@@ -51,6 +46,8 @@ public partial class UIScene_Game
             t_TabsContainer.CheckTabSelection(e);
         }
         var open = e.ActiveScreen?.UIType ?? UI_TYPE.None;
+        // Also on the way back, which raises no request.
+        Button_Info.IsInteractable = configuration.InfoConfig.HasInfoToShow(open);
         Mark(Button_Home, open == InitialScreen);
         foreach (var area in Areas)
             Mark(area.Button, area.Screen != UI_TYPE.None && (area.Screen == open || (tabGroup?.GroupScreens.Contains(area.Screen) ?? false)));

@@ -19,7 +19,6 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
     [GetDependency] private readonly Module_Audio? module_Audio = null;
 
     private UIScreen_TabGroup? tabGroup;
-    private UI_TYPE currentOpenScreen;
     private CTEAM? myTeam;
 
     public required Text Text_MainTitle { get; init; }
@@ -142,8 +141,7 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
 
     protected virtual void OnButton_Back()
     {
-        if (moduleUI.ShowPreviousScreen() is var previous and not UI_TYPE.None)
-            currentOpenScreen = previous;
+        moduleUI.ShowPreviousScreen();
         Button_Back.IsInteractable = moduleUI.HasPreviousScreen();
     }
 
@@ -160,8 +158,8 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
 
     protected virtual void OnButton_Info()
     {
-        if (configuration.InfoConfig.HasInfoToShow(currentOpenScreen))
-            modulePopups.ShowPopup_Info(currentOpenScreen, UI_POPUP.None, false);
+        if (moduleUI.GetCurrentScreen()?.UIType is { } open && configuration.InfoConfig.HasInfoToShow(open))
+            modulePopups.ShowPopup_Info(open, UI_POPUP.None, false);
     }
 
     protected virtual void OnButton_Area(FrameArea area)
@@ -182,7 +180,7 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
     private void RefreshFrame()
     {
         bool isBlocked = manager_Global.Validate_CanContinueDays() != HOME_BLOCK_TYPE.None;
-        var match = MatchToday();
+        var match = DAO_Match.GetMyTeamMatchToday();
         Image_Button_Continue_Block.Object.Active = isBlocked;
         Image_Button_Continue_Icon.Object.Active = !isBlocked && match is null;
         Image_Button_Continue_Match.Object.Active = !isBlocked && match is not null;
@@ -192,9 +190,6 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
         ShowNumber(Text_Notification_Mails, DAO_Mail.GetMailsNotRead_Number());
         ShowNumber(Text_Notification_News, DAO_Social_new.GetSocialNewsNotRead_Number());
     }
-
-    private CMatch? MatchToday() =>
-        myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is { } next && next.date == DAO_Save_game.GetCurrentDate() ? next : null;
 
     private static void ShowNumber(Text text, int number)
     {

@@ -86,8 +86,7 @@ public sealed class UIFillData_Team_Lineup_Comparative : VarnoBehaviour, IFIllDa
         rating.Value = PerMatch(stats, stats?.performance_index_rating);
     }
 
-    private static string PerMatch(CStats_phase_bplayer? stats, int? sum) => stats is not { matches: > 0 } || sum is null ? "-"
-        : LocaleManager.formatNumber((float)sum / stats.matches, 1, LocaleManager.RoundNumberType.floor);
+    private static string PerMatch(CStats_phase_bplayer? stats, int? sum) => stats is not { matches: > 0 } || sum is null ? "-" : Numbers.PerMatch(sum.Value, stats.matches);
 
     private void OnRowSelectionChange(GameEvent_Lineup_RowSelectionChange e)
     {

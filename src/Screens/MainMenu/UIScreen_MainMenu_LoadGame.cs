@@ -55,8 +55,8 @@ public sealed class UIScreen_MainMenu_LoadGame_Row : Component
     public void SetUp(SaveGameInfo saved, Action<SaveGameInfo> onLoad, Action<SaveGameInfo> onDelete)
     {
         (saveInfo, load, delete) = (saved, onLoad, onDelete);
-        Text_GameName.Value = NameOf(saved);
-        Text_ManagerName.Value = saved.userInfo?.name;
+        Text_GameName.Value = RichText.Escape(NameOf(saved));
+        Text_ManagerName.Value = RichText.Escape(saved.userInfo?.name);
         Text_Date.Value = DateOf(saved);
         this.Fill(DAO_TEAM.GetTeam(saved.TeamId));
     }

@@ -46,6 +46,6 @@ public sealed class UICreateGame_OwnGoal : VarnoBehaviour, IFIllData_TEAM
     public void FillData(CTEAM? team)
     {
         Goal.SetUp(team, team is null ? null : DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false));
-        Text_President.Value = team?.president ?? "";
+        Text_President.Value = RichText.Escape(team?.president);
     }
 }

@@ -54,7 +54,7 @@ public sealed class UISelectTeam_Highlights : VarnoBehaviour, IFIllData_TEAM
     public void FillData(CTEAM? team)
     {
         var arena = team is null ? null : DAO_TEAM.GetTeamArena(team);
-        Text_Arena.Value = arena?.name ?? "-";
+        Text_Arena.Value = arena is null ? "-" : RichText.Escape(arena.name);
         Text_Seats.Value = team is null ? "" : LocaleManager.getLiteral("_ui_selectteam_seats", "seats", LocaleManager.formatNumber(DAO_TEAM.GetTeamArenaCapacity(team)));
         var best = team is null ? [] : DAO_Bplayer.GetPlayersFromTeamOrderedByAverageType(team.id, BplayerAverageType.withoutCurrentState, false, false);
         for (int i = 0; i < Players.Count; i++)
