@@ -71,7 +71,7 @@ public sealed partial class Manager_Juniors : Manager_Base
         if (DAO_Bplayer.GetBplayerPlace(bplayer, team) is N_BPLAYER_PLACE.EU or N_BPLAYER_PLACE.Foreign)
             bplayer.UpdateId_country_formation(CountryOfFormation(team));
         bplayer.Contract?.UpdateN_bplayer_role((short)N_BPLAYER_ROLE.LastResort);
-        ResetMood(bplayer);
+        Manager_Bplayer.ResetMorale(bplayer);
         GrowBeard(bplayer);
         if (bplayer.n_bplayer_beard_type == (short)N_BPLAYER_BEARD_TYPE.mustache)
             Achievements.UnlockAchievement("achievement_junior_beard");
@@ -85,27 +85,6 @@ public sealed partial class Manager_Juniors : Manager_Base
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
         return league is null || DAO_COMPETITION.IsAdriaticLeague(league.id) || DAO_COMPETITION.IsBnxtLeague(league.id) || DAO_COMPETITION.IsAustraliaLeague(league.id)
             ? team.id_country : league.id_country;
-    }
-
-    private static void ResetMood(CBplayer bplayer)
-    {
-        float mood = DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Morale_Initial);
-        var state = bplayer.State;
-        state.UpdateConflictive(false);
-        state.UpdateIs_mood_requested(false);
-        state.UpdateIs_trust_coach_requested(false);
-        state.UpdateIs_trust_teammates_requested(false);
-        state.UpdateLoanable(false);
-        state.UpdateTransferable(false);
-        state.UpdateMood(mood);
-        state.UpdateTrust_coach(mood);
-        state.UpdateTrust_teammates(mood);
-        state.UpdateOpen_to_transfer(mood);
-        if (DB.Bplayer_state_notifications.WithId_bplayer(bplayer.id).First is not { } notifications)
-            return;
-        notifications.UpdateCan_send_notification_mood(true);
-        notifications.UpdateCan_send_notification_trust_coach(true);
-        notifications.UpdateCan_send_notification_trust_teammates(true);
     }
 
     /// <summary>Some celebrate being grown up.</summary>

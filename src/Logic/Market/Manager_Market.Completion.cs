@@ -183,7 +183,6 @@ public sealed partial class Manager_Market
         DAO_Delete.Market_offer(transfer);
         CheckDuplicatedRoles((N_BPLAYER_ROLE)transfer.n_bplayer_role, player, club, isJunior);
         CheckDuplicatedPositions(player.Position, player, club, isJunior);
-        manager_Training?.DeleteIndividualTraining(player.id);
         if (IsLoan(transfer) || IsTransfer(transfer))
             manager_Happens.TriggerHappen(IsLoan(transfer) ? N_HAPPEN_EVENT.Player_Loan : N_HAPPEN_EVENT.Player_Transfer, id_bplayer: player.id, id_other_team: club.id);
         AnalyticsTracker.TrackEvent(AnalyticsCategoty.Market, $"{transfer.n_market_offer_type}", $"Player id: {player.id}", 1);

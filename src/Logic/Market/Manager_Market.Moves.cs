@@ -19,7 +19,8 @@ public sealed partial class Manager_Market
         }
         var data = bplayer.Data;
         data.UpdateId_team(team.id);
-        ResetState(bplayer);
+        manager_Training?.DeleteIndividualTraining(bplayer.id);
+        Manager_Bplayer.ResetMorale(bplayer);
         EndPromotion(data);
         if (DAO_TEAM.IsNCAATeam(team.id))
         {

@@ -69,7 +69,7 @@ public sealed partial class Manager_Market
             manager_Training?.DeleteIndividualTraining(bplayer.id);
             manager_Coach.Lineup_RemoveBplayer(id_team, bplayer);
         }
-        ResetState(bplayer);
+        Manager_Bplayer.ResetMorale(bplayer);
         EndPromotion(data);
         EndContract(bplayer);
     }
@@ -97,30 +97,6 @@ public sealed partial class Manager_Market
 
     /// <summary>What a young player may still become.</summary>
     private static float Promise(CBplayer bplayer) => Math.Max(0, GrownAge - DAO_Bplayer.GetBplayerAgeNumeric(bplayer)) * PromiseOfYear;
-
-    private static void ResetState(CBplayer bplayer)
-    {
-        if (bplayer.State is { } state)
-        {
-            float morale = DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Morale_Initial);
-            state.UpdateConflictive(false);
-            state.UpdateIs_mood_requested(false);
-            state.UpdateIs_trust_coach_requested(false);
-            state.UpdateIs_trust_teammates_requested(false);
-            state.UpdateLoanable(false);
-            state.UpdateTransferable(false);
-            state.UpdateMood(morale);
-            state.UpdateTrust_coach(morale);
-            state.UpdateTrust_teammates(morale);
-            state.UpdateOpen_to_transfer(morale);
-        }
-        if (DAO_Bplayer_state_notifications.GetBplayer_state_notificationsByBplayer(bplayer.id) is { } notifications)
-        {
-            notifications.UpdateCan_send_notification_mood(true);
-            notifications.UpdateCan_send_notification_trust_coach(true);
-            notifications.UpdateCan_send_notification_trust_teammates(true);
-        }
-    }
 
     private static void EndContract(CBplayer bplayer)
     {

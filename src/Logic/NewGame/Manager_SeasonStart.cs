@@ -14,26 +14,23 @@ public sealed partial class Manager_SeasonStart : Manager_Base
     [GetDependency] private readonly Manager_Bplayer managerBplayer = null!;
     [GetDependency] private readonly Manager_Juniors managerJuniors = null!;
 
-    /// <summary>The club before the last choice; 0 before the first one of a run.</summary>
-    private long id_OldTeam;
-
-    /// <summary>Whether the last choice was another club.</summary>
+    /// <summary>Whether the choice for the season that begins was another club.</summary>
     public bool HasTeamChanged { get; set; }
 
     /// <summary>The club of the new season.</summary>
     public void SetIdTeamGame(long id_team)
     {
         var game = DAO_Save_game.GetCurrentSavegame()!;
-        id_OldTeam = game.id_team;
+        long oldTeam = game.id_team;
         game.UpdateId_team(id_team);
         game.UpdateN_rule_type(Manager_CreateGame.GetRuleType(id_team));
         UpdateSeasonGoalLeague();
-        HasTeamChanged = id_team != id_OldTeam;
+        HasTeamChanged = id_team != oldTeam;
         if (!HasTeamChanged)
             return;
         managerMails.Delete_ALL_Mails();
-        if (id_OldTeam != 0)
-            managerHappens.TriggerHappen(N_HAPPEN_EVENT.ChangeManagerTeam, id_other_team: id_team, id_other_team2: id_OldTeam);
+        if (oldTeam != 0)
+            managerHappens.TriggerHappen(N_HAPPEN_EVENT.ChangeManagerTeam, id_other_team: id_team, id_other_team2: oldTeam);
     }
 
     public void UpdateSeasonGoalLeague()
@@ -47,8 +44,9 @@ public sealed partial class Manager_SeasonStart : Manager_Base
         var game = DAO_Save_game.GetCurrentSavegame()!;
         if (DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career)
         {
-            if (id_OldTeam != game.id_team)
+            if (HasTeamChanged)
                 yield return TakeOverClub();
+            HasTeamChanged = false;
             game.UpdateN_game_over((short)N_GAME_OVER.None);
         }
         yield return new WaitForThreadedTask(managerArena.GenerateUserArenaDataTickets);

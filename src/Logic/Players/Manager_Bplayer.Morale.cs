@@ -37,6 +37,27 @@ public sealed partial class Manager_Bplayer
     public void UpdateMyPlayerWaitForEndOfSeasonNegotiation(CBplayer_state playerState, bool negotiation) =>
         playerState.UpdateWait_end_of_season_negotiation(negotiation);
 
+    /// <summary>As every newcomer to a squad begins: content, on no list, at odds with nobody.</summary>
+    internal static void ResetMorale(CBplayer player)
+    {
+        if (player.State is { } state)
+        {
+            float initial = DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Morale_Initial);
+            state.UpdateConflictive(false);
+            state.UpdateLoanable(false);
+            state.UpdateTransferable(false);
+            state.UpdateOpen_to_transfer(initial);
+            foreach (var morale in Morale.All)
+            {
+                morale.SetRequested(state, false);
+                morale.Set(state, initial);
+            }
+        }
+        if (DAO_Bplayer_state_notifications.GetBplayer_state_notificationsByBplayer(player.id) is { } notices)
+            foreach (var morale in Morale.All)
+                morale.SetCanNotify(notices, true);
+    }
+
     /// <param name="value">The new one, not the change.</param>
     private void Update(Morale morale, CBplayer_state state, float value)
     {

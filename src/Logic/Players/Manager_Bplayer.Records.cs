@@ -6,7 +6,8 @@ namespace Benchside.Logic;
 /// <content>The best that a player did in one match, and a line for each of his seasons.</content>
 public sealed partial class Manager_Bplayer
 {
-    private static readonly BplayerStatType[] RecordStats =
+    /// <summary>What players and clubs keep records of.</summary>
+    internal static readonly BplayerStatType[] RecordStats =
         [Performance_Index_Rating, Score, Rebounds, Assists, Steals, Blocks, Three_Points_Made, Two_Points_Made, Free_Throws_Made];
 
     public void HistoricRecords_CheckMatchStatsForBplayer(CStats_match_bplayer statsPlayer, short check_value, BplayerStatType stat)

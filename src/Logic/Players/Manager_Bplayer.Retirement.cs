@@ -109,17 +109,11 @@ public sealed partial class Manager_Bplayer
     {
         if (DAO_TEAM.GetMyTeam() is not { } team)
             return;
-        float initial = DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Morale_Initial);
         foreach (var player in DAO_Bplayer.GetPlayersFromTeam_JuniorAndSenior(team.id))
         {
-            var state = player.State;
-            Forgive(state);
-            state.UpdateLoanable(false);
-            state.UpdateTransferable(false);
-            foreach (var morale in Morale.All)
-                morale.Set(state, initial);
-            state.UpdateOpen_to_transfer(initial);
-            state.UpdatePhysical_state(99);
+            Forgive(player.State);
+            ResetMorale(player);
+            player.State.UpdatePhysical_state(99);
             if (!player.Data.temporal_ascension)
                 continue;
             player.Data.UpdateJunior(true);

@@ -7,12 +7,6 @@ public sealed partial class Manager_Team
 {
     private const int RecordsPerFrame = 1000;
 
-    private static readonly BplayerStatType[] RecordStats =
-    [
-        BplayerStatType.Performance_Index_Rating, BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Steals,
-        BplayerStatType.Blocks, BplayerStatType.Three_Points_Made, BplayerStatType.Two_Points_Made, BplayerStatType.Free_Throws_Made,
-    ];
-
     /// <summary>Keeps how a club's season in a competition ended.</summary>
     /// <param name="standing">A finished text.</param>
     public void InsertSeasonAward(long id_team, long id_competition, string standing) => DAO_Insert.Team_achievement_season_award(new()
@@ -136,7 +130,7 @@ public sealed partial class Manager_Team
     public IEnumerator HistoricRecords_PreGenerate()
     {
         foreach (var team in DAO_Team_data.Fill())
-            foreach (var stat in RecordStats)
+            foreach (var stat in Manager_Bplayer.RecordStats)
                 AddRecord(team.id_team, stat, false);
         yield return null;
     }

@@ -69,6 +69,16 @@ public sealed class TransferTests : IDisposable
         Assert.Equal(50, loan.salary_percentage);
     }
 
+    /// <summary>Home from a loan, or taken by the NBA: no offer is settled then.</summary>
+    [Fact]
+    public void Who_leaves_the_club_leaves_his_training_plan_behind()
+    {
+        var player = First(mine);
+        game.World.Add(DB.Training_individual, new() { id_team = mine.id, id_bplayer = player.id });
+        TinyGame.Get<Manager_Market>().Bplayer_SetNewTeam(player, other);
+        Assert.Null(DAO_Training_individual.GetIndividualTrainingFromPlayer(player.id));
+    }
+
     [Theory]
     [InlineData(1, 0, N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_NumPlayers)]
     [InlineData(0, 2, N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_OtherLowPlayers)]

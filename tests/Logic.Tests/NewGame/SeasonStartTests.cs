@@ -1,0 +1,36 @@
+namespace Benchside.Logic.Tests;
+
+public sealed class SeasonStartTests : IDisposable
+{
+    private readonly TinyGame game = new("2026-07-01");
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Saving, its last step, finds no game file here and ends it.</summary>
+    private void BeginSeason()
+    {
+        var routine = game.World.Stage.StartRoutine(TinyGame.Get<Manager_SeasonStart>().GenerateNextSeasonStart());
+        while (!routine.HasEnded)
+            game.World.Stage.Frame(1 / 60.0);
+    }
+
+    /// <summary>Only a new club begins with new books; days that pass without the screens of a season choose none.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("same", true)]
+    [InlineData("other", false)]
+    [InlineData("other, then none", true)]
+    public void A_career_goes_on_with_its_books(string choices, bool keepsBooks)
+    {
+        var (mine, other) = (game.World.Team(), game.World.Team());
+        game.World.MyTeam = mine;
+        DAO_Save_game.GetCurrentSavegame()!.n_game_mode_type = (short)N_GAME_MODE_TYPE.Career;
+        if (choices.Length > 0)
+            TinyGame.Get<Manager_SeasonStart>().SetIdTeamGame(choices == "same" ? mine.id : other.id);
+        if (choices.EndsWith("none", StringComparison.Ordinal))
+            BeginSeason();
+        var books = game.World.Add(DB.Team_finances, new() { id_team = DAO_TEAM.GetMyTeam()!.id });
+        BeginSeason();
+        Assert.Equal(keepsBooks, DB.Team_finances.Fill().Contains(books));
+    }
+}
