@@ -17,11 +17,10 @@ public sealed partial class Manager_Global
             game.UpdateN_game_over((short)gameOver);
         if (gameOver == N_GAME_OVER.Resign)
             DAO_Insert.Team_historical_coach(new() { id_team = game.id_team, years = "" });
-        // Asked before the season's end, which moves the date: on its last day into the next season already.
-        var next = DAO_Save_game.GetInitialSeasonDate(DAO_Save_game.GetNextSeason());
+        // Whoever closes the season asks for the date: whose loan is over, who is too old, which draft picks are gone.
+        game.UpdateCurrent_date(DAO_Save_game.GetLastSeasonDate());
         yield return ProcessSeason_Fake();
         yield return ProcessSeason_End();
-        game.UpdateCurrent_date(next);
     }
 
     /// <summary>Gives every unfinished competition an outcome that fits its table, ends the building works and holds the draft.</summary>

@@ -48,9 +48,12 @@ public sealed class SeasonCycleTests : IDisposable
             else
                 DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DateTime.Parse(day));
             string season = DAO_Save_game.GetCurrentSeasonStringFormat();
+            var lent = DAO_Bplayer.GetPlayersFromTeam(TopClub, true)[0];
+            DAO_Insert.Bplayer_loan(new() { id_bplayer = lent.id, id_team_origin = TopClub, id_team_current = TopClub, date_end = new(year, 6, 30) });
             game.Run(HeadlessGame.Get<Manager_Global>().ProcessSeason_GiveUp(N_GAME_OVER.Resign));
 
             Assert.Equal(new DateTime(year, 7, 1), Today);
+            Assert.DoesNotContain(DAO_Bplayer_loan.Fill(), loan => loan.date_end < Today);
             var save = DAO_Save_game.GetCurrentSavegame()!;
             Assert.Equal((year - 2024, (short)N_GAME_OVER.Resign), (save.season, save.n_game_over));
             foreach (var competition in DAO_COMPETITION.GetAllPlayableCompetitions())
