@@ -101,6 +101,19 @@ public sealed class SaveTests : IDisposable
         Assert.True(File.Exists(index + ".broken"));
     }
 
+    /// <summary>Otherwise it would replace the save of a game that became current meanwhile.</summary>
+    [Fact]
+    public void A_save_writes_the_game_that_it_began_with()
+    {
+        NewGame(1);
+        var saving = data.SaveCurrentDataBase_AsNewCopy("copy", new());
+        saving.MoveNext();
+        game.Run((System.Collections.IEnumerator)saving.Current!);
+        NewGame(2);
+        game.Run(saving);
+        Assert.Equal([1L, 1L], data.GetExistingSavegames()!.Select(slot => slot.TeamId));
+    }
+
     [Fact]
     public void No_id_in_a_save_leads_out_of_the_folder()
     {

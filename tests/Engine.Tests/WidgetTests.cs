@@ -267,6 +267,26 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal((2, 0f), (list.View.Content.Children.Count(row => row.Active), list.View.Scrolled));
     }
 
+    [Theory, InlineData(0, true), InlineData(0.5, false)]
+    public void A_drag_goes_on_unless_the_pointer_rested(double rest, bool goesOn)
+    {
+        var view = Scroll(0, Box("card", Flow.Column).Size(0, 5000));
+        var canvas = Show(view);
+        game.Step();
+        canvas.PointerMove(400, 500);
+        canvas.PointerDown();
+        for (int y = 480; y >= 300; y -= 20)
+        {
+            canvas.PointerMove(400, y);
+            game.Step();
+        }
+        game.Step(1, rest);
+        float dragged = view.Scrolled;
+        canvas.PointerUp();
+        game.Step(5);
+        Assert.Equal((true, goesOn), (dragged > 150, view.Scrolled > dragged));
+    }
+
     [Fact]
     public void What_is_carried_lands_where_it_fits()
     {

@@ -10,7 +10,8 @@ public sealed class ShownGame : IDisposable
     /// <param name="idLeague">The user leads its first club.</param>
     /// <param name="scene">The wizard of a new game begins without a club.</param>
     /// <param name="isNewGame">With all that the wizard makes, which takes a second.</param>
-    public ShownGame(long idLeague = 2, string today = "2025-10-01", SCENE_TYPE scene = SCENE_TYPE.Scene_Game, bool isNewGame = false)
+    public ShownGame(long idLeague = 2, string today = "2025-10-01", SCENE_TYPE scene = SCENE_TYPE.Scene_Game, bool isNewGame = false,
+        N_GAME_DIFFICULTY difficulty = N_GAME_DIFFICULTY.MEDIUM)
     {
         Log.Written += (level, text) =>
         {
@@ -21,12 +22,13 @@ public sealed class ShownGame : IDisposable
         var (club, date) = (DAO_TEAM.GetTeamsFromCompetition(idLeague, false)[0].id, DateTime.Parse(today, CultureInfo.InvariantCulture));
         if (isNewGame)
         {
-            new HeadlessGame(game.Stage).NewGame(club, leagues: []);
+            new HeadlessGame(game.Stage).NewGame(club, difficulty, []);
             DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(date);
         }
         else
         {
             DB.Save_game.Insert(new() { id_team = club, current_date = date });
+            DB.Team_finances.Insert(new() { id_team = club, budget = 10_000_000 });
         }
         if (scene != SCENE_TYPE.Scene_CreateGame)
             DropHelp(isNewGame ? Get<Manager_User>() : new Manager_User());

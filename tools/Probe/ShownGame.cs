@@ -109,7 +109,7 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         }
         long club = arguments.Number("club", 0);
         club = club > 0 ? club : DAO_TEAM.GetTeamsWithCompetitionsLeague(false)[0].id;
-        game.NewGame(club, leagues: []);
+        game.NewGame(club, Enum.Parse<N_GAME_DIFFICULTY>(arguments.Get("difficulty", "medium"), true), []);
         HeadlessGame.IsStatistical = true;
         for (long day = arguments.Number("days", 0); day > 0; day--)
             game.PlayDay();

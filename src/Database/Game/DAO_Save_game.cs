@@ -74,5 +74,5 @@ public static partial class DAO_Save_game
     private static CCOMPETITION? MyLeague() =>
         DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) : null;
 
-    internal static int SeasonOf(DateTime date) => date.Month < InitialMonth ? date.Year - 1 : date.Year;
+    public static int SeasonOf(DateTime date) => date.Month < InitialMonth ? date.Year - 1 : date.Year;
 }

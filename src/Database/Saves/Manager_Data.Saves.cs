@@ -17,16 +17,18 @@ public sealed partial class Manager_Data
 
     public IEnumerator SaveCurrentDataBase(UserInfo? userInfo)
     {
+        var database = CurrentDB!;
         DBJsonData? part = null;
-        yield return CurrentDB!.SaveToJsonData(saved => part = saved);
-        yield return Write(part!, CurrentDB.Save_game.Fill()[0], userInfo, "DATABASE SAVED: ");
+        yield return database.SaveToJsonData(saved => part = saved);
+        yield return Write(part!, database.Save_game.Fill()[0], userInfo, "DATABASE SAVED: ");
     }
 
     /// <summary>Writes a named copy beside the running game, which itself goes on under its own name.</summary>
     public IEnumerator SaveCurrentDataBase_AsNewCopy(string newCopyName, UserInfo? userInfo)
     {
+        var database = CurrentDB!;
         DBJsonData? part = null;
-        yield return CurrentDB!.SaveToJsonData(saved => part = saved);
+        yield return database.SaveToJsonData(saved => part = saved);
 
         // The copy differs in its header alone.
         int slot = Array.FindIndex(part!.tables!, table => table.name == CSave_games.TableName);
@@ -40,7 +42,7 @@ public sealed partial class Manager_Data
         yield return Write(copy, header, userInfo, "DATABASE SAVED AS: ");
 
         // Written last, the game's own file is the newest.
-        yield return Write(part, CurrentDB.Save_game.Fill()[0], userInfo, "DATABASE SAVED AUTO: ");
+        yield return Write(part, database.Save_game.Fill()[0], userInfo, "DATABASE SAVED AUTO: ");
     }
 
     /// <summary>Five digits and the moment, in universal time: "48213_20261222_190348".</summary>

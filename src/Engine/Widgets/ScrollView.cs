@@ -6,9 +6,10 @@ namespace Benchside.Engine;
 /// </summary>
 public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
 {
-    private const float WheelStep = 108, Friction = 4, BarWidth = 6, SlowestSpeed = 20;
+    private const float WheelStep = 108, Friction = 4, BarWidth = 6, SlowestSpeed = 20, RestSeconds = 0.1f;
     private float _at, _target, _speed;
     private bool _isDragged, _dragsBar;
+    private double _draggedAt;
 
     /// <summary>What it moves: the only child of its object.</summary>
     public required SceneObject Content { get; init; }
@@ -123,11 +124,17 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
         float by = _dragsBar ? Along(pointer.Delta) * Whole / Math.Max(1, Window) : -Along(pointer.Delta);
         if (!_dragsBar && Clock.RealDelta > 0)
             _speed = _speed * 0.6f + by / Clock.RealDelta * 0.4f;
+        _draggedAt = Clock.RealTime;
         _target = Math.Clamp(_at + by, 0, Limit);
         Move(_target);
     }
 
-    void IPointerDrag.OnDragEnd(Pointer pointer) => _isDragged = false;
+    void IPointerDrag.OnDragEnd(Pointer pointer)
+    {
+        _isDragged = false;
+        if (Clock.RealTime - _draggedAt > RestSeconds)
+            _speed = 0;
+    }
 
     protected internal override void OnPaintOver(Painter g, SKRect box)
     {

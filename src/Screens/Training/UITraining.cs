@@ -1,36 +1,16 @@
 namespace Benchside.Screens;
 
 /// <summary>What a squad of the player's club works on, together and one by one. Every change counts at once.</summary>
-public sealed class UITraining : UIScreen_Base
+public sealed class UITraining : UIMyTeam
 {
     [GetDependency] private readonly Manager_Training manager_Training = null!;
 
-    private CTEAM Team = null!;
-
     public required bool Is_Junior { get; init; }
 
-    public override void PreOpen()
-    {
-        Team = DAO_TEAM.GetMyTeam()!;
-        ForceTabGroup_MyTeam = true;
-    }
-
-    protected override void OnInit() { }
-
-    protected override void OnOpen()
-    {
-        Fill();
-        EventManager.AddListener<GameEvent_RefreshUI>(OnRefreshUI);
-    }
-
-    protected override void OnClose(bool isBeingDestroyed) => EventManager.RemoveListener<GameEvent_RefreshUI>(OnRefreshUI);
-
-    private void OnRefreshUI(GameEvent_RefreshUI e) => Fill();
-
-    private void Fill()
+    protected override void Fill()
     {
         manager_Training.CheckExisitingTraining(Team.id, Is_Junior);
-        this.AutoFill(Team);
+        base.Fill();
     }
 }
 

@@ -1,0 +1,183 @@
+using static Benchside.Database.N_FINANCES_TRANSACTION_TYPE;
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>The pages about the club's money.</summary>
+public static class FinanceTemplates
+{
+    private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
+    private static readonly Flow TVColumns = Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 100);
+
+    public static UIFinances Summary() => Page(Header(), Balance(), Row(16,
+        Transactions("_ui_finances_incomes", true, 1,
+        [
+            new("_ui_finances_tickets", TicketOffice), new("_ui_finances_television", Television), new("_ui_finances_television_rights", TelevisionRights), new("_ui_finances_sponsors", Sponsor),
+            new("_ui_finances_bonus_competition", CompetitionBonus), new("_ui_finances_player_sales", PlayerSale), new("_ui_finances_loans", LoansGranted), new("_ui_finances_museum", TicketMuseum), new("_ui_finances_various", VariousIncome),
+        ]),
+        Transactions("_ui_finances_expenses", false, 1,
+        [
+            new("_ui_finances_salaries_players", PlayerSalary), new("_ui_finances_salaries_staff", EmployeeSalary), new("_ui_finances_signings", SignPlayer), new("_ui_finances_cancellations", CancellationContract),
+            new("_ui_finances_player_bonuses", PlayerBonus), new("_ui_finances_arena", N_FINANCES_TRANSACTION_TYPE.Arena), new("_ui_finances_fines", Fines), new("_ui_finances_loans", BankLoan), new("_ui_finances_various", VariousExpense),
+        ])));
+
+    public static UIFinances Incomes() => Page(Balance(), Transactions("_ui_finances_incomes", true, 2,
+    [
+        new("_ui_finances_tickets_national", TicketOffice, 1), new("_ui_finances_tickets_continental", TicketOffice, 2), new("_ui_finances_season_passes", TicketOffice, 3), new("_ui_finances_museum", TicketMuseum),
+        new("_ui_finances_television_national", Television, 1), new("_ui_finances_television_continental", Television, 2), new("_ui_finances_television_rights", TelevisionRights),
+        new("_ui_finances_main_sponsor", Sponsor, 1), new("_ui_finances_goal_bonus", Sponsor, 2), new("_ui_finances_secondary_sponsors", Sponsor, 3),
+        new("_ui_finances_bonus_competition", CompetitionBonus), new("_ui_finances_player_sales", PlayerSale), new("_ui_finances_loans", LoansGranted),
+    ]));
+
+    public static UIFinances Expenses() => Page(Balance(), Transactions("_ui_finances_expenses", false, 2,
+    [
+        new("_ui_finances_salaries_players", PlayerSalary), new("_ui_finances_player_bonuses", PlayerBonus), new("_ui_finances_signings", SignPlayer), new("_ui_finances_cancelled_players", CancellationContract, 1),
+        new("_ui_finances_salaries_staff", EmployeeSalary), new("_ui_finances_cancelled_staff", CancellationContract, 2), new("_ui_finances_cancelled_sponsors", CancellationContract, 3),
+        new("_ui_finances_scouting", VariousExpense, 1), new("_ui_finances_preseason", VariousExpense, 2), new("_ui_finances_stands", N_FINANCES_TRANSACTION_TYPE.Arena, 1),
+        new("_ui_finances_parking", N_FINANCES_TRANSACTION_TYPE.Arena, 2), new("_ui_finances_equipment", N_FINANCES_TRANSACTION_TYPE.Arena, 3), new("_ui_finances_fines", Fines), new("_ui_finances_loans", BankLoan),
+    ]));
+
+    private static UIFinances Page(params Component?[] inside) => new UIFinances().On(ShellTemplates.Screen(inside));
+
+    private static Panel Fact(string key, Component value) => Column(4, Text(key, "caption"), value);
+
+    private static Panel Line(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
+
+    private static UIPart_Finances_Summary Header()
+    {
+        var (cash, budget, players, staff, left) = (Text(style: "number"), Text(style: "number"), Text(style: "number"), Text(style: "number"), Text(style: "soft"));
+        return new UIPart_Finances_Summary { Text_Money = cash, Text_Budget = budget, Text_Salaries_Players = players, Text_Salaries_Employees = staff, Text_Remaining_Salaries = left }
+            .On(Box("card", Flow.Row, Fact("_ui_finances_capital", cash).Grow(), Fact("_ui_finances_budget", budget).Grow(), Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow(), left));
+    }
+
+    /// <summary>The season week by week, and the choice of what the lists below show.</summary>
+    private static Panel Balance()
+    {
+        var (week, previous, next, mode, chart) = (Text(style: "title"), Button(null, "quiet", "left"), Button(null, "quiet", "right"), Button("_ui_finances_view_season_mode"), Chart());
+        new UIPart_Finances_NavBar_Weeks { Text_Week = week, Button_Previous_Week = previous, Button_Next_Week = next, Button_SeasonMode = mode }.On(week);
+        new UIPart_Finances_Summary_Graphic { Chart = chart }.On(chart);
+        return Box("card", Flow.Column, Row(12, Text("_ui_finances_balance", "caption"), Space(), previous, week, next, mode), chart.Grow()).Grow();
+    }
+
+    private static UIPart_Finances_Transactions Transactions(string title, bool isIncome, int columns, FinanceLine[] lines)
+    {
+        var (rows, total) = (lines.Select(line => (line, text: Text(style: "name"))).ToArray(), Text(style: "title", colour: isIncome ? "good" : "bad"));
+        int height = (lines.Length + columns - 1) / columns;
+        var parts = rows.Chunk(height).Select(part => Column(8, [.. part.Select(row => Line(row.line.Name, row.text))]).Grow());
+        return new UIPart_Finances_Transactions { IsIncome = isIncome, Rows = rows, Text_TOTAL = total }
+            .On(Box("card", Flow.Column, Row(12, Text(title, "caption"), Space(), total), Row(48, [.. parts])).Grow());
+    }
+
+    public static UIFinances Sponsors()
+    {
+        UIFillData_Team_Secondary_Sponsors others = null!;
+        var main = MainSponsor();
+        var contracts = List<CSPONSOR, UIPart_Sponsor>(new("sponsor", () => SponsorRow("_ui_finances_end_contract", "quiet")), (row, sponsor) => row.Setup(sponsor, others.Cancel), 64, empty: "_ui_finances_no_sponsors");
+        var offers = List<CSPONSOR, UIPart_Sponsor>(new("offer", () => SponsorRow("_ui_finances_ask", "button")), (row, sponsor) => row.Setup(sponsor, others.Ask), 64, empty: "_ui_finances_no_offers");
+        var page = Grid(12, 16,
+            Column(16, main, Interest(), Card("_ui_finances_secondary_sponsors", contracts).Grow()).Span(6).Grow(),
+            Card("_ui_finances_sponsor_offers", offers).Span(6).Grow()).Grow();
+        others = new UIFillData_Team_Secondary_Sponsors { Sponsor_List = contracts, Offers_List = offers }.On(page);
+        return Page(page);
+    }
+
+    private static UIFillData_Team_Sponsor_Main MainSponsor()
+    {
+        var (logo, name, stars, investment, duration, goal) = (Image(null, 72, 72), Text(style: "title"), Stars(), Text(style: "number"), Text(style: "note"), Text(style: "name"));
+        var card = Card("_ui_finances_main_sponsor", Row(20, logo, Column(6, name, stars.Left()).Grow(), Column(2, investment.Aligned(Align.End), duration.Aligned(Align.End))), Line("_ui_finances_goal_bonus", goal));
+        var sponsor = new UIPart_Sponsor { Image_Sponsor_Logo = logo, Text_Sponsor_Name = name, Slider_Reputation = stars, Text_Basic_Investment = investment, Text_Contract_Duration = duration, Text_Next_Objective = goal }.On(card);
+        return new UIFillData_Team_Sponsor_Main { mainSponsor = sponsor }.On(card);
+    }
+
+    private static UIPart_Sponsor SponsorRow(string action, string style)
+    {
+        var (logo, name, stars, investment, duration, button) = (Image(null, 44, 44), Text(style: "name"), Stars().Size(90), Text(style: "name"), Text(style: "note"), Button(action, style));
+        return new UIPart_Sponsor { Image_Sponsor_Logo = logo, Text_Sponsor_Name = name, Slider_Reputation = stars, Text_Basic_Investment = investment, Text_Contract_Duration = duration, Button_Sponsor = button }
+            .On(Box("row", Flow.Row, logo, Column(4, name, stars.Left()).Grow(), Column(2, investment.Aligned(Align.End), duration.Aligned(Align.End)), button).Gap(16).Size(0, 64));
+    }
+
+    private static UIFillData_Team_Sponsor_Interest Interest()
+    {
+        var (interest, reputation, performance, name, form) = (Stars(), Stars(), Stars(), Text(style: "note"), Text(style: "note"));
+        return new UIFillData_Team_Sponsor_Interest { Slider_Sponsors_Interest = interest, Slider_Team_Reputation = reputation, Text_Team_Reputation = name, Slider_Team_Performance = performance, Text_Team_Performance = form }
+            .On(Box("card", Flow.Row, Fact("_ui_finances_interest", interest.Left()).Grow(), Fact("_ui_finances_reputation", Row(10, reputation, name)).Grow(), Fact("_ui_finances_performance", Row(10, performance, form)).Grow()));
+    }
+
+    public static UIFinances Televisions()
+    {
+        UIFillData_Team_TV binder = null!;
+        var heads = new Dictionary<N_COMPETITION_TYPE, IReadOnlyList<Text>>();
+        Panel Heads()
+        {
+            Text Named(N_COMPETITION_TYPE type)
+            {
+                var text = Text(style: "head").Aligned(Align.End);
+                heads[type] = [.. heads.GetValueOrDefault(type, []), text];
+                return text;
+            }
+            static Text Head(string key) => Text(key, "head").Aligned(Align.End);
+            return Box("head", TVColumns, Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(N_COMPETITION_TYPE.SuperCup), Named(N_COMPETITION_TYPE.Cup), Head("_ui_finances_playoffs"),
+                Named(N_COMPETITION_TYPE.ContinentalThird), Named(N_COMPETITION_TYPE.ContinentalSecondary), Named(N_COMPETITION_TYPE.ContinentalPrimary), Text());
+        }
+        var (contract, nothing) = (TVRow(null), Paragraph("_ui_finances_no_television", "soft"));
+        var offers = List<CFinances_television_offer, UIPart_TV>(new("television", () => TVRow("_ui_finances_sign")), (row, offer) => row.Setup(offer, binder.Sign), 60, empty: "_ui_finances_no_offers");
+        var page = Column(16, Card("_ui_finances_television_contract", Heads(), contract, nothing), Card("_ui_finances_television_offers", Heads(), offers).Grow()).Grow();
+        binder = new UIFillData_Team_TV { mainTv = contract, Panel_Nothing = nothing, TV_List = offers, Heads = heads }.On(page);
+        return Page(page, Paragraph("_ui_finances_television_info", "note"));
+    }
+
+    private static UIPart_TV TVRow(string? action)
+    {
+        static Text Money() => Text(style: "table").Aligned(Align.End);
+        var (logo, name, button) = (Image(null, 40, 40), Text(style: "name"), action is null ? null : Button(action));
+        var (now, length, supercup, cup, playoff, third, second, first) = (Text(style: "name").Aligned(Align.End), Money(), Money(), Money(), Money(), Money(), Money(), Money());
+        return new UIPart_TV
+        {
+            Image_TV_Logo = logo, Text_TV_Name = name, Text_Basic_Investment = now, Text_Contract_Duration = length, Text_Supercup = supercup, Text_Cup = cup, Text_Playoff = playoff,
+            Text_Continental_Third = third, Text_Continental_Secondary = second, Text_Continental_Primary = first, Button_TV = button,
+        }.On(Box("row", TVColumns, logo, name, now, length, supercup, cup, playoff, third, second, first, button).Size(0, 60));
+    }
+
+    public static UIFinances BankLoans()
+    {
+        var (capital, weeks, interest, payment, ask, limit) = (Controls.Number(300), Controls.Number(300), Text(style: "number"), Text(style: "number"), Button("_ui_finances_borrow", "main"), Paragraph("_ui_finances_loan_limit", "body", "fair"));
+        var form = new UIFillData_Team_BankLoans_Form { Selector_Capital = capital, Selector_Weeks = weeks, Text_Interest = interest, Text_Week_Payment = payment, Button_AddBankLoan = ask, Panel_Limit = limit }
+            .On(Card("_ui_finances_new_loan", Fact("_ui_finances_amount", capital), Fact("_ui_finances_pay_back_in", weeks), Row(40, Fact("_ui_finances_interest_rate", interest), Fact("_ui_finances_each_week", payment)), limit, ask));
+        static Text Head(string key) => Text(key, "head").Aligned(Align.End);
+        var (borrowed, owed) = (Text(style: "title"), Text(style: "title"));
+        var rows = List<CFinances_bank_loan, UIPart_BankLoans_Row>(new("loan", LoanRow), (row, loan) => row.Setup(loan), 52, empty: "_ui_finances_no_loans");
+        var list = new UIFillData_Team_BankLoans_List { Rows = rows, Text_Capital = borrowed, Text_CapitalRemaining = owed }.On(Box("card", Flow.Column,
+            Row(28, Text("_ui_finances_your_loans", "caption"), Space(), Row(8, Text("_ui_finances_borrowed", "caption"), borrowed), Row(8, Text("_ui_finances_owed", "caption"), owed)),
+            Box("head", LoanColumns, Text("_ui_finances_since", "head"), Head("_ui_finances_borrowed"), Head("_ui_finances_owed"), Head("_ui_finances_weeks_left"), Head("_ui_finances_interest_rate"), Head("_ui_finances_each_week"), Text()), rows).High());
+        return Page(Grid(12, 16, form.Span(4), list.Span(8).Grow()).Grow());
+    }
+
+    private static UIPart_BankLoans_Row LoanRow()
+    {
+        static Text Cell() => Text(style: "table").Aligned(Align.End);
+        var (since, borrowed, owed, weeks, interest, payment, repay) = (Text(style: "name"), Cell(), Cell(), Cell(), Cell(), Cell(), Button("_ui_finances_repay", "quiet"));
+        return new UIPart_BankLoans_Row { Text_Date = since, Text_Capital = borrowed, Text_CapitalRemaining = owed, Text_WeeksRemaining = weeks, Text_Interest = interest, Text_WeekPayment = payment, Button_RepayLoan = repay }
+            .On(Box("row", LoanColumns, since, borrowed, owed, weeks, interest, payment, repay).Size(0, 52));
+    }
+
+    /// <summary>All that simple finances need.</summary>
+    public static UIFinances Budgets()
+    {
+        var (transfers, salaries, slider, moreTransfers, moreSalaries) = (Text(style: "display"), Text(style: "display"), Slider(-1, 1), Button("_ui_finances_ask_board"), Button("_ui_finances_ask_board"));
+        slider.Object.Add(new UIPart_Slider_End_Notifier());
+        var adjust = new UIPart_Finances_Summary_Budget_Adjust { Text_Budget_Transfer = transfers, Text_Budget_Salaries = salaries, Slider_Adjust_Budgets = slider, Button_More_Transfers = moreTransfers, Button_More_Salaries = moreSalaries }
+            .On(Card("_ui_home_budgets",
+                Row(40, Column(8, Text("_ui_finances_budget_transfers", "strong"), transfers, moreTransfers.Left()).Grow(), Column(8, Text("_ui_finances_budget_salaries", "strong").Aligned(Align.End), salaries.Aligned(Align.End), moreSalaries.Right()).Grow()),
+                slider, Paragraph("_ui_finances_adjust_info", "soft").Aligned(Align.Centre)));
+        static Text Value() => Text(style: "name");
+        var (fees, incomes, balance, total, actual, highest, player) = (Value(), Value(), Value(), Value(), Value(), Value(), PlayerPieces.Card());
+        var facts = Row(16,
+            Card("_ui_finances_transfers_season", Line("_ui_finances_signings", fees), Line("_ui_finances_player_sales", incomes), Line("_ui_finances_balance", balance)).Grow(),
+            Card("_ui_finances_salaries", Line("_ui_finances_budget_salaries", total), Line("_ui_finances_salaries_now", actual), Line("_ui_finances_highest_salary", highest), player).Grow());
+        new UIPart_Finances_Summary_Budget_Transactions
+        {
+            Text_Transfer_Fees = fees, Text_Transfer_Incomes = incomes, Text_Transfer_Balance = balance, Text_Total_Salaries = total, Text_Actual_Salaries = actual, Text_Max_Current_Salary = highest, Transform_Max_Current_Salary = player,
+        }.On(facts);
+        return Page(adjust, facts);
+    }
+}

@@ -1,0 +1,153 @@
+namespace Benchside.Screens;
+
+/// <summary>A sponsor with what he pays, and what can be done with him.</summary>
+public sealed class UIPart_Sponsor : VarnoBehaviour
+{
+    [GetDependency] private readonly Manager_Images manager_Images = null!;
+
+    private CSPONSOR? sponsor;
+    private Action<CSPONSOR>? OnSelectedSponsor;
+
+    public required Text Text_Sponsor_Name { get; init; }
+
+    public required Image Image_Sponsor_Logo { get; init; }
+
+    public required Text Text_Basic_Investment { get; init; }
+
+    public required Text Text_Contract_Duration { get; init; }
+
+    public required Slider Slider_Reputation { get; init; }
+
+    /// <summary>Only the main sponsor pays for goals.</summary>
+    public Text? Text_Next_Objective { get; init; }
+
+    public Button? Button_Sponsor { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Sponsor?.Clicked += () => OnSelectedSponsor?.Invoke(sponsor!);
+    }
+
+    public void Setup(CSPONSOR? shown, Action<CSPONSOR>? onSelected = null)
+    {
+        (sponsor, OnSelectedSponsor) = (shown, onSelected);
+        var contract = shown is null ? null : DAO_Finances_sponsor.GetFinances_sponsorFromSponsor(shown.id);
+        Text_Sponsor_Name.Value = shown?.name;
+        manager_Images.SetSponsorLogo(Image_Sponsor_Logo, shown);
+        Slider_Reputation.SetQuietly((shown?.reputation ?? 0) / 200f);
+        Text_Basic_Investment.Value = contract is null ? "" : LocaleManager.formatMoney(contract.basic_investment);
+        Text_Contract_Duration.Value = contract is null ? "" : FinanceTexts.Seasons(SeasonsLeft(contract));
+        Text_Next_Objective?.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorBonusObjective(contract)) + "  ·  "
+            + LocaleManager.getLiteral($"_ui_common_teamgoal_{DAO_TEAM.GetTeamLeagueNextGoalByReputation(DAO_TEAM.GetMyTeam()!.id)}");
+    }
+
+    private static int SeasonsLeft(CFinances_sponsor contract) => contract.init_date == default || contract.duration <= 0
+        ? contract.duration
+        : contract.duration + DAO_Save_game.SeasonOf(contract.init_date) - DAO_Save_game.GetCurrentSeason();
+}
+
+public sealed class UIFillData_Team_Sponsor_Main : VarnoBehaviour, IFIllData_TEAM
+{
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
+
+    public required UIPart_Sponsor mainSponsor { get; init; }
+
+    public void FillData(CTEAM? team) =>
+        mainSponsor.Setup(team is null || manager_Finances.GetMainSponsorFromTeam(team.id, true) is not { } contract ? null : DAO_SPONSOR.GetSPONSOR(contract.id_sponsor));
+}
+
+/// <summary>What sponsors see in the club: its name, and what it does on the court.</summary>
+public sealed class UIFillData_Team_Sponsor_Interest : VarnoBehaviour, IFIllData_TEAM
+{
+    public required Slider Slider_Sponsors_Interest { get; init; }
+
+    public required Slider Slider_Team_Reputation { get; init; }
+
+    public required Text Text_Team_Reputation { get; init; }
+
+    public required Slider Slider_Team_Performance { get; init; }
+
+    public required Text Text_Team_Performance { get; init; }
+
+    public void FillData(CTEAM? team)
+    {
+        int interest = team is null ? 0 : DAO_Team_finances.GetTeamFinancesFromTeam(team.id)?.sponsors_interest ?? 0;
+        Slider_Sponsors_Interest.SetQuietly(team is null ? 0 : DAO_Team_finances.GetSponsorsInterestFromTeam(team) / 200f);
+        Slider_Team_Reputation.SetQuietly(team is null ? 0 : DAO_TEAM.GetTeamReputation(team) / 20f);
+        Text_Team_Reputation.Value = team is null ? "" : DAO_TEAM.GetLiteralTeamReputation(team);
+        Slider_Team_Performance.SetQuietly(interest / 200f);
+        Text_Team_Performance.Value = team is null ? "" : DAO_Team_finances.GetLiteralTeamPerformance(interest);
+    }
+}
+
+/// <summary>The club's other sponsors, and those who wait for a call.</summary>
+public sealed class UIFillData_Team_Secondary_Sponsors : VarnoBehaviour, IFIllData_TEAM
+{
+    private const int Most = 4;
+
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
+
+    private CTEAM team = null!;
+
+    public required ScrollList<CSPONSOR, UIPart_Sponsor> Sponsor_List { get; init; }
+
+    public required ScrollList<CSPONSOR, UIPart_Sponsor> Offers_List { get; init; }
+
+    public void FillData(CTEAM? newTeam)
+    {
+        if (newTeam is null)
+            return;
+        team = newTeam;
+        Sponsor_List.Items = DAO_SPONSOR.GetSecondarySponsorsFromTeam(team.id);
+        Offers_List.Items = [.. DAO_SPONSOR.GetSponsorsOffers().OrderByDescending(sponsor => sponsor.reputation)];
+    }
+
+    public void Cancel(CSPONSOR sponsor)
+    {
+        if (DAO_Finances_sponsor.GetFinances_sponsorFromSponsor(sponsor.id) is not { } contract)
+            return;
+        long fee = DAO_Finances_sponsor.GetCancellationFee(contract.id);
+        if (!DAO_Team_finances.CheckEnoughMoney(fee))
+        {
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_alert_limit_money", "money", LocaleManager.formatMoney(fee), "sponsor", sponsor.name));
+            return;
+        }
+        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_finances_cancel_contract_confirmation", "sponsor_name", sponsor.name, "cancel_fee", LocaleManager.formatMoney(fee)), isSure =>
+        {
+            if (!isSure)
+                return;
+            manager_Finances.CancelSponsorshipContract(team.id, contract.id);
+            EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        });
+    }
+
+    public void Ask(CSPONSOR sponsor)
+    {
+        if (DAO_Finances_sponsor.GetSecondarySponsorsFromTeam(team.id).Count >= Most)
+        {
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_limit"));
+            return;
+        }
+        if (!manager_Finances.AskForSponsorship(team.id, sponsor))
+        {
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_deny"));
+            return;
+        }
+        long paid = DAO_Finances_sponsor.GetSponsorInvestment(DAO_Finances_sponsor.GetFinances_sponsorFromSponsor(sponsor.id)!);
+        module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_accept", "money", LocaleManager.formatMoney(paid)));
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+    }
+}
+
+internal static class FinanceTexts
+{
+    /// <param name="count">0 or less for a contract without an end.</param>
+    public static string Seasons(int count) => count switch
+    {
+        <= 0 => LocaleManager.getLiteral("_ui_finances_indefinite"),
+        1 => "1 " + LocaleManager.getLiteral("_ui_finances_year"),
+        _ => $"{LocaleManager.formatNumber(count)} {LocaleManager.getLiteral("_ui_finances_years")}",
+    };
+}

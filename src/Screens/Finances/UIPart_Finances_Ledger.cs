@@ -1,0 +1,143 @@
+namespace Benchside.Screens;
+
+/// <summary>Chooses the week that the page shows, or the whole season.</summary>
+public sealed class UIPart_Finances_NavBar_Weeks : VarnoBehaviour, IFIllData_Void
+{
+    private int week, actualWeek;
+    private bool isSeasonMode;
+
+    public required Text Text_Week { get; init; }
+
+    public required Button Button_Previous_Week { get; init; }
+
+    public required Button Button_Next_Week { get; init; }
+
+    /// <summary>Names the other of the two views.</summary>
+    public required Button Button_SeasonMode { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Previous_Week.Clicked += () => Show(week - 1, false);
+        Button_Next_Week.Clicked += () => Show(week + 1, false);
+        Button_SeasonMode.Clicked += () => Show(week, !isSeasonMode);
+    }
+
+    public void FillData()
+    {
+        actualWeek = DAO_Save_game.GetTodaysWeek();
+        Show(actualWeek, false);
+    }
+
+    private void Show(int newWeek, bool wholeSeason)
+    {
+        (week, isSeasonMode) = (newWeek, wholeSeason);
+        Button_Previous_Week.Object.Visible = Button_Next_Week.Object.Visible = !isSeasonMode;
+        Button_Previous_Week.IsInteractable = week > 0;
+        Button_Next_Week.IsInteractable = week < actualWeek;
+        Button_SeasonMode.Label!.Value = LocaleManager.getLiteral(isSeasonMode ? "_ui_finances_view_week_mode" : "_ui_finances_view_season_mode");
+        Text_Week.Value = isSeasonMode
+            ? $"{LocaleManager.getLiteral("_ui_championships_season")}  {DAO_Save_game.GetCurrentSeasonStringFormat()}"
+            : LocaleManager.getLiteral("_ui_finances_week", "week", $"{week + 1}");
+        EventManager.TriggerEvent(new GameEvent_Week_Changed(week));
+        EventManager.TriggerEvent(new GameEvent_SeasonMode_Changed(isSeasonMode));
+    }
+}
+
+/// <summary>What follows the choice of the week.</summary>
+public abstract class UIPart_Finances_Weekly : VarnoBehaviour
+{
+    protected int Week { get; private set; }
+
+    protected bool IsSeasonMode { get; private set; }
+
+    protected override void OnEnabled()
+    {
+        EventManager.AddListener<GameEvent_Week_Changed>(OnWeekChanged);
+        EventManager.AddListener<GameEvent_SeasonMode_Changed>(OnSeasonModeChanged);
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_Week_Changed>(OnWeekChanged);
+        EventManager.RemoveListener<GameEvent_SeasonMode_Changed>(OnSeasonModeChanged);
+    }
+
+    private void OnWeekChanged(GameEvent_Week_Changed e) => Week = e.week;
+
+    /// <summary>Told after the week.</summary>
+    private void OnSeasonModeChanged(GameEvent_SeasonMode_Changed e)
+    {
+        IsSeasonMode = e.isSeasonMode;
+        Show();
+    }
+
+    protected abstract void Show();
+}
+
+/// <param name="Detail">0 for all of its type.</param>
+public sealed record FinanceLine(string Name, N_FINANCES_TRANSACTION_TYPE Type, short Detail = 0);
+
+/// <summary>Income or expenses, line by line, and their sum.</summary>
+public sealed class UIPart_Finances_Transactions : UIPart_Finances_Weekly
+{
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
+
+    public required bool IsIncome { get; init; }
+
+    public required IReadOnlyList<(FinanceLine Line, Text Text)> Rows { get; init; }
+
+    /// <summary>Has what no line stands for too.</summary>
+    public required Text Text_TOTAL { get; init; }
+
+    protected override void Show()
+    {
+        foreach (var (line, text) in Rows)
+            text.Value = LocaleManager.formatMoney(Sum(line));
+        Text_TOTAL.Value = LocaleManager.formatMoney((IsIncome, IsSeasonMode) switch
+        {
+            (true, true) => DAO_Team_finances_transaction.GetTotalIncomes(),
+            (true, false) => manager_Finances.GetTotalIncomesWeekOffset(Week),
+            (false, true) => DAO_Team_finances_transaction.GetTotalExpenses(),
+            (false, false) => manager_Finances.GetTotalExpenseWeekOffset(Week),
+        });
+    }
+
+    private long Sum(FinanceLine line) => (line.Detail, IsSeasonMode) switch
+    {
+        (0, true) => manager_Finances.GetSumTransactionsOfTypeSeason(line.Type),
+        (0, false) => manager_Finances.GetSumTransactionsOfTypeWeekOffset(Week, line.Type),
+        (_, true) => manager_Finances.GetSumTransactionsOfTypeAndSubtypeSeason(line.Type, line.Detail),
+        _ => manager_Finances.GetSumTransactionsOfTypeAndSubtypeWeekOffset(Week, line.Type, line.Detail),
+    };
+}
+
+/// <summary>What each week of the season has brought or cost. A great week does not make the others vanish: each line of the scale is a multiple of the last.</summary>
+public sealed class UIPart_Finances_Summary_Graphic : UIPart_Finances_Weekly, IFIllData_Void
+{
+    private const int Weeks = 53;
+    private const float Least = 10_000;
+
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
+    [GetDependency] private readonly Configuration_General configuration = null!;
+
+    public required Chart Chart { get; init; }
+
+    public void FillData()
+    {
+        long[] balances = [.. Enumerable.Range(0, Weeks).Select(week => manager_Finances.GetTotalBalanceWeekOffset(week).balance)];
+        float top = Math.Max(1, balances.Max(balance => Math.Abs(Height(balance))));
+        Chart.Format = height => LocaleManager.formatMoneyShort(height == 0 ? 0 : MathF.CopySign(MathF.Exp(Math.Abs(height)) * Least, height), 1);
+        Chart.Labels = [.. Enumerable.Range(1, Weeks).Select(week => $"{week}")];
+        Chart.Range = (-top, top);
+        Chart.Series =
+        [
+            new([.. balances.Select(balance => balance > 0 ? Height(balance) : float.NaN)], configuration.Colors.Color_good),
+            new([.. balances.Select(balance => balance < 0 ? Height(balance) : float.NaN)], configuration.Colors.Color_bad),
+        ];
+    }
+
+    private static float Height(long balance) => MathF.CopySign(MathF.Log(Math.Max(1, Math.Abs(balance) / Least)), balance);
+
+    protected override void Show() => Chart.Selected = IsSeasonMode ? -1 : Week;
+}

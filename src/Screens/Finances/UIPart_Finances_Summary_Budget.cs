@@ -1,0 +1,106 @@
+namespace Benchside.Screens;
+
+/// <summary>
+/// Simple finances: a budget for transfers and one for salaries. The player moves money between them, and once a season
+/// he may ask the board for more of each.
+/// </summary>
+public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIllData_Void
+{
+    [GetDependency] private readonly Configuration_General configuration = null!;
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
+
+    private CTeam_finances team_finances = null!;
+
+    public required Text Text_Budget_Transfer { get; init; }
+
+    public required Text Text_Budget_Salaries { get; init; }
+
+    /// <summary>From all to transfers (-1) to all to salaries (1).</summary>
+    public required Slider Slider_Adjust_Budgets { get; init; }
+
+    public required Button Button_More_Transfers { get; init; }
+
+    public required Button Button_More_Salaries { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Slider_Adjust_Budgets.Changed += Adjust;
+        Button_More_Transfers.Clicked += manager_Finances.AskMoreTransfersBudget;
+        Button_More_Salaries.Clicked += manager_Finances.AskMoreSalariesBudget;
+    }
+
+    public void FillData()
+    {
+        team_finances = DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
+        Slider_Adjust_Budgets.SetQuietly(team_finances.percentage_salaries);
+        Button_More_Transfers.IsInteractable = team_finances.extra_budget_transfers == 0;
+        Button_More_Salaries.IsInteractable = team_finances.extra_budget_salaries == 0;
+        Show();
+    }
+
+    private void Show()
+    {
+        Text_Budget_Transfer.Value = LocaleManager.formatMoney(DAO_Team_finances.GetBudgetTransfers(team_finances));
+        Text_Budget_Salaries.Value = LocaleManager.formatMoney(DAO_Team_finances.GetBudgetSalaries(team_finances) / configuration.UserConfig.SalariesYear);
+    }
+
+    /// <summary>No budget gives more than it has left.</summary>
+    private void Adjust(float share)
+    {
+        float adjustable = team_finances.adjustable_budget, before = team_finances.percentage_salaries;
+        if (adjustable <= 0)
+        {
+            Slider_Adjust_Budgets.SetQuietly(before);
+            return;
+        }
+        float least = before - Math.Max(0, DAO_Team_finances.GetBudgetSalaries(team_finances)) / adjustable;
+        float most = before + Math.Max(0, DAO_Team_finances.GetBudgetTransfers(team_finances)) / adjustable;
+        Slider_Adjust_Budgets.SetQuietly(Math.Clamp(share, least, most));
+        team_finances.UpdatePercentage_salaries(Slider_Adjust_Budgets.Value);
+        Show();
+    }
+}
+
+/// <summary>What the season's transfers and the salaries come to.</summary>
+public sealed class UIPart_Finances_Summary_Budget_Transactions : VarnoBehaviour, IFIllData_Void
+{
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
+    [GetDependency] private readonly Configuration_General configuration = null!;
+
+    public required Text Text_Transfer_Fees { get; init; }
+
+    public required Text Text_Transfer_Incomes { get; init; }
+
+    public required Text Text_Transfer_Balance { get; init; }
+
+    public required Text Text_Total_Salaries { get; init; }
+
+    public required Text Text_Actual_Salaries { get; init; }
+
+    public required Text Text_Max_Current_Salary { get; init; }
+
+    /// <summary>The player who earns most.</summary>
+    public required Component Transform_Max_Current_Salary { get; init; }
+
+    public void FillData()
+    {
+        var finances = DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
+        long fees = manager_Finances.GetSumTransactionsOfTypeSeason(N_FINANCES_TRANSACTION_TYPE.SignPlayer), incomes = manager_Finances.GetSumTransactionsOfTypeSeason(N_FINANCES_TRANSACTION_TYPE.PlayerSale);
+        Text_Transfer_Fees.Value = LocaleManager.formatMoney(fees);
+        Text_Transfer_Incomes.Value = LocaleManager.formatMoney(incomes);
+        Text_Transfer_Balance.Value = LocaleManager.formatMoney(fees + incomes);
+        Text_Total_Salaries.Value = Salary(DAO_Team_finances.GetTotalBudgetSalaries(finances));
+        Text_Actual_Salaries.Value = Salary(DAO_Team_finances.GetTotalCurrentSalaries());
+        var best = DAO_Team_finances.GetHighestSalary();
+        Text_Max_Current_Salary.Value = best is null ? "-" : Salary(best.Contract!.salary);
+        Transform_Max_Current_Salary.Object.Active = best is not null;
+        Transform_Max_Current_Salary.Fill(best);
+    }
+
+    private string Salary(long yearly)
+    {
+        int parts = configuration.UserConfig.SalariesYear;
+        return $"{LocaleManager.formatMoney(yearly / parts)}  ·  {LocaleManager.getLiteral(parts == 1 ? "_ui_common_yearly" : "_ui_common_monthly")}";
+    }
+}

@@ -1,0 +1,133 @@
+namespace Benchside.Screens;
+
+/// <summary>Who is free for a post. A market without anybody gets new candidates.</summary>
+public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
+{
+    private const int CandidatesOfCategory = 4, MostAssistants = 3;
+
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
+    [GetDependency] private readonly Manager_Employees manager_Employees = null!;
+    [GetDependency] private readonly Configuration_General configuration = null!;
+
+    private CTEAM myTeam = null!;
+    private N_EMPLOYEE_TYPE employeeType = N_EMPLOYEE_TYPE.Coach;
+    private Func<CEmployee, IComparable> orderKey = employee => employee.category;
+    private bool orderAscending = true;
+
+    public required IReadOnlyDictionary<N_EMPLOYEE_TYPE, Toggle> Toggles_Type { get; init; }
+
+    public required ScrollList<CEmployee, UIPart_Employees_Market_Row> Rows { get; init; }
+
+    public required Button Button_orderName { get; init; }
+
+    public required Button Button_orderCategory { get; init; }
+
+    public required Button Button_orderSalary { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Toggles_Type.Hear(type =>
+        {
+            employeeType = type;
+            LoadList();
+        });
+        Button_orderName.Clicked += () => Order(employee => employee.surname ?? "");
+        Button_orderCategory.Clicked += () => Order(employee => employee.category);
+        Button_orderSalary.Clicked += () => Order(employee => employee.salary);
+    }
+
+    public void FillData(CTEAM? team)
+    {
+        if (team is null)
+            return;
+        myTeam = team;
+        foreach (var (type, toggle) in Toggles_Type)
+            toggle.Object.Active = UIFillData_Team_Employee.IsOffered(type, team);
+        LoadList();
+    }
+
+    /// <summary>Opens on the candidates for a post.</summary>
+    public void Choose(N_EMPLOYEE_TYPE type) => employeeType = Toggles_Type.ContainsKey(type) ? type : employeeType;
+
+    private void Order(Func<CEmployee, IComparable> key)
+    {
+        (orderAscending, orderKey) = (orderKey.Method == key.Method && !orderAscending, key);
+        Show(Rows.Items);
+    }
+
+    private void LoadList()
+    {
+        Toggles_Type.Mark(employeeType);
+        if (DAO_Employee.GetFreeEmployeesOfType(employeeType).Count == 0)
+            manager_Employees.GenerateFreeEmployeesByType(employeeType, CandidatesOfCategory);
+        Show(DAO_Employee.GetFreeEmployeesOfType(employeeType));
+    }
+
+    private void Show(IReadOnlyList<CEmployee> candidates) =>
+        Rows.Items = [.. orderAscending ? candidates.OrderBy(orderKey).ThenBy(employee => employee.id) : candidates.OrderByDescending(orderKey).ThenBy(employee => employee.id)];
+
+    public void Hire(CEmployee employee)
+    {
+        int parts = configuration.UserConfig.SalariesYear;
+        if (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) && DAO_Team_finances.GetTeamFinancesFromTeam(myTeam.id) is { } finances
+            && DAO_Team_finances.GetBudgetSalaries(finances) is var left && left < employee.salary)
+        {
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_employees_popup_alert_limit_money", "budget_salaries", LocaleManager.formatMoney(left / parts), "salary", LocaleManager.formatMoney(employee.salary / parts)));
+            return;
+        }
+        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_employees_popup_confirmation_hire"), isSure =>
+        {
+            if (!isSure)
+                return;
+            var assistants = DAO_Employee.GetEmployeesFromTeamByType(myTeam.id, N_EMPLOYEE_TYPE.NCAA_Assistant);
+            if (employeeType == N_EMPLOYEE_TYPE.NCAA_Assistant && assistants.Length >= MostAssistants)
+                Replace(employee, assistants);
+            else
+                Sign(employee, null);
+        });
+    }
+
+    /// <summary>A college has room for three assistants.</summary>
+    private void Replace(CEmployee employee, IReadOnlyList<CEmployee> assistants) => module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_employees_replace"),
+        [.. assistants.Select(assistant => new PopupData_SelectGeneric.Element(assistant.id, DAO_Employee.GetEmployeeFullName(assistant)))],
+        chosen => Sign(employee, assistants.First(assistant => assistant.id == chosen.value)), assistants[0].id);
+
+    private void Sign(CEmployee employee, CEmployee? replaced)
+    {
+        manager_Employees.HireEmployee(employee, myTeam, replaced);
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+    }
+}
+
+public sealed class UIPart_Employees_Market_Row : VarnoBehaviour
+{
+    private CEmployee? employee;
+    private Action<CEmployee>? onHire;
+
+    public required Button Button_Hire { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Hire.Clicked += () => onHire?.Invoke(employee!);
+    }
+
+    public void SetupEmployee(CEmployee candidate, Action<CEmployee> hire)
+    {
+        (employee, onHire) = (candidate, hire);
+        this.Fill(candidate);
+    }
+}
+
+/// <summary>The market page; it may be opened for a certain post.</summary>
+public sealed class UIEmployees_Market : UIMyTeam
+{
+    public required UIPart_Employees_Market Market { get; init; }
+
+    public override void PreOpen()
+    {
+        base.PreOpen();
+        Market.Choose((N_EMPLOYEE_TYPE)GetScreenData<UIData>().screenSectionIndex);
+    }
+}
