@@ -42,5 +42,19 @@ public sealed class CompetitionScreenTests : IDisposable
         Assert.Equal(phase.id_competition, page.GetScreenData<UIData_COMPETITION>().competition?.id);
     }
 
+    [Fact]
+    public void A_match_box_that_was_hidden_still_follows_the_draw()
+    {
+        var names = Build.Text();
+        var box = new UIFillData_Match_Info { Text_TeamsNameJoined = names }.On(Build.Column(0, names));
+        game.Canvas.Object.Add(box.Object);
+        box.FillData(DB.Match.Fill().First(match => match.id_team_a == game.Team.id), false);
+        box.Object.Active = false;
+        box.Object.Active = true;
+        var rival = DB.TEAM.Fill().Last();
+        EventManager.TriggerEvent(new GameEvent_UI_NewUserRival(rival));
+        Assert.Contains($"#{rival.id}>", names.Value);
+    }
+
     public void Dispose() => game.Dispose();
 }

@@ -47,6 +47,26 @@ public sealed class PlayerTableTests : IDisposable
         Assert.Equal([first, null], heard);
     }
 
+    [Fact]
+    public void Juniors_show_what_they_did_in_their_own_matches()
+    {
+        var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0];
+        player.Data.UpdateJunior(true);
+        var league = DAO_COMPETITION.GetCompetitionByTeamAndType(game.Team.id, N_COMPETITION_TYPE.League, false)!;
+        DB.Stats_phase_bplayer.Insert(new()
+        {
+            id_bplayer = player.id,
+            id_team = game.Team.id,
+            id_phase = DAO_Competition_phase.GetActivePhaseFromCompetition(league.id)!.id,
+            junior = true,
+            matches = 2,
+            points = 25,
+        });
+        var squad = game.Open(UI_TYPE.Junior_Bplayers).Object.All<UIPart_Bplayer_Toggle_List>()[0].ActivePlayersList!;
+        var row = squad.Rows.Rows[Array.IndexOf(squad.GetOrderedPlayers(), player)];
+        Assert.Equal("12.5", row.Object.All<UIPart_Bplayer_PhaseStats>().Single(cell => cell.Pts_Text is not null).Pts_Text!.Value);
+    }
+
     /// <summary>Names come from mods, and looking at a player must not change him.</summary>
     [Fact]
     public void Strange_names_and_unhappy_players_are_only_shown()

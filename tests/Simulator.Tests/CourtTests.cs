@@ -37,6 +37,27 @@ public sealed class CourtTests : IDisposable
         Assert.Empty(game.Lines);
     }
 
+    [Fact]
+    public void The_next_match_begins_with_players_who_move()
+    {
+        game.Step(1, FrameSeconds);
+        var court = new CPlayMatchChapas(Shipped.Court);
+        var engine = new CPlayMatch(Shipped.Rules) { m_playMatchChapas = court };
+        var chip = court.m_players[0][1];
+        chip.Init();
+        court.tiempoReal = 2400;
+        engine.LoadMatch(TestMatch.Input(), new(1));
+        // The screen is there before the clock of the match runs.
+        chip.Update();
+        var before = chip.position;
+        foreach (float now in (float[])[0.1f, 0.5f])
+        {
+            court.tiempoReal = now;
+            chip.Update();
+        }
+        Assert.NotEqual(before, chip.position);
+    }
+
     /// <summary>A match as its screen runs it, with what is told and what is seen. Players are named by side and place.</summary>
     private sealed class WatchedMatch(int id)
     {

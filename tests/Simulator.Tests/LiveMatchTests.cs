@@ -55,6 +55,16 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
+    public void A_tempo_chosen_after_an_order_stays()
+    {
+        var engine = Start();
+        engine.IndividualOrderResolution(POINTS_2, engine.Home.GetJugador(5), (int)enTacticaOfensiva.enTOPosesionesRapidas, true);
+        engine.ChangeTeamTactic(engine.Home, OFFENSIVE_TACTIC, (int)enTacticaOfensiva.enTOPosesionesLargas);
+        PlayUntil(engine, () => engine.IndividualAction(engine.Home) == default);
+        Assert.Equal(enTacticaOfensiva.enTOPosesionesLargas, engine.Home.nTacticaOfensiva);
+    }
+
+    [Fact]
     public void A_substitution_waits_for_a_stop_and_keeps_the_minutes_right()
     {
         var engine = Start();

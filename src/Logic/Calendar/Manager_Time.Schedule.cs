@@ -78,7 +78,7 @@ public sealed partial class Manager_Time
         if (manager_PressConference is not null)
             On(firstSeasonMatchLeagueDate.AddDays(-7), manager_PressConference.SendEmailExclusiveInterview);
         if (manager_User is not null)
-            On(manager_User.GetCurrentUserBirthDate(), manager_User.TriggerBirthdayHappen);
+            On(BirthdayInSeason(manager_User.GetCurrentUserBirthDate()), manager_User.TriggerBirthdayHappen);
         if (manager_Bplayer is not null)
             On(lastSeasonDate.AddMonths(-1), manager_Bplayer.Retirebplayer_WarningContractEnding_NextMonth);
         if (manager_NBA is not null)
@@ -129,6 +129,9 @@ public sealed partial class Manager_Time
         calendarAlarm.SetNewAlarm_Date(1, 4, college.ProcessSeason_NCAAPlayersLeavingDueToDraft);
         calendarAlarm.SetNewAlarm_Date(31, 8, manager_Global.ProcessSeason_PriorMonthFirstPhasePlayoffDate_League);
     }
+
+    /// <summary>Who was born on a 29th of February celebrates on the 28th in other years.</summary>
+    private DateTime BirthdayInSeason(DateTime birth) => birth.AddYears(lastSeasonDate.Year - birth.Year);
 
     private void On(DateTime date, Func<IEnumerator> alarm) => calendarAlarm.SetNewAlarm_Date(date.Day, date.Month, alarm);
 

@@ -8,7 +8,6 @@ public sealed partial class Manager_NCAA
 {
     private const int Prospects = 64, Conferences = 32, CollegesPerFrame = 50;
     private const int DraftRating = 76, DraftAge = 18, LastAge = 20, LeavingAge = 21;
-    private const long ScholarshipCost = 30_000;
 
     /// <summary>By the year of birth: all of a class are of one age.</summary>
     private static int AgeOfSeason(CBplayer player) => DAO_Save_game.GetCurrentSeason() - player.date_birth.Year;
@@ -78,7 +77,7 @@ public sealed partial class Manager_NCAA
                 if (DAO_Bplayer.GetBplayerAverageWithCurrentState(player) >= DraftRating && age >= DraftAge && (Random.Next(2) == 0 || age == LastAge))
                     row.UpdateGoes_draft(true);
                 else if (age != LeavingAge && team.id == MyCollege?.id && player.Contract is { scholarship: true })
-                    manager_Finances?.AddExpensePlayerSalary(ScholarshipCost);
+                    manager_Finances?.AddExpenseScholarship();
             }
     }
 

@@ -49,6 +49,9 @@ public sealed partial class Manager_NCAA
         bool counts = !IsNonConferenceMatch(match);
         Record(winnerId, gain, counts ? match.id : 0);
         Record(loserId, -loss, counts ? match.id : 0);
+        // The calendar holds such matches of the user's college only.
+        if (!counts)
+            FakeIANonConferencesMatches(match);
     }
 
     /// <summary>A win moves the form up, a defeat down.</summary>

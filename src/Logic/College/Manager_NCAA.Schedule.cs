@@ -111,7 +111,7 @@ public sealed partial class Manager_NCAA
             CreateMatchNonConference((rival.id, DAO_TEAM.GetTeamReputation(mine) >= DAO_TEAM.GetTeamReputation(rival)), date);
     }
 
-    /// <summary>While the user's college plays, half of the others win and half lose.</summary>
+    /// <summary>While the user's college plays, half of the others win and half lose. The result of its match calls this.</summary>
     public void FakeIANonConferencesMatches(CMatch match)
     {
         var colleges = DAO_Team_data_ncaa.Fill().ToList();

@@ -49,6 +49,9 @@ public sealed partial class Manager_Finances
 
     public void AddExpensePlayerSalary(long money) => AddExpense(money, PlayerSalary);
 
+    /// <summary>What a season at school costs for one player.</summary>
+    public void AddExpenseScholarship() => AddExpensePlayerSalary(30_000);
+
     public void AddExpenseEmployeeSalary(long money) => AddExpense(money, EmployeeSalary);
 
     public void AddExpensePlayerBonus(long money) => AddExpense(money, PlayerBonus);

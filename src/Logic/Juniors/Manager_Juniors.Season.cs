@@ -5,7 +5,7 @@ namespace Benchside.Logic;
 /// <content>A season makes juniors taller and better, until they are too old for it.</content>
 public sealed partial class Manager_Juniors
 {
-    private const int JuniorsPerFrame = 500, ScholarshipCost = 30000;
+    private const int JuniorsPerFrame = 500;
 
     /// <summary>Whether he will have reached the age limit by next January.</summary>
     internal static bool IsLastSeason(CBplayer player) =>
@@ -31,7 +31,7 @@ public sealed partial class Manager_Juniors
             bool isMine = data.id_team == mine;
             player.UpdateHeight(player.height + Random.Next(growth - 1, growth + 2));
             if (isMine && contract is { scholarship: true })
-                manager_Finances?.AddExpensePlayerSalary(ScholarshipCost);
+                manager_Finances?.AddExpenseScholarship();
             if (!IsLastSeason(player))
             {
                 UpdateProgression(data, progression);

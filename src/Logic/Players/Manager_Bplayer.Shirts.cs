@@ -35,7 +35,9 @@ public sealed partial class Manager_Bplayer
     public void JerseyNumber_AssignAuto(CBplayer bplayer)
     {
         var data = bplayer.Data;
-        var used = DAO_TEAM.GetTeam_UsedTeamNumbers(data.id_team, data.junior, !data.junior).ToHashSet();
+        var used = DAO_TEAM.GetTeam_UsedTeamNumbers(data.id_team, data.junior, !data.junior);
+        // He stands in the squad already, with the number that he brings along.
+        used.Remove(data.dorsal);
         foreach (int number in Enumerable.Range(5, 25).Prepend(bplayer.dorsal_junior).Prepend(bplayer.dorsal_favorite))
             if (!used.Contains(number))
             {

@@ -29,7 +29,7 @@ public sealed class ListedBplayer(CBplayer player)
         get
         {
             if (!_hasAskedStats)
-                (_stats, _hasAskedStats) = (DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(player, false), true);
+                (_stats, _hasAskedStats) = (DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(player, player.Data.junior), true);
             return _stats;
         }
     }

@@ -89,6 +89,13 @@ public sealed class CPlayMatchChapas
             new CourtAttack(this, script, values, first, start, attT, numAtaque).Order();
     }
 
+    /// <summary>Another match begins, and with it another time line.</summary>
+    internal void Begin()
+    {
+        tiempoReal = 0;
+        pon_inicial();
+    }
+
     /// <summary>Puts both sides where a period begins, with nothing to do and the ball in the middle.</summary>
     public void pon_inicial()
     {

@@ -57,6 +57,11 @@ public sealed partial class CPlayMatch
         {
             return;
         }
+        else if (tacticChange == OFFENSIVE_TACTIC)
+        {
+            // What he chooses now outlasts the play that he ordered before.
+            lastOffensiveTactic = enTacticaOfensiva.enNone;
+        }
         if (m_currentQuarter > 0)
             insertLineOfAppliedTacticChange(team, tacticChange, value);
     }

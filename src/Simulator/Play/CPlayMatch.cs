@@ -143,6 +143,7 @@ public sealed partial class CPlayMatch
         m_localIndividualAction = m_visitingIndividualAction = default;
         lastOffensiveTactic = enTacticaOfensiva.enNone;
         SetUpHighlights();
+        m_playMatchChapas?.Begin();
     }
 
     private void initializeMatch()

@@ -52,6 +52,17 @@ public sealed class DayLoopTests : IDisposable
         Assert.Equal((first.AddDays(1), "end"), (Today, string.Join(' ', heard)));
     }
 
+    [Theory, InlineData("1980-02-29", "2026-02-28"), InlineData("1980-10-12", "2025-10-12")]
+    public void The_manager_has_a_birthday_every_year(string born, string birthday)
+    {
+        HeadlessGame.Get<Manager_User>().GetCurrentUserInfo().birthDate = DateTime.Parse(born);
+        game.Reload();
+        HeadlessGame.Get<Manager_Happens>().RegisterAllEvents(happen => heard.Add(happen.happenEvent.ToString()));
+        Today = DateTime.Parse(birthday).AddDays(-1);
+        game.Run(Time.PassNextDate());
+        Assert.Contains(nameof(N_HAPPEN_EVENT.Birthday_Coach), heard);
+    }
+
     [Fact]
     public void The_last_day_of_the_season_waits()
     {

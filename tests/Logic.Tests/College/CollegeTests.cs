@@ -37,6 +37,16 @@ public sealed class CollegeTests : IDisposable
     public void An_upset_moves_a_colleges_form_most(int winner, int loser, int gain, int loss) =>
         Assert.Equal((gain, loss), (Manager_NCAA.GetWinPoints(winner, loser), Manager_NCAA.GetDefeatPoints(loser, winner)));
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void All_colleges_play_when_the_users_plays_outside_its_conference(bool isOutside)
+    {
+        var rivals = Enumerable.Range(0, 5).Select(_ => Enter(60)).ToList();
+        var competition = isOutside ? DAO_COMPETITION.GetCompetitionNonConferenceNCAA()! : DAO_COMPETITION.GetNCAA()!;
+        var match = game.World.Add(DB.Match, new() { id_competition = competition.id, id_team_a = college.id, id_team_b = rivals[0].id });
+        Colleges.UpdateSeasonReputationMatch(match, 80, 70);
+        Assert.Equal(isOutside ? [1, 1, 1, 1, 1, 1] : [1, 1, 0, 0, 0, 0], DAO_Team_data_ncaa.Fill().Select(row => row.wins + row.loses));
+    }
+
     [Fact]
     public void The_oldest_class_leaves_when_the_season_ends()
     {

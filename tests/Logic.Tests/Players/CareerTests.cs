@@ -51,13 +51,15 @@ public sealed class CareerTests : IDisposable
     [InlineData("14", 7, 14, 7)]
     [InlineData("7", 7, 14, 14)]
     [InlineData("5 6 7 9 14", 7, 14, 8)]
-    public void A_new_player_gets_the_number_he_likes_best(string worn, short favourite, short ofYouth, short expected)
+    [InlineData("14", 7, 14, 7, 7)]
+    [InlineData("7", 7, 14, 14, 7)]
+    public void A_new_player_gets_the_number_he_likes_best(string worn, short favourite, short ofYouth, short expected, short atFormerClub = -1)
     {
         var club = game.World.Team();
         foreach (string number in worn.Split(' '))
             game.World.Player(club).Data.dorsal = short.Parse(number);
         var player = game.World.Player(club);
-        (player.Data.dorsal, player.dorsal_favorite, player.dorsal_junior) = (-1, favourite, ofYouth);
+        (player.Data.dorsal, player.dorsal_favorite, player.dorsal_junior) = (atFormerClub, favourite, ofYouth);
         Players.JerseyNumber_AssignAuto(player);
         Assert.Equal(expected, player.Data.dorsal);
     }
