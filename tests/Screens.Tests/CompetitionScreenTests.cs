@@ -51,7 +51,7 @@ public sealed class CompetitionScreenTests : IDisposable
         box.FillData(DB.Match.Fill().First(match => match.id_team_a == game.Team.id), false);
         box.Object.Active = false;
         box.Object.Active = true;
-        var rival = DB.TEAM.Fill().Last();
+        var rival = DB.TEAM.Fill()[^1];
         EventManager.TriggerEvent(new GameEvent_UI_NewUserRival(rival));
         Assert.Contains($"#{rival.id}>", names.Value);
     }
