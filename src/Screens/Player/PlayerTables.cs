@@ -30,6 +30,13 @@ public static class PlayerTables
         return new UIFillData_Bplayer_Info { UIPart_FirstPos = first, UIPart_SecondPos = second }.On(Row(6, first, second).Middle());
     });
 
+    /// <summary>Nothing for a free agent.</summary>
+    public static readonly PlayerColumn Club = new("_ui_lbl_club", 240, BplayerOrder.Team, () =>
+    {
+        var team = TeamPieces.Line(style: "table", shield: 20);
+        return new UIFillData_Bplayer_Team { Team = team }.On(Row(0, team.Grow()));
+    }) { Align = Align.Start };
+
     public static readonly PlayerColumn Age = Text("_ui_lbl_age", 52, BplayerOrder.Age, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = text });
     public static readonly PlayerColumn Height = Text("_ui_lbl_height", 72, BplayerOrder.Height, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerHeight = text });
     public static readonly PlayerColumn Role = new("_ui_lbl_role", 130, BplayerOrder.Role, () => PlayerPieces.Role()) { Align = Align.Start };
