@@ -89,7 +89,7 @@ public sealed class FrameTests
         game.Settle();
         var found = ((UISearch)ui.GetCurrentScreen()!).PartList_bplayers;
         Assert.Contains(player, found.GetOrderedPlayers());
-        game.Canvas.Click(found.Object.All<UIPart_Bplayer_List_Row>(hiddenToo: false)[0].ActionButton!.Object);
+        game.Canvas.Click(found.Object.All<UIFillData_Bplayer_Info>(hiddenToo: false)[0].Text_bPlayerFullName!.Object);
         game.Settle();
         Assert.Equal(found.GetOrderedPlayers()[0], ui.GetCurrentScreen()!.GetScreenData<UIData_Bplayer>().bplayer);
     }
