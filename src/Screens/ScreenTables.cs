@@ -104,6 +104,7 @@ public static class ScreenTables
                 { UI_POPUP.SimulatorTactics, DecisionTemplates.Tactics },
                 { UI_POPUP.SimulatorKeySituations, DecisionTemplates.KeySituation },
                 { UI_POPUP.SimulatorIndividualOrders, DecisionTemplates.IndividualOrders },
+                { UI_POPUP.Manager_Difficulty, SetupTemplates.DifficultyDetails },
                 { UI_POPUP.Load_Manager, ManagerTemplates.LoadManager },
                 { UI_POPUP.Select_Country, SelectionTemplates.Country },
                 { UI_POPUP.Select_Team, SelectionTemplates.Team },
