@@ -41,5 +41,6 @@ public static class GameServices
         new Manager_Tutorial(),
         new Manager_CreateGame(),
         new Manager_SeasonStart(),
+        new Manager_Editor(),
     ];
 }

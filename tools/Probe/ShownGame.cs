@@ -135,7 +135,8 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
 
     /// <summary>What the screen shows; without any it chooses itself.</summary>
     private UIData? Data() =>
-        Player is { } player ? new UIData_Bplayer { bplayer = player }
+        arguments.Has("text") ? new UIData_Search { search_text = arguments.Get("text") }
+        : Player is { } player ? new UIData_Bplayer { bplayer = player }
         : arguments.Has("team") ? new UIData_TEAM { team = DAO_TEAM.GetTeam(arguments.Number("team", 0)) }
         : arguments.Has("competition") ? new UIData_COMPETITION { competition = DAO_COMPETITION.GetCompetition(arguments.Number("competition", 0)) }
         : arguments.Has("match") ? new UIData_Match { match = arguments.Get("match") == "today" ? DAO_Match.GetMyTeamMatchToday() : DAO_Match.GetMatch(arguments.Number("match", 0)) }
