@@ -20,6 +20,7 @@ public static class ScreenTables
                 { SCENE_TYPE.Scene_SeasonStart, SeasonTemplates.Start },
                 { SCENE_TYPE.Scene_Editor, EditorTemplates.Scene },
                 { SCENE_TYPE.Scene_MyTeamChampion, ChampionTemplates.Scene },
+                { SCENE_TYPE.Scene_Arena, ArenaSceneTemplates.Scene },
             },
             UIDefinitions =
             {
@@ -56,6 +57,9 @@ public static class ScreenTables
                 { UI_TYPE.Team_Employees, StaffTemplates.Staff },
                 { UI_TYPE.Employees_Market, StaffTemplates.Market },
                 { UI_TYPE.Arena_Tickets, ArenaTemplates.Tickets },
+                { UI_TYPE.Arena_Info, ArenaSceneTemplates.Info },
+                { UI_TYPE.Arena_Equipments, ArenaSceneTemplates.Facilities },
+                { UI_TYPE.Arena_Expand, ArenaSceneTemplates.Expand },
                 { UI_TYPE.Finances_Summary, FinanceTemplates.Summary },
                 { UI_TYPE.Finances_Incomes, FinanceTemplates.Incomes },
                 { UI_TYPE.Finances_Expenses, FinanceTemplates.Expenses },

@@ -90,6 +90,8 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         "CreateGame" => SCENE_TYPE.Scene_CreateGame,
         "Editor" => SCENE_TYPE.Scene_Editor,
         "FinalSeason" => SCENE_TYPE.Scene_SeasonEnd,
+        "Arena" when name != nameof(UI_TYPE.Arena_Tickets) => SCENE_TYPE.Scene_Arena,
+        "Museum" => SCENE_TYPE.Scene_Museum,
         "Simulator" or "PreMatch" or "PostMatch" or "Rivalry" => SCENE_TYPE.Scene_Match,
         _ => SCENE_TYPE.Scene_Game,
     };

@@ -99,6 +99,7 @@ public static class FrameTemplates
                 Data = () => new UIData_TEAM(),
                 IsOffered = team => !(isSimple && team is not null && DAO_TEAM.IsNCAATeam(team.id)),
             },
+            new(Area("arena", "_ui_tab_arena_info"), UI_TYPE.None) { Open = scene => scene.GoToArenaScene(), IsOffered = _ => !isSimple },
             new(Area("person", "_ui_tab_manager_profile"), UI_TYPE.Manager_Profile, 3),
             new(Area("mail", "_ui_tab_mails"), UI_TYPE.Mails) { Data = () => new UIData_Mail() },
             new(Area("news", "_ui_frame_news"), UI_TYPE.News),
