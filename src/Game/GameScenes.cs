@@ -29,6 +29,8 @@ public sealed class GameScenes
         [SCENE_TYPE.Scene_Match] = new Manager_Scene_Match(),
         [SCENE_TYPE.Scene_SeasonEnd] = new Manager_Scene_SeasonEnd(),
         [SCENE_TYPE.Scene_SeasonStart] = new Manager_Scene_SeasonStart(),
+        [SCENE_TYPE.Scene_Arena] = new Manager_Scene_Arena(),
+        [SCENE_TYPE.Scene_Editor] = new Manager_Scene_Editor(),
         [SCENE_TYPE.Scene_MyTeamChampion] = new Manager_Scene_MyTeamChampion(),
     };
 
@@ -65,19 +67,19 @@ public sealed class GameScenes
     private Module_Audio Sound(SceneObject scene) =>
         scene.Add(new SceneObject(nameof(Module_Audio)) { Anchor = Anchor.Fill }).Add(new Module_Audio { configurationAudio = configurationAudio, configurationUser = configuration.UserConfig });
 
-    /// <summary>Modules belong to their scene. Popups lie above screens.</summary>
+    /// <summary>Modules belong to their scene. The cameras' picture lies behind screens, popups lie above them.</summary>
     private SceneObject BuildScene(SCENE_TYPE type)
     {
         var scene = new SceneObject { Flow = Flow.Stack };
         T Module<T>(T module) where T : Component => scene.Add(new SceneObject(typeof(T).Name)).Add(module);
         scene.Add(new EventManager());
         scene.Add(new UIPart_OpenHyperLinks());
-        var (update, ui, popups) = (Module(new Module_Update()), Module(new Module_UI()), Module(new Module_Popups()));
+        var (update, cameras, ui, popups) = (Module(new Module_Update()), Module(new Module_Cameras()), Module(new Module_UI()), Module(new Module_Popups()));
         var audio = Sound(scene);
         scene.Add(new Loader
         {
             Configuration = _ => configuration,
-            DependencyInitList_Base = [update, audio, popups, ui, .. Managers],
+            DependencyInitList_Base = [update, audio, cameras, popups, ui, .. Managers],
             DependencyInitList_Scene = [SceneManagers.GetValueOrDefault(type) ?? new Manager_Scene_Plain()],
         });
         return scene;

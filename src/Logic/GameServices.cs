@@ -30,6 +30,7 @@ public static class GameServices
         new Manager_Finances(),
         new Manager_Employees(),
         new Manager_Arena(),
+        new Manager_Museum(),
         new Manager_Market(),
         new Manager_Market_IA(),
         new Manager_NBA(),
@@ -40,5 +41,6 @@ public static class GameServices
         new Manager_Tutorial(),
         new Manager_CreateGame(),
         new Manager_SeasonStart(),
+        new Manager_Editor(),
     ];
 }

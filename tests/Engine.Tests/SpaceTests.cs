@@ -29,7 +29,7 @@ public sealed class SpaceTests : IDisposable
     public void Scenes_are_painted_without_a_graphics_card()
     {
         var canvas = game.Stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas(100, 100));
-        var scene = new Scene3D { Background = Colour.Black, Ambient = 1 };
+        var scene = new Scene3D { Background = Colour.Black };
         scene.Add(new Solid(Mesh.Box(new(2, 2, 2), "#00ff00")) { IsLight = true });
         scene.Add(new Solid(Mesh.Rectangle(new(0, 0, -3), new(20, 0, 0), new(0, -20, 0), "#ff0000")) { IsLight = true });
         var view = new View3D { Scene = scene, Camera = new(new(0, 0, 10), Vector3.Zero) };

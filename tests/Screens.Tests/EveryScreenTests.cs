@@ -7,9 +7,9 @@ public sealed class EveryScreenTests
     public void Every_screen_opens_on_the_first_day(long idLeague)
     {
         using var game = new ShownGame(idLeague, "2025-07-01");
-        string[] otherScenes = ["MainMenu", "Credits", "CreateGame", "Simulator", "Editor"];
+        string[] otherScenes = ["MainMenu", "Credits", "CreateGame", "Simulator", "Editor", "Arena", "Museum"];
         foreach (var screen in ShownGame.Get<Configuration_General>().UI.UIDefinitions.Keys)
-            if (!otherScenes.Contains(screen.ToString().Split('_')[0]))
+            if (screen == UI_TYPE.Arena_Tickets || !otherScenes.Contains(screen.ToString().Split('_')[0]))
                 game.Open(screen);
         Assert.Empty(game.Errors);
     }

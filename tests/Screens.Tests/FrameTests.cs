@@ -77,6 +77,23 @@ public sealed class FrameTests
         Assert.Contains(ShownGame.Get<Module_Popups>().Object.All<UIPopup_Info>(hiddenToo: false), popup => popup.Text_Title.Value == LocaleManager.getLiteral("_ui_tab_lineup"));
     }
 
+    [Fact]
+    public void A_name_that_is_typed_leads_to_its_player()
+    {
+        using var game = new ShownGame();
+        var (player, ui) = (DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[3], ShownGame.Get<Module_UI>());
+        var field = game.Canvas.Object.All<UIPart_SearchBox>()[0].Input_SearchBox;
+        game.Canvas.Click(field.Object);
+        game.Canvas.TextInput($" {player.surname!.ToUpperInvariant()} ");
+        game.Canvas.KeyDown(Key.Enter);
+        game.Settle();
+        var found = ((UISearch)ui.GetCurrentScreen()!).PartList_bplayers;
+        Assert.Contains(player, found.GetOrderedPlayers());
+        game.Canvas.Click(found.Object.All<UIFillData_Bplayer_Info>(hiddenToo: false)[0].Text_bPlayerFullName!.Object);
+        game.Settle();
+        Assert.Equal(found.GetOrderedPlayers()[0], ui.GetCurrentScreen()!.GetScreenData<UIData_Bplayer>().bplayer);
+    }
+
     /// <summary>Names and texts may come from strangers.</summary>
     [Theory, InlineData("Bplayer#999999999"), InlineData("Team_Information"), InlineData("file:///etc/passwd"), InlineData("Lineup#1")]
     public void A_link_to_nothing_leads_nowhere(string link)

@@ -197,6 +197,7 @@ internal sealed class PlayCommand : Command
         GoOn();
         person.Wait(60);
         person.Photograph("court");
+        GiveOrder();
         person.Press("_ui_tab_simulator_text");
         person.Wait(20);
         person.Photograph("commentary");
@@ -209,6 +210,16 @@ internal sealed class PlayCommand : Command
                 person.Photograph((last = OpenScreen).ToString());
         }
         person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Game), "the end of the match", patience: 5);
+    }
+
+    /// <summary>Somebody on court is told to go to the basket.</summary>
+    private void GiveOrder()
+    {
+        person.Press("_ui_simulator_orders");
+        person.Photograph("order");
+        person.Press(person.See<Toggle>().Find(toggle => toggle.Object.Get<UIPopup_Simulator_KeySituation_Bplayer>() is not null) ?? throw new TimeoutException("nobody can be given an order"));
+        GoOn();
+        person.Photograph("order-given", after: 0);
     }
 
     private void LeaveAndReturn()

@@ -90,6 +90,8 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
         "CreateGame" => SCENE_TYPE.Scene_CreateGame,
         "Editor" => SCENE_TYPE.Scene_Editor,
         "FinalSeason" => SCENE_TYPE.Scene_SeasonEnd,
+        "Arena" when name != nameof(UI_TYPE.Arena_Tickets) => SCENE_TYPE.Scene_Arena,
+        "Museum" => SCENE_TYPE.Scene_Museum,
         "Simulator" or "PreMatch" or "PostMatch" or "Rivalry" => SCENE_TYPE.Scene_Match,
         _ => SCENE_TYPE.Scene_Game,
     };
@@ -133,7 +135,8 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
 
     /// <summary>What the screen shows; without any it chooses itself.</summary>
     private UIData? Data() =>
-        Player is { } player ? new UIData_Bplayer { bplayer = player }
+        arguments.Has("text") ? new UIData_Search { search_text = arguments.Get("text") }
+        : Player is { } player ? new UIData_Bplayer { bplayer = player }
         : arguments.Has("team") ? new UIData_TEAM { team = DAO_TEAM.GetTeam(arguments.Number("team", 0)) }
         : arguments.Has("competition") ? new UIData_COMPETITION { competition = DAO_COMPETITION.GetCompetition(arguments.Number("competition", 0)) }
         : arguments.Has("match") ? new UIData_Match { match = arguments.Get("match") == "today" ? DAO_Match.GetMyTeamMatchToday() : DAO_Match.GetMatch(arguments.Number("match", 0)) }

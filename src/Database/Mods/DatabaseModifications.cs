@@ -38,13 +38,15 @@ public static partial class DatabaseModifications
 
     /// <summary>Applies the pack's changes to the database, all of them or, when one is unsound, none.</summary>
     /// <param name="desiredConfirmation">Ask first when the pack comes from another version of the game.</param>
-    public static IEnumerator ApplyExternalData(string packPath, BasketData database, bool desiredConfirmation)
+    /// <param name="applied">Told whether the changes were made.</param>
+    public static IEnumerator ApplyExternalData(string packPath, BasketData database, bool desiredConfirmation, Action<bool>? applied = null)
     {
         var pack = FileManager.ExistsFile(packPath + FileName) ? ReadPack(FileManager.LoadFromDisc(packPath + FileName)) : null;
         yield return null;
         if (pack is null)
         {
             ULog.Log(ULogFilter.Editor, "IMPORT: Nothing to import. diff file empty");
+            applied?.Invoke(false);
             yield break;
         }
         bool? answer = desiredConfirmation && pack.version != AppInfo.Version ? null : true;
@@ -58,15 +60,14 @@ public static partial class DatabaseModifications
             });
             yield return Wait.Until(() => answer is not null);
         }
-        if (answer == false)
-            yield break;
-        if (pack.mods.Select(change => Problem(change, database)).FirstOrDefault(problem => problem is not null) is { } reason)
-        {
+        string? reason = answer == false ? null : pack.mods.Select(change => Problem(change, database)).FirstOrDefault(problem => problem is not null);
+        if (reason is not null)
             Log.Error($"IMPORT: the pack is refused: {reason}");
-            yield break;
-        }
-        foreach (var change in pack.mods)
-            Apply(change, database.GetTable(change.table!)!);
+        bool isTaken = answer == true && reason is null;
+        if (isTaken)
+            foreach (var change in pack.mods)
+                Apply(change, database.GetTable(change.table!)!);
+        applied?.Invoke(isTaken);
         yield return null;
     }
 

@@ -31,21 +31,41 @@ public sealed partial class Manager_Data
         onExportFinished?.Invoke(isWritten);
     }
 
-    /// <summary>Adds a pack to the editor's database and saves that as the mod database.</summary>
-    public IEnumerator ImportModDatabase(string modDestiny, string importFrom, bool confirmationRequired)
+    /// <summary>
+    /// Adds a pack to the editor's database and saves that as the mod database. The archive is unpacked aside: what is
+    /// refused, or fails, leaves neither a change nor a picture behind.
+    /// </summary>
+    /// <param name="modDestiny">The pack's folder, with a separator at its end.</param>
+    /// <param name="imported">Told whether the mod is there now.</param>
+    public IEnumerator ImportModDatabase(string modDestiny, string importFrom, bool confirmationRequired, Action<bool>? imported = null)
     {
+        string aside = GetModDirectory_Base() + "Import/";
         ULog.Log(ULogFilter.Editor, $"IMPORT Start (unzip): from {importFrom} to => {modDestiny}");
-        FileManager.CreateDirectory(modDestiny);
-        yield return FileManager.UnZip(importFrom, modDestiny);
+        FileManager.DeleteDirectoryFromDisc(aside);
+        FileManager.CreateDirectory(aside);
+        var (isSound, isSaved) = (false, false);
+        yield return FileManager.UnZip(importFrom, aside, error => isSound = error is null);
         yield return null;
-        ULog.Log(ULogFilter.Editor, "IMPORT: aplicar cambios");
-        yield return DatabaseModifications.ApplyExternalData(modDestiny, CurrentDB!, confirmationRequired);
-        ULog.Log(ULogFilter.Editor, "IMPORT: guardar nueva base de datos");
-        yield return SaveEditorDatabase();
-        // The pack's folder then lists all changes of this installation, not only the imported ones.
-        ULog.Log(ULogFilter.Editor, "IMPORT: regenerar el diff file");
-        yield return WriteDifferences(modDestiny, _ => { });
+        if (isSound)
+        {
+            ULog.Log(ULogFilter.Editor, "IMPORT: aplicar cambios");
+            yield return DatabaseModifications.ApplyExternalData(aside, CurrentDB!, confirmationRequired, applied => isSound = applied);
+        }
+        if (isSound)
+        {
+            ULog.Log(ULogFilter.Editor, "IMPORT: guardar nueva base de datos");
+            yield return SaveEditorDatabase(saved => isSaved = saved);
+        }
+        if (isSaved)
+        {
+            FileManager.MovePhotos(aside, modDestiny);
+            // The pack's folder then lists all changes of this installation, not only the imported ones.
+            ULog.Log(ULogFilter.Editor, "IMPORT: regenerar el diff file");
+            yield return WriteDifferences(modDestiny, _ => { });
+        }
+        FileManager.DeleteDirectoryFromDisc(aside);
         ULog.Log(ULogFilter.Editor, "IMPORT: fin");
+        imported?.Invoke(isSaved);
     }
 
     public IEnumerator CheckModDBVersionMissMatch(string modSavePath) => DatabaseModifications.CheckModDBVersionMissMatch(modSavePath);

@@ -83,8 +83,9 @@ public sealed partial class Manager_Data : IDependency
         yield return CurrentDB.SaveToJsonData(part => state = part);
         bool isWritten = false;
         yield return new WaitForThreadedTask(() => isWritten = Files.GenerateModDatabase(fixedPart!, state!));
+        // Not the editor's own: what is changed in that one from now on is not saved yet.
         if (isWritten)
-            BaseDB = CurrentDB;
+            yield return Build(database => BaseDB = database);
         saved?.Invoke(isWritten);
     }
 

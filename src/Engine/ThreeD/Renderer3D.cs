@@ -11,28 +11,45 @@ internal sealed unsafe class Renderer3D
 {
     private const int Samples = 4;
 
+    /// <summary>Light and fog are worked out for each corner, as <see cref="Scene3D"/> does for the processor.</summary>
     private const string VertexCode = """
         #version 330 core
         layout(location=0) in vec3 position; layout(location=1) in vec3 normal; layout(location=2) in vec3 colour; layout(location=3) in vec2 place;
-        uniform mat4 model; uniform mat4 view;
-        out vec3 facing; out vec3 paint; out vec2 at;
+        uniform mat4 model; uniform mat4 view; uniform vec3 eye; uniform vec3 sun; uniform float sunStrength; uniform vec3 ambient;
+        uniform vec3 lamps; uniform vec3 lampsReach; uniform float lampsStrength; uniform vec3 fog; uniform vec4 tint; uniform bool glows; uniform float shine;
+        out vec3 paint; out float haze; out vec2 at;
         void main() {
-            facing = mat3(model) * normal; paint = colour; at = place;
-            gl_Position = view * (model * vec4(position, 1.0));
+            vec4 where = model * vec4(position, 1.0);
+            vec3 own = mix(colour, tint.rgb, tint.a);
+            vec3 facing = normalize(mat3(model) * normal);
+            if (!glows) {
+                vec3 away = (where.xyz - lamps) / lampsReach;
+                float near = lampsStrength * exp(-dot(away, away));
+                vec3 lit = own * (ambient + vec3(max(0.0, dot(facing, sun)) * (sunStrength + near) + near * 0.35));
+                if (shine > 0.0) {
+                    vec3 seen = reflect(normalize(where.xyz - eye), facing);
+                    float hall = clamp(seen.y * 0.6 + 0.45, 0.0, 1.0);
+                    float bands = 0.78 + 0.22 * sin(seen.x * 7.0 + seen.z * 5.0 + seen.y * 3.0);
+                    float spark = pow(max(0.0, dot(seen, sun)), 22.0);
+                    lit = mix(lit, own * (0.16 + 1.25 * hall * hall * bands) + vec3(spark * 0.9), shine);
+                }
+                own = lit;
+            }
+            haze = fog.z * clamp((distance(where.xyz, eye) - fog.x) / (fog.y - fog.x), 0.0, 1.0);
+            paint = own * (1.0 - haze);
+            at = place;
+            gl_Position = view * where;
         }
         """;
 
     private const string FragmentCode = """
         #version 330 core
-        in vec3 facing; in vec3 paint; in vec2 at;
-        uniform vec3 sun; uniform float ambient; uniform vec4 tint; uniform bool glows; uniform bool pictured; uniform sampler2D picture;
+        in vec3 paint; in float haze; in vec2 at;
+        uniform bool pictured; uniform sampler2D picture; uniform vec3 background; uniform float opacity;
         out vec4 seen;
         void main() {
-            vec4 base = pictured ? texture(picture, at) : vec4(paint, 1.0);
-            if (base.a < 0.02) discard;
-            vec3 own = mix(base.rgb, tint.rgb, tint.a);
-            float light = glows || pictured ? 1.0 : ambient + (1.15 - ambient) * max(0.0, dot(normalize(facing), sun));
-            seen = vec4(own * light, 1.0);
+            vec4 base = pictured ? texture(picture, at) : vec4(1.0);
+            seen = vec4(base.rgb * paint + background * haze * base.a, base.a) * opacity;
         }
         """;
 
@@ -44,6 +61,8 @@ internal sealed unsafe class Renderer3D
     private readonly ConditionalWeakTable<SKImage, Uploaded> _pictures = [];
     private uint _target, _resolved, _colour, _depth, _texture;
     private int _width, _height;
+    private (View3D, int, Camera3D, int, int) _shown;
+    private readonly Dictionary<string, int> _places = [];
 
     /// <summary>What the next drawing gives back to the card: only there may it be touched.</summary>
     private readonly ConcurrentQueue<Action> _unused = new();
@@ -74,16 +93,22 @@ internal sealed unsafe class Renderer3D
 
     public static Renderer3D Of(GL gl) => _current?._gl == gl ? _current : _current = new Renderer3D(gl);
 
-    public void Paint(Painter g, SKRect box, Scene3D scene, Camera3D camera)
+    public void Paint(Painter g, SKRect box, View3D view)
     {
-        Resize(Math.Max(1, (int)(box.Width * g.PixelScale)), Math.Max(1, (int)(box.Height * g.PixelScale)));
-        Draw(scene, camera);
-        // The canvas forgets what it believed about the card's state.
-        g.Gpu!.ResetContext();
+        int width = Math.Max(1, (int)(box.Width * g.PixelScale)), height = Math.Max(1, (int)(box.Height * g.PixelScale));
+        var shown = (view, view.Version, view.Camera, width, height);
+        if (_shown != shown)
+        {
+            Resize(width, height);
+            Draw(view.Scene, view.Camera);
+            _shown = shown;
+            // The canvas forgets what it believed about the card's state.
+            g.Gpu!.ResetContext();
+        }
         using var made = new GRBackendTexture(_width, _height, false, new GRGlTextureInfo((uint)TextureTarget.Texture2D, _texture, (uint)SizedInternalFormat.Rgba8));
         using var image = SKImage.FromTexture(g.Gpu, made, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888, SKAlphaType.Opaque);
         g.Canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear));
-        g.Gpu.Flush();
+        g.Gpu!.Flush();
     }
 
     private void Draw(Scene3D scene, Camera3D camera)
@@ -107,25 +132,25 @@ internal sealed unsafe class Renderer3D
 
         _gl.UseProgram(_program);
         Set("view", camera.Matrix((float)_width / _height));
-        _gl.Uniform3(Find("sun"), scene.Sun);
-        _gl.Uniform1(Find("ambient"), scene.Ambient);
-        foreach (var solid in scene.Solids)
+        foreach (var (name, value) in new[]
         {
-            if (!solid.IsVisible)
-                continue;
-            Set("model", solid.Place);
-            _gl.Uniform4(Find("tint"), new Vector4(Mesh.ToVector(solid.Tint.Colour), solid.Tint.Strength));
-            _gl.Uniform1(Find("glows"), solid.IsLight ? 1 : 0);
-            _gl.Uniform1(Find("pictured"), solid.Picture is null ? 0 : 1);
-            if (solid.Picture is { } picture)
-            {
-                _gl.ActiveTexture(TextureUnit.Texture0);
-                _gl.BindSampler(0, 0);
-                _gl.BindTexture(TextureTarget.Texture2D, _pictures.GetValue(picture.Image, Upload).Name);
-            }
-            _gl.BindVertexArray(_meshes.GetValue(solid.Mesh, Upload).Name);
-            _gl.DrawArrays(PrimitiveType.Triangles, 0, (uint)solid.Mesh.Vertices.Length);
-        }
+            ("eye", camera.Eye), ("sun", scene.Sun), ("ambient", scene.Ambient), ("lamps", scene.Lamps.Place), ("lampsReach", scene.Lamps.Reach), ("background", back),
+            ("fog", new Vector3(scene.Fog.Begin, scene.Fog.End, scene.Fog.Most)),
+        })
+            _gl.Uniform3(Find(name), value);
+        _gl.Uniform1(Find("sunStrength"), scene.SunStrength);
+        _gl.Uniform1(Find("lampsStrength"), scene.Lamps.Strength);
+        var solids = scene.Solids.FindAll(solid => solid is { IsVisible: true, Opacity: > 0 });
+        foreach (var solid in solids)
+            if (!solid.Blends)
+                Draw(solid);
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFuncSeparate(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.One);
+        _gl.DepthMask(false);
+        foreach (var solid in solids.Where(solid => solid.Blends).OrderByDescending(solid => Vector3.Distance(camera.Eye, solid.Middle)))
+            Draw(solid);
+        _gl.DepthMask(true);
+        _gl.Disable(EnableCap.Blend);
         _gl.BindVertexArray(0);
 
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _target);
@@ -133,7 +158,25 @@ internal sealed unsafe class Renderer3D
         _gl.BlitFramebuffer(0, 0, _width, _height, 0, 0, _width, _height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 
-    private int Find(string name) => _gl.GetUniformLocation(_program, name);
+    private void Draw(Solid solid)
+    {
+        Set("model", solid.Place);
+        _gl.Uniform4(Find("tint"), new Vector4(Mesh.ToVector(solid.Tint.Colour), solid.Tint.Strength));
+        _gl.Uniform1(Find("glows"), solid.IsLight ? 1 : 0);
+        _gl.Uniform1(Find("shine"), solid.Shine);
+        _gl.Uniform1(Find("opacity"), solid.Opacity);
+        _gl.Uniform1(Find("pictured"), solid.Picture is null ? 0 : 1);
+        if (solid.Picture is { } picture)
+        {
+            _gl.ActiveTexture(TextureUnit.Texture0);
+            _gl.BindSampler(0, 0);
+            _gl.BindTexture(TextureTarget.Texture2D, _pictures.GetValue(picture.Image, Upload).Name);
+        }
+        _gl.BindVertexArray(_meshes.GetValue(solid.Mesh, Upload).Name);
+        _gl.DrawArrays(PrimitiveType.Triangles, 0, (uint)solid.Mesh.Vertices.Length);
+    }
+
+    private int Find(string name) => _places.TryGetValue(name, out int place) ? place : _places[name] = _gl.GetUniformLocation(_program, name);
 
     private void Set(string name, Matrix4x4 matrix) => _gl.UniformMatrix4(Find(name), 1, false, (float*)&matrix);
 

@@ -1,15 +1,29 @@
 namespace Benchside.Engine;
 
 /// <summary>
-/// Shows a 3D scene in its box: by the graphics card where there is one, else by triangles that the processor paints.
+/// Shows a 3D scene in its box: by the graphics card where there is one, else by the processor. The picture is made anew
+/// only when the camera moves or somebody says that the scene has changed.
 /// </summary>
 public sealed class View3D : Widget, IFrame
 {
+    private readonly Painter3D _painter = new();
     private Camera3D _from, _to;
     private double _begin;
     private float _seconds;
+    private Scene3D _scene = new();
 
-    public required Scene3D Scene { get; init; }
+    /// <summary>Counts the changes of the scene.</summary>
+    internal int Version { get; private set; }
+
+    public required Scene3D Scene
+    {
+        get => _scene;
+        set
+        {
+            _scene = value;
+            Redraw();
+        }
+    }
 
     /// <summary>Where the picture is taken from now. Setting it jumps there.</summary>
     public Camera3D Camera
@@ -20,16 +34,23 @@ public sealed class View3D : Widget, IFrame
 
     public bool IsBlending => Clock.RealTime < _begin + _seconds;
 
+    /// <summary>Something in the scene moves all the time: it is painted faster, with plainer edges.</summary>
+    public bool IsMoving { get; set; }
+
     protected internal override bool IsSolid => true;
 
     public void MoveTo(Camera3D camera, float seconds)
     {
         (_from, _to, _begin, _seconds) = (Camera, camera, Clock.RealTime, seconds);
-        Redraw();
+        base.Redraw();
     }
 
     /// <summary>Call it after a change to the scene.</summary>
-    public new void Redraw() => base.Redraw();
+    public new void Redraw()
+    {
+        Version++;
+        base.Redraw();
+    }
 
     /// <summary>What lies under a point of the canvas; null for nothing that can be found.</summary>
     public Solid? Pick(SKPoint at)
@@ -44,16 +65,18 @@ public sealed class View3D : Widget, IFrame
     public void OnFrame()
     {
         if (_seconds > 0)
-            Redraw();
+            base.Redraw();
         if (!IsBlending)
             _seconds = 0;
     }
 
     protected internal override void OnPaint(Painter g, SKRect box)
     {
+        if (box.Width < 1 || box.Height < 1)
+            return;
         if (g.Gpu is not null && Graphics.Gl is { } gl)
-            Renderer3D.Of(gl).Paint(g, box, Scene, Camera);
+            Renderer3D.Of(gl).Paint(g, box, this);
         else
-            Painter3D.Paint(g, box, Scene, Camera);
+            _painter.Paint(g, box, this);
     }
 }

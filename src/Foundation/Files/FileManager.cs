@@ -13,6 +13,9 @@ public sealed record SavegameFileData(string FullPath, string Name, DateTime Cre
 /// </summary>
 public static partial class FileManager
 {
+    /// <summary>Bytes that an archive may take on the disc: far more than any mod.</summary>
+    private const long MostUnzipped = 4L << 30;
+
     private const string New = ".new", Commit = ".commit", Broken = ".broken", Temporary = "_temp";
     private static readonly UTF8Encoding Utf8 = new(false);
 
@@ -125,32 +128,80 @@ public static partial class FileManager
         File.Move(archive + New, archive, overwrite: true);
     }
 
-    /// <summary>Extracts an archive; nothing in it can reach a place outside the folder.</summary>
-    public static IEnumerator UnZip(string archive, string folder)
+    /// <summary>Extracts an archive; nothing in it can reach a place outside the folder, nor fill the disc.</summary>
+    /// <param name="done">Hears what went wrong, or null.</param>
+    public static IEnumerator UnZip(string archive, string folder, Action<string?>? done = null)
     {
-        using var zip = ZipFile.OpenRead(archive);
         string root = Path.GetFullPath(folder);
         if (!Path.EndsInDirectorySeparator(root))
             root += Path.DirectorySeparatorChar;
-        int count = 0;
-        foreach (var entry in zip.Entries)
+        long room = MostUnzipped;
+        string? problem = null;
+        ZipArchive? zip = null;
+        bool Try(Action step)
         {
-            string target = Path.GetFullPath(Path.Combine(root, entry.FullName.Replace('\\', '/')));
-            if (!target.StartsWith(root, StringComparison.Ordinal))
+            try
             {
-                Log.Warning($"{Path.GetFileName(archive)}: the entry {entry.FullName} lies outside and is left out");
+                step();
             }
-            else if (entry.Name.Length == 0 || entry.FullName.EndsWith('\\'))
+            catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
             {
-                Directory.CreateDirectory(target);
+                problem = e.Message;
+                Log.Error($"{Path.GetFileName(archive)} can't be unpacked: {e.Message}");
             }
+            return problem is null;
+        }
+        if (Try(() => zip = ZipFile.OpenRead(archive)))
+            using (zip)
+            {
+                int count = 0;
+                foreach (var entry in zip!.Entries)
+                {
+                    if (!Try(() => room -= Extract(entry, root, room)))
+                        break;
+                    if (++count % 25 == 0)
+                        yield return null;
+                }
+            }
+        done?.Invoke(problem);
+    }
+
+    /// <returns>How much it took.</returns>
+    private static long Extract(ZipArchiveEntry entry, string root, long room)
+    {
+        string target = Path.GetFullPath(Path.Combine(root, entry.FullName.Replace('\\', '/')));
+        if (!target.StartsWith(root, StringComparison.Ordinal))
+        {
+            Log.Warning($"The entry {entry.FullName} lies outside and is left out");
+            return 0;
+        }
+        if (entry.Name.Length == 0 || entry.FullName.EndsWith('\\'))
+        {
+            Directory.CreateDirectory(target);
+            return 0;
+        }
+        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+        using var from = entry.Open();
+        using var to = new FileStream(target, FileMode.Create, FileAccess.Write);
+        byte[] part = new byte[1 << 16];
+        long taken = 0;
+        // What the archive says of its own size may be a lie.
+        for (int read; (read = from.Read(part)) > 0; taken += read)
+            if (taken + read > room)
+                throw new InvalidDataException("it holds too much");
             else
-            {
-                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-                entry.ExtractToFile(target, overwrite: true);
-            }
-            if (++count % 25 == 0)
-                yield return null;
+                to.Write(part, 0, read);
+        return taken;
+    }
+
+    /// <summary>Moves all pictures below a folder to the same places below another one, over those that are there.</summary>
+    public static void MovePhotos(string from, string to)
+    {
+        foreach (string path in GetModPhotosPaths(from).Where(path => path.EndsWith(".png", StringComparison.OrdinalIgnoreCase)))
+        {
+            string target = Path.Combine(to, Path.GetRelativePath(from, path));
+            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+            File.Move(path, target, overwrite: true);
         }
     }
 

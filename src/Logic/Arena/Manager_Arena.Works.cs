@@ -122,7 +122,7 @@ public sealed partial class Manager_Arena
     private static N_ARENA_STAND_TYPE GetNextType(CArena_data_stand? stand) =>
         DAO_Arena_data_stand.GetLevelUpStandType((N_ARENA_STAND_TYPE)(stand?.n_arena_stand_type ?? 0));
 
-    private static long GetCost(int ring, N_ARENA_STAND_TYPE type) => Discount(DAO_Arena_data_stand.GetCostBuildStand(ring, type, 1));
+    internal static long GetCost(int ring, N_ARENA_STAND_TYPE type) => Discount(DAO_Arena_data_stand.GetCostBuildStand(ring, type, 1));
 
     private static long GetCost(N_ARENA_EQUIPMENT_TYPE type, int level) => Discount(DAO_Arena_data_equipment.GetCostBuildEquipmentByType(type, level));
 

@@ -19,7 +19,7 @@ public static class FrameTemplates
         var rail = Box("rail", Flow.Column, [home, .. areas.Select(area => area.Button)]).Pinned(left: 0, top: 0, bottom: 0).Size(RailWidth);
         var page = Column(14,
             Summary(next),
-            Row(14, back, title, tabs, Space(), help, menu).Size(0, 48)).Pinned(left: RailWidth + 24, top: 16, right: 24);
+            Row(14, back, title, tabs, Space(), SearchBox(), help, menu).Size(0, 48)).Pinned(left: RailWidth + 24, top: 16, right: 24);
         return new UIScene_Game
         {
             InitialScreen = UI_TYPE.Game_Home,
@@ -39,6 +39,20 @@ public static class FrameTemplates
             Text_Notification_Mails = mails,
             Text_Notification_News = news,
         }.On(Box("page", Flow.Stack, page, rail).Pad(0));
+    }
+
+    private static UIPart_SearchBox SearchBox()
+    {
+        var field = Field("_ui_frame_search", "search").Size(230);
+        return new UIPart_SearchBox { Input_SearchBox = field }.On(field);
+    }
+
+    public static UISearch Search()
+    {
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Club, PlayerTables.Age, PlayerTables.Height, PlayerTables.Rating, PlayerTables.Potential], "_ui_search_no_players");
+        var teams = SelectionTemplates.Teams("_ui_search_no_teams");
+        return new UISearch { PartList_bplayers = players, PartList_teams = teams }
+            .On(ShellTemplates.Screen(Row(16, Card("_ui_common_bplayers", players.Grow()).Grow().High(), Card("_ui_common_teams", teams.Grow()).Size(480).High()).Grow()));
     }
 
     public static UIPart_TopNav_Toggle TabOfScreen()
@@ -85,6 +99,7 @@ public static class FrameTemplates
                 Data = () => new UIData_TEAM(),
                 IsOffered = team => !(isSimple && team is not null && DAO_TEAM.IsNCAATeam(team.id)),
             },
+            new(Area("arena", "_ui_tab_arena_info"), UI_TYPE.None) { Open = scene => scene.GoToArenaScene(), IsOffered = _ => !isSimple },
             new(Area("person", "_ui_tab_manager_profile"), UI_TYPE.Manager_Profile, 3),
             new(Area("mail", "_ui_tab_mails"), UI_TYPE.Mails) { Data = () => new UIData_Mail() },
             new(Area("news", "_ui_frame_news"), UI_TYPE.News),

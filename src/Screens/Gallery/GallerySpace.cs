@@ -31,8 +31,8 @@ public static class GallerySpace
     private static Scene3D Hall()
     {
         var scene = new Scene3D();
-        scene.Add(new Solid(Mesh.Rectangle(new(0, -0.02f, 0), new(34, 0, 0), new(0, 0, 21), "#1c2740")) { IsFloor = true });
-        scene.Add(new Solid(Mesh.Rectangle(Vector3.Zero, new(28, 0, 0), new(0, 0, 15), Colour.White)) { Picture = Court(), IsFloor = true });
+        scene.Add(new Solid(Mesh.Rectangle(new(0, -0.02f, 0), new(34, 0, 0), new(0, 0, 21), "#1c2740", 12)));
+        scene.Add(new Solid(Mesh.Rectangle(Vector3.Zero, new(28, 0, 0), new(0, 0, 15), Colour.White, 12)) { Picture = Court() });
         foreach (int side in (int[])[-1, 1])
         {
             scene.Add(new Solid(Mesh.Join(

@@ -167,16 +167,19 @@ public static class MatchTemplates
         var (photo, number, name, points) = (Image(null, 68, 68), Text(style: "note"), Text(style: "strong"), Text(style: "number"));
         var (energy, morale, faults) = (Bar(99), Image(null, 20, 20), Bar(5, look: SliderLook.Dots, colour: "bad"));
         var (rebounds, assists, rating) = (Text(style: "strong"), Text(style: "strong"), Text(style: "strong"));
+        var (ordered, order) = (Icon("whistle", 18, "accent").Explained("_ui_simulator_order_given"), Paragraph(style: "strong").Aligned(Align.Centre).With(text => text.MaxLines = 2));
+        var numbers = Row(4, Fact("_ui_simulator_points", points.With(text => text.Style = Theme.Text("strong"))), Fact("_ui_simulator_rebounds", rebounds), Fact("_ui_simulator_assists", assists), Fact("_ui_simulator_rating", rating));
         var box = Box("card", Flow.Column,
-            Row(12, photo, Column(6, Row(8, number, name.Grow()), Row(8, energy.Grow(), morale), faults).Grow()),
-            Row(4, Fact("_ui_simulator_points", points.With(text => text.Style = Theme.Text("strong"))), Fact("_ui_simulator_rebounds", rebounds), Fact("_ui_simulator_assists", assists), Fact("_ui_simulator_rating", rating)))
+            Row(12, photo, Column(6, Row(8, number, name.Grow(), ordered), Row(8, energy.Grow(), morale), faults).Grow()),
+            Stack(numbers, order.Middle()))
             .Pad(14).Gap(10).Pack(Align.Centre);
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(box);
         var info = new UIPart_Simulator_Jugador_Info
         {
             Pts_Text = points, RT_Text = rebounds, ASI_Text = assists, Val_Text = rating, Slider_PhysicalState = energy, Image_Moral = morale, Slider_Faltas = faults,
         }.On(box);
-        return new UIPart_Simulator_Equipo_Quinteto_BplayerBox { partJugadorInfo = info }.On(box);
+        var heard = new UIPart_Simulator_Bplayer_IndividualOrder_Info { Image_IndividualOrders = ordered, Text_IndividualOrders = order, Numbers = numbers }.On(box);
+        return new UIPart_Simulator_Equipo_Quinteto_BplayerBox { partJugadorInfo = info, Part_IndividualOrder = heard }.On(box);
     }
 
     /// <summary>Who scored last, and what was said last.</summary>

@@ -69,6 +69,8 @@ public sealed class UIPart_Simulator_Equipo_Quinteto_BplayerBox : VarnoBehaviour
 
     public required UIPart_Simulator_Jugador_Info partJugadorInfo { get; init; }
 
+    public required UIPart_Simulator_Bplayer_IndividualOrder_Info Part_IndividualOrder { get; init; }
+
     protected override void OnEnabled()
     {
         EventManager.AddListener<GameEvent_Match_InfoRowComment>(OnNewComment);
@@ -86,6 +88,7 @@ public sealed class UIPart_Simulator_Equipo_Quinteto_BplayerBox : VarnoBehaviour
     {
         jugador = player;
         partJugadorInfo.Setup(player);
+        Part_IndividualOrder.SetUp(player);
     }
 
     public void RefreshStats(IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null)

@@ -30,6 +30,13 @@ public static class PlayerTables
         return new UIFillData_Bplayer_Info { UIPart_FirstPos = first, UIPart_SecondPos = second }.On(Row(6, first, second).Middle());
     });
 
+    /// <summary>Nothing for a free agent.</summary>
+    public static readonly PlayerColumn Club = new("_ui_lbl_club", 240, BplayerOrder.Team, () =>
+    {
+        var team = TeamPieces.Line(style: "table", shield: 20);
+        return new UIFillData_Bplayer_Team { Team = team }.On(Row(0, team.Grow()));
+    }) { Align = Align.Start };
+
     public static readonly PlayerColumn Age = Text("_ui_lbl_age", 52, BplayerOrder.Age, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = text });
     public static readonly PlayerColumn Height = Text("_ui_lbl_height", 72, BplayerOrder.Height, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerHeight = text });
     public static readonly PlayerColumn Role = new("_ui_lbl_role", 130, BplayerOrder.Role, () => PlayerPieces.Role()) { Align = Align.Start };
@@ -96,13 +103,20 @@ public static class PlayerTables
         return $"{year % 100:00}/{(year + 1) % 100:00}";
     }
 
-    /// <summary>All views, with the tabs that change them.</summary>
+    /// <summary>All views of a squad, with the tabs that change them.</summary>
     /// <param name="title">What stands left of the tabs.</param>
-    public static UIPart_Bplayer_Toggle_List Squad(Component? title = null, N_RULE_TYPE rules = N_RULE_TYPE.FIBA, string empty = "_ui_lbl_no_players")
+    public static UIPart_Bplayer_Toggle_List Squad(Component? title = null, N_RULE_TYPE rules = N_RULE_TYPE.FIBA, string empty = "_ui_lbl_no_players") =>
+        Tables(Views(rules), title, empty, view => view == "_ui_lbl_view_contract" && rules == N_RULE_TYPE.NBA ? Payroll : null);
+
+    /// <summary>What belongs to the player himself, whatever he signed: for pages outside a game.</summary>
+    public static UIPart_Bplayer_Toggle_List Abilities(Component? title = null) =>
+        Tables([("_ui_lbl_view_overview", [Position, Club, Age, Height, Rating]), .. Views(N_RULE_TYPE.FIBA).Where(view => view.Title is "_ui_lbl_view_body" or "_ui_lbl_view_attack" or "_ui_lbl_view_defence")], title);
+
+    private static UIPart_Bplayer_Toggle_List Tables(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title, string empty = "_ui_lbl_no_players", Func<string, Func<Flow, Component>?>? foot = null)
     {
-        var (group, views) = (new ToggleGroup(), Views(rules));
+        var group = new ToggleGroup();
         var tabs = views.Select(view => Tab(view.Title, group)).ToArray();
-        var lists = views.Select(view => Table(view.Columns, empty, view.Title == "_ui_lbl_view_contract" && rules == N_RULE_TYPE.NBA ? Payroll : null)).ToArray();
+        var lists = views.Select(view => Table(view.Columns, empty, foot?.Invoke(view.Title))).ToArray();
         return new UIPart_Bplayer_Toggle_List { Toggles_List_Tabs = tabs, UIPart_Bplayer_Lists = lists, Views = lists }
             .On(Column(10, [Row(16, title, Space(), Tabs(tabs)), .. lists.Select(list => list.Grow().Hidden())]).Grow());
     }

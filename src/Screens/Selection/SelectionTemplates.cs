@@ -54,11 +54,11 @@ public static class SelectionTemplates
     }
 
     /// <summary>Clubs to choose from, for popups and pages.</summary>
-    public static UIPart_TeamList Teams()
+    public static UIPart_TeamList Teams(string? empty = null)
     {
         UIPart_TeamList teams = null!;
         var group = new ToggleGroup();
-        var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () => TeamRow(group)), (row, team) => teams.Fill(row, team), LineHeight);
+        var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () => TeamRow(group)), (row, team) => teams.Fill(row, team), LineHeight, empty: empty);
         return teams = new UIPart_TeamList { RowsContainer = rows }.On(rows);
     }
 

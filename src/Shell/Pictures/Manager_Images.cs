@@ -30,6 +30,9 @@ public sealed partial class Manager_Images : Manager_Base
         yield return base.Init();
     }
 
+    /// <summary>Paints everything anew from now on.</summary>
+    public void Forget() => painted.Forget();
+
     public void SetBplayerPhoto(Image? uiImage, CBplayer? player, Action<Picture?>? OnLoaded = null) =>
         Show(uiImage, OnLoaded, true, player is null ? [EmptyPlayer] : [GetPhotoBplayerPath(player), Personal(player), EmptyPlayer]);
 

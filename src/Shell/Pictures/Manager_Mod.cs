@@ -34,7 +34,8 @@ public sealed class Manager_Mod : Manager_Base
 
     private bool Exists(string file) => modCache.ContainsKey(file) || FileManager.ExistsFile(file);
 
-    private bool IsInside(string path)
+    /// <summary>Whether a picture's key stays in the pack's folder.</summary>
+    public bool IsInside(string path)
     {
         try
         {
@@ -73,5 +74,33 @@ public sealed class Manager_Mod : Manager_Base
             modCache[key] = picture;
         callback?.Invoke(picture);
         return true;
+    }
+
+    /// <summary>Adds whom the pictures of a mod show. Photos of staff count for their club.</summary>
+    /// <param name="filenames">Paths on the disc, or names out of an archive.</param>
+    public static void ParseModPhotosPaths(IEnumerable<string> filenames, ModSummary summary)
+    {
+        foreach (string path in filenames)
+        {
+            string[] parts = path.Split('/', '\\');
+            string stem = Path.GetFileNameWithoutExtension(parts[^1]), name = stem[(stem.IndexOf('_') + 1)..];
+            string kind = parts.Length > 1 && parts[^2] == "Competitions" ? "Competitions" : parts.Length > 2 ? parts[^3] : "";
+            if (!path.EndsWith(".png", StringComparison.OrdinalIgnoreCase) || name.Length == 0)
+                continue;
+            switch (kind)
+            {
+                case "Bplayers": Add(summary.Players, DAO_Bplayer.GetBplayerByPhoto(name)); break;
+                case "Employees": Add(summary.Teams, DAO_Employee.GetEmployeeByPhoto(name) is { } employee ? DAO_TEAM.GetTeam(employee.id_team) : null); break;
+                case "Shirts" when name.Length > 3: Add(summary.Teams, DAO_TEAM.GetTeamByPhoto(name[..^3])); break;
+                case "Teams": Add(summary.Teams, DAO_TEAM.GetTeamByPhoto(name)); break;
+                case "Competitions": Add(summary.Competitions, DAO_COMPETITION.GetCompetitionByPhoto(name)); break;
+            }
+        }
+
+        static void Add<T>(List<T> list, T? row) where T : class
+        {
+            if (row is not null && !list.Contains(row))
+                list.Add(row);
+        }
     }
 }

@@ -3,8 +3,14 @@ namespace Benchside.Shell;
 /// <summary>What one scene leaves for the start of the next.</summary>
 public static class SceneRequest
 {
-    static SceneRequest() => Statics.OnReset(() => WonCompetition = null);
+    static SceneRequest() => Statics.OnReset(() => (WonCompetition, MuseumTeam, ArenaScreen) = (null, null, UI_TYPE.None));
 
     /// <summary>The competition that the player's club has just won, for the champion's scene.</summary>
     public static UIData_COMPETITION? WonCompetition { get; set; }
+
+    /// <summary>The page of the arena that is opened first; None for the usual one.</summary>
+    public static UI_TYPE ArenaScreen { get; set; }
+
+    /// <summary>Whose museum is shown next; null for that of the player's club.</summary>
+    public static CTEAM? MuseumTeam { get; set; }
 }

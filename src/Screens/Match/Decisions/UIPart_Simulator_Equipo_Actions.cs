@@ -7,6 +7,10 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
     [GetDependency] private readonly Module_Popups modulePopups = null!;
 
     private clsEquipo? team;
+
+    /// <summary>One order at a time: the next can be given once this one is carried out.</summary>
+    private GameEvent_Simulator_IndividualOrder_Registered? lastIndividualOrder;
+
     private bool isInDeadTime, hasRequestedDeadTime, isPlaying, isOver;
 
     public required Button Button_Replacements { get; init; }
@@ -38,6 +42,7 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
         EventManager.AddListener<GameEvent_Match_MatchEnd>(OnMatchEnded);
         EventManager.AddListener<GameEvent_Match_InfoRowComment>(OnMatchNewComment);
         EventManager.AddListener<GameEvent_Match_IsDeadTime>(OnMatchDeadTime);
+        EventManager.AddListener<GameEvent_Simulator_IndividualOrder_Registered>(OnIndividualOrderRegistered);
         Refresh();
     }
 
@@ -50,7 +55,7 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
         Obj_RequestedDeadTime.Object.Active = hasRequestedDeadTime;
         Button_Time_Out.IsInteractable = isPlaying && left > 0 && !isInDeadTime && !hasRequestedDeadTime;
         Button_Replacements.IsInteractable = !isOver && isManual && managerMatch.CurrentLiveMatch is { Started: true };
-        Button_Individual_Orders.IsInteractable = isPlaying;
+        Button_Individual_Orders.IsInteractable = isPlaying && lastIndividualOrder is null;
         Button_Tactics.IsInteractable = !isOver && (!isPlaying || isInDeadTime);
     }
 
@@ -75,7 +80,7 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
 
     private void OnMatchQuarterEnd(GameEvent_Match_QuarterEnd e)
     {
-        (isPlaying, hasRequestedDeadTime, isInDeadTime) = (false, false, false);
+        (isPlaying, hasRequestedDeadTime, isInDeadTime, lastIndividualOrder) = (false, false, false, null);
         Refresh();
     }
 
@@ -87,14 +92,27 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
         Refresh();
     }
 
-    /// <summary>Only one side at a time can ask.</summary>
+    private void OnIndividualOrderRegistered(GameEvent_Simulator_IndividualOrder_Registered e)
+    {
+        lastIndividualOrder = e;
+        Refresh();
+    }
+
     private void OnMatchNewComment(GameEvent_Match_InfoRowComment e)
     {
+        if (lastIndividualOrder is { } order && (UIPart_Simulator_Bplayer_IndividualOrder_Info.IsDone(order, e.infoRowComment.comment) || !IsOnCourt(order.player)))
+        {
+            lastIndividualOrder = null;
+            Refresh();
+        }
+        // Only one side at a time can ask for a time-out.
         if (hasRequestedDeadTime || !SIMULATOR_LINKER.HasSomeoneRequestedTimeout())
             return;
         hasRequestedDeadTime = true;
         Refresh();
     }
+
+    private static bool IsOnCourt(clsJugador player) => SIMULATOR_LINKER.GetQuintetoTeam(SIMULATOR_LINKER.GetMyEquipo()).EstaJugador(player) != 0;
 
     private void OnMatchDeadTime(GameEvent_Match_IsDeadTime e)
     {

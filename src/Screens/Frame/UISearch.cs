@@ -1,0 +1,42 @@
+namespace Benchside.Screens;
+
+/// <summary>Players and clubs whose name holds what was typed.</summary>
+public sealed class UISearch : UIScreen_Base
+{
+    private const int MostBplayers = 50;
+
+    public required UIPart_Bplayer_List PartList_bplayers { get; init; }
+
+    public required UIPart_TeamList PartList_teams { get; init; }
+
+    protected override void OnInit() { }
+
+    protected override void OnOpen() => SetNewSearch(GetScreenData<UIData_Search>().search_text);
+
+    protected override void OnClose(bool isBeingDestroyed) { }
+
+    public void SetNewSearch(string? text)
+    {
+        text = text?.Trim() ?? "";
+        PartList_bplayers.Setup(text.Length == 0 ? [] : DAO_Bplayer.FindBplayersByName(text, MostBplayers),
+            player => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player })));
+        PartList_teams.SetUp(text.Length == 0 ? [] : DAO_TEAM.FindTeamsByName(text),
+            team => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Team_Information, new UIData_TEAM { team = team })), null, false, false);
+    }
+}
+
+/// <summary>The field in the game's frame that opens the search.</summary>
+public sealed class UIPart_SearchBox : VarnoBehaviour
+{
+    public required TextField Input_SearchBox { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Input_SearchBox.Submitted += text =>
+        {
+            if (!string.IsNullOrWhiteSpace(text))
+                EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Search_Global, new UIData_Search { search_text = text }));
+        };
+    }
+}
