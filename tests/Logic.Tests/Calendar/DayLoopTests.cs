@@ -37,7 +37,7 @@ public sealed class DayLoopTests : IDisposable
         Assert.Equal(match.date.AddDays(-1), Today);
         Let(5);
         Assert.Equal((match.date, false), (Today, Time.IsChangingDays));
-        Assert.Equal(["MyTeam_FirstMatch", "PreMatch", "end"], heard);
+        Assert.Equal(["MyTeam_FirstMatch", "PressConference_Exclusive", "PreMatch", "end"], heard);
         Assert.Null(DAO_Stats_match.GetStatsFromMatch(match.id, false));
     }
 
