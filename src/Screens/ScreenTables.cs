@@ -45,6 +45,12 @@ public static class ScreenTables
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad },
                 { UI_TYPE.Junior_Bplayers, TeamTemplates.Juniors },
                 { UI_TYPE.Bplayer, PlayerTemplates.Profile },
+                { UI_TYPE.Transfers_Market, MarketTemplates.Market },
+                { UI_TYPE.Transfers_SearchPlayers_Filter, SearchTemplates.ByFilters },
+                { UI_TYPE.Transfers_SearchPlayers_Teams, SearchTemplates.ByTeam },
+                { UI_TYPE.Transfers_OfferStatus, OfferTemplates.Status },
+                { UI_TYPE.Transfers_Portfolio, MarketTemplates.Portfolio },
+                { UI_TYPE.Transfers_List, MarketTemplates.Completed },
                 { UI_TYPE.Lineup, LineupTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
                 { UI_TYPE.Schedule, ScheduleTemplates.Schedule },
@@ -92,6 +98,9 @@ public static class ScreenTables
             UIDefinitionsNCAA =
             {
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NCAA },
+                { UI_TYPE.Transfers_Market, MarketTemplates.Market_NCAA },
+                { UI_TYPE.Transfers_SearchPlayers_Filter, SearchTemplates.ByFilters_NCAA },
+                { UI_TYPE.Transfers_Portfolio, MarketTemplates.Portfolio_NCAA },
             },
             PopupDefinitions =
             {
@@ -118,6 +127,8 @@ public static class ScreenTables
                 { UI_POPUP.Select_Bplayer_Role, SelectionTemplates.Role },
                 { UI_POPUP.Select_Transfer_IntervalAverage, SelectionTemplates.Interval },
                 { UI_POPUP.Select_Bplayers_Info_List, SelectionTemplates.Interval },
+                { UI_POPUP.Select_Transfer_MarketType, MarketTemplates.SelectMarketType },
+                { UI_POPUP.Select_MarketOffer_Type, MarketTemplates.SelectOfferType },
                 { UI_POPUP.SelectSeason, SelectionTemplates.Season },
                 { UI_POPUP.Select_Position, SelectionTemplates.Position },
                 { UI_POPUP.Selector_Competition, CompetitionTemplates.SelectCompetition },
