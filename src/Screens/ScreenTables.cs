@@ -77,6 +77,7 @@ public static class ScreenTables
                 { UI_TYPE.Manager_Evaluation, ManagerPageTemplates.Evaluation },
                 { UI_TYPE.Search_Global, FrameTemplates.Search },
                 { UI_TYPE.Mails, MailTemplates.Screen },
+                { UI_TYPE.PressConference, PressRoomTemplates.Screen },
                 { UI_TYPE.GameOver, SeasonTemplates.GameOver },
                 { UI_TYPE.Info_Competition_End, ChampionTemplates.Screen },
                 { UI_TYPE.FinalSeason_National_Champions, SeasonTemplates.NationalChampions },
