@@ -21,6 +21,7 @@ public static class ScreenTables
                 { SCENE_TYPE.Scene_Editor, EditorTemplates.Scene },
                 { SCENE_TYPE.Scene_MyTeamChampion, ChampionTemplates.Scene },
                 { SCENE_TYPE.Scene_Arena, ArenaSceneTemplates.Scene },
+                { SCENE_TYPE.Scene_Museum, MuseumTemplates.Scene },
             },
             UIDefinitions =
             {
@@ -60,6 +61,10 @@ public static class ScreenTables
                 { UI_TYPE.Arena_Info, ArenaSceneTemplates.Info },
                 { UI_TYPE.Arena_Equipments, ArenaSceneTemplates.Facilities },
                 { UI_TYPE.Arena_Expand, ArenaSceneTemplates.Expand },
+                { UI_TYPE.Museum_Trophies, MuseumTemplates.Trophies },
+                { UI_TYPE.Museum_Jerseys, MuseumTemplates.Jerseys },
+                { UI_TYPE.Museum_Player_Awards, MuseumTemplates.Awards },
+                { UI_TYPE.Museum_ArenaMockup, MuseumTemplates.Arena },
                 { UI_TYPE.Finances_Summary, FinanceTemplates.Summary },
                 { UI_TYPE.Finances_Incomes, FinanceTemplates.Incomes },
                 { UI_TYPE.Finances_Expenses, FinanceTemplates.Expenses },
