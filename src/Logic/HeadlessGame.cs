@@ -74,6 +74,7 @@ public sealed class HeadlessGame
         if (DAO_Match.GetMyTeamMatchToday() is not { } match || DAO_Stats_match.GetStatsFromMatch(match.id, false) is { ended: 1 })
         {
             Run(time.PassNextDate());
+            time.CheckNewDay_BreakPoints();
             return;
         }
         Get<Manager_Finances>().CheckTVLocalPayment(match);

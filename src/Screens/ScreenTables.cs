@@ -46,6 +46,12 @@ public static class ScreenTables
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad },
                 { UI_TYPE.Junior_Bplayers, TeamTemplates.Juniors },
                 { UI_TYPE.Bplayer, PlayerTemplates.Profile },
+                { UI_TYPE.Transfers_Market, MarketTemplates.Market },
+                { UI_TYPE.Transfers_SearchPlayers_Filter, SearchTemplates.ByFilters },
+                { UI_TYPE.Transfers_SearchPlayers_Teams, SearchTemplates.ByTeam },
+                { UI_TYPE.Transfers_OfferStatus, OfferTemplates.Status },
+                { UI_TYPE.Transfers_Portfolio, MarketTemplates.Portfolio },
+                { UI_TYPE.Transfers_List, MarketTemplates.Completed },
                 { UI_TYPE.Lineup, LineupTemplates.Screen },
                 { UI_TYPE.Competition_Leaderboard, CompetitionTemplates.Leaderboard },
                 { UI_TYPE.Schedule, ScheduleTemplates.Schedule },
@@ -75,6 +81,7 @@ public static class ScreenTables
                 { UI_TYPE.Manager_Profile, ManagerPageTemplates.Profile },
                 { UI_TYPE.Manager_Evaluation, ManagerPageTemplates.Evaluation },
                 { UI_TYPE.Search_Global, FrameTemplates.Search },
+                { UI_TYPE.Mails, MailTemplates.Screen },
                 { UI_TYPE.GameOver, SeasonTemplates.GameOver },
                 { UI_TYPE.Info_Competition_End, ChampionTemplates.Screen },
                 { UI_TYPE.FinalSeason_National_Champions, SeasonTemplates.NationalChampions },
@@ -96,6 +103,9 @@ public static class ScreenTables
             UIDefinitionsNCAA =
             {
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NCAA },
+                { UI_TYPE.Transfers_Market, MarketTemplates.Market_NCAA },
+                { UI_TYPE.Transfers_SearchPlayers_Filter, SearchTemplates.ByFilters_NCAA },
+                { UI_TYPE.Transfers_Portfolio, MarketTemplates.Portfolio_NCAA },
             },
             PopupDefinitions =
             {
@@ -113,6 +123,7 @@ public static class ScreenTables
                 { UI_POPUP.SimulatorTactics, DecisionTemplates.Tactics },
                 { UI_POPUP.SimulatorKeySituations, DecisionTemplates.KeySituation },
                 { UI_POPUP.SimulatorIndividualOrders, DecisionTemplates.IndividualOrders },
+                { UI_POPUP.Manager_Difficulty, SetupTemplates.DifficultyDetails },
                 { UI_POPUP.Load_Manager, ManagerTemplates.LoadManager },
                 { UI_POPUP.Select_Country, SelectionTemplates.Country },
                 { UI_POPUP.Select_Team, SelectionTemplates.Team },
@@ -121,6 +132,8 @@ public static class ScreenTables
                 { UI_POPUP.Select_Bplayer_Role, SelectionTemplates.Role },
                 { UI_POPUP.Select_Transfer_IntervalAverage, SelectionTemplates.Interval },
                 { UI_POPUP.Select_Bplayers_Info_List, SelectionTemplates.Interval },
+                { UI_POPUP.Select_Transfer_MarketType, MarketTemplates.SelectMarketType },
+                { UI_POPUP.Select_MarketOffer_Type, MarketTemplates.SelectOfferType },
                 { UI_POPUP.SelectSeason, SelectionTemplates.Season },
                 { UI_POPUP.Select_Position, SelectionTemplates.Position },
                 { UI_POPUP.Selector_Competition, CompetitionTemplates.SelectCompetition },

@@ -5,30 +5,49 @@ namespace Benchside.Screens;
 /// <summary>The steps that set how hard the new game is.</summary>
 public static class SetupTemplates
 {
+    /// <summary>How the texts name each difficulty, and what it changes.</summary>
+    private static readonly (N_GAME_DIFFICULTY Difficulty, string Name, string Texts, string[] Effects)[] Difficulties =
+    [
+        (N_GAME_DIFFICULTY.EASY, "rookie", "easy", ["transfers", "sales", "manager", "economy"]),
+        (N_GAME_DIFFICULTY.MEDIUM, "professional", "normal", ["transfers", "sales", "manager", "economy", "matchs"]),
+        (N_GAME_DIFFICULTY.HARD, "experienced", "hard", ["transfers", "sales", "manager", "economy", "training", "matchs"]),
+    ];
+
     public static UICreateGame_Setup Difficulty()
     {
         var group = new ToggleGroup();
-        var cards = Grid(3, 24,
-            Choice(N_GAME_DIFFICULTY.EASY, "rookie", "easy", group, "transfers", "sales", "manager", "economy"),
-            Choice(N_GAME_DIFFICULTY.MEDIUM, "professional", "normal", group, "transfers", "sales", "manager", "economy", "matchs"),
-            Choice(N_GAME_DIFFICULTY.HARD, "experienced", "hard", group, "transfers", "sales", "manager", "economy", "training", "matchs"));
+        var cards = Grid(3, 24, [.. Difficulties.Select(choice => Choice(choice.Difficulty, group))]);
         new UIFillData_CreateGame_Difficulty { DifficultyTogglesGroup = group }.On(cards);
         return new UICreateGame_Setup { MainTitle = "_ui_tab_creategame_setup_difficulty", textSecondaryTitle = "_ui_creategame_difficulty_subtitle" }
             .On(ShellTemplates.Screen(cards));
     }
 
-    private static UICreateGame_Setup_Difficult_Toggle Choice(N_GAME_DIFFICULTY difficulty, string name, string texts, ToggleGroup group, params string[] effects)
+    private static UICreateGame_Setup_Difficult_Toggle Choice(N_GAME_DIFFICULTY difficulty, ToggleGroup group)
     {
         var mark = Icon("check", 26, "accent");
+        var toggle = ToggleWith("choice", group, About(difficulty, mark).Grow().Top()).Pad(22);
+        return new UICreateGame_Setup_Difficult_Toggle { difficultType = difficulty, thisToggle = toggle, frameObject = mark }.On(toggle);
+    }
+
+    /// <param name="mark">What stands at the end of its name.</param>
+    private static Panel About(N_GAME_DIFFICULTY difficulty, Component? mark = null)
+    {
+        var (_, name, texts, effects) = Array.Find(Difficulties, known => known.Difficulty == difficulty);
         var picture = Image(DifficultyPictures.Of(difficulty), fit: Fit.Cover).With(image => image.Radius = 10).Pinned(0, 0, 0, 0);
-        var inside = Column(16,
+        return Column(16,
             Stack(picture).Size(0, 360),
             Row(14, Text("_ui_creategame_setup_" + name, "page"), Stars((int)difficulty, 3).Size(78, 24), Space(), mark),
             Paragraph($"_ui_creategame_setup_{texts}_commentary"),
             Line(),
             Column(14, [.. effects.Select(effect => Effect(IconOf(effect), $"_ui_creategame_setup_{texts}_difficulty_{effect}"))]));
-        var toggle = ToggleWith("choice", group, inside.Grow().Top()).Pad(22);
-        return new UICreateGame_Setup_Difficult_Toggle { difficultType = difficulty, thisToggle = toggle, frameObject = mark }.On(toggle);
+    }
+
+    /// <summary>Reminds the player what he chose.</summary>
+    public static UIPopup_Manager_Difficulty DifficultyDetails()
+    {
+        var close = Button("_ui_common_accept", "main");
+        var texts = Difficulties.ToDictionary(known => known.Difficulty, known => (Component)About(known.Difficulty));
+        return new UIPopup_Manager_Difficulty { Button_Close = close, Descriptions = texts }.On(ShellTemplates.Popup(640, [.. texts.Values, Row(0, Space(), close)]));
     }
 
     private static Panel Effect(string icon, string key) => Row(14, Icon(icon, 20, "muted").Top(), Paragraph(key, "soft").Grow());

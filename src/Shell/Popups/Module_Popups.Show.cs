@@ -148,8 +148,7 @@ public sealed partial class Module_Popups
     public void ShowPopup_SelectPlaybookAttackPossession(Action<N_TACTICS_ATTACK_POSSESSION>? onSelected, N_TACTICS_ATTACK_POSSESSION preSelected) =>
         ShowPopup(UI_POPUP.Select_Playbook_AttackPossession, new PopupData_SelectPlaybookAttackPossession(preSelected, onSelected));
 
-    public void ShowPopup_DifficultyDetails() =>
-        ShowPopup(UI_POPUP.Manager_Difficulty, new PopupData_DifficultyDetails(DAO_Save_game.GetGameDifficulty()));
+    public void ShowPopup_DifficultyDetails() => ShowPopup(UI_POPUP.Manager_Difficulty);
 
     public void ShowPopup_NCAA_SelectTeam(Action<CTEAM?>? onSelected, CNCAA_CONFERENCE? preSelected = null) =>
         ShowPopup(UI_POPUP.Select_NCAA_Team, new PopupData_NCAA_SelectTeam(preSelected, onSelected));

@@ -63,8 +63,6 @@ public sealed record PopupData_SelectAssistantNCAA(CEmployee? PreSelectedAssista
 
 public sealed record PopupData_SelectIntervalAverage(int PreSelectedInterval, bool ChangeText, Action<int>? OnIntervalSelected) : PopupData_Base;
 
-public sealed record PopupData_DifficultyDetails(N_GAME_DIFFICULTY Difficulty) : PopupData_Base;
-
 public sealed record PopupData_SelectMarketType(N_TRANSFERS_MARKET_TYPE PreSelectedMarketType,
     Action<N_TRANSFERS_MARKET_TYPE>? OnMarketTypeSelected) : PopupData_Base;
 

@@ -11,7 +11,12 @@ public sealed class DayLoopTests : IDisposable
         game = new HeadlessGame(test.Stage);
         game.NewGame(200, leagues: []);
         HeadlessGame.IsStatistical = true;
-        HeadlessGame.Get<Manager_Happens>().RegisterAllEvents(happen => heard.Add(happen.happenEvent.ToString()));
+        HeadlessGame.Get<Manager_Happens>().RegisterAllEvents(happen =>
+        {
+            // Other clubs trade on any day.
+            if (happen.happenEvent != N_HAPPEN_EVENT.Player_Transfer)
+                heard.Add(happen.happenEvent.ToString());
+        });
         EventManager.AddListener<GameEvent_UI_HideDailyProgress>(_ => heard.Add("end"));
     }
 
@@ -37,7 +42,7 @@ public sealed class DayLoopTests : IDisposable
         Assert.Equal(match.date.AddDays(-1), Today);
         Let(5);
         Assert.Equal((match.date, false), (Today, Time.IsChangingDays));
-        Assert.Equal(["MyTeam_FirstMatch", "PreMatch", "end"], heard);
+        Assert.Equal(["MyTeam_FirstMatch", "PressConference_Exclusive", "PreMatch", "end"], heard);
         Assert.Null(DAO_Stats_match.GetStatsFromMatch(match.id, false));
     }
 

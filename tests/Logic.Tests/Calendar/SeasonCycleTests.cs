@@ -73,10 +73,15 @@ public sealed class SeasonCycleTests : IDisposable
         PlayUntil("2025-10-20");
         HeadlessGame.IsStatistical = isStatistical;
         game.Run(HeadlessGame.Get<Manager_Global>().SaveGameData());
+        // The manager's own record belongs to no save, and would tell of two autumns.
+        string managers = Path.Combine(test.Folder, "Save", "managers.data");
+        byte[] record = File.ReadAllBytes(managers);
         game.Reload();
         PlayUntil(until);
         var expected = Snapshot();
 
+        File.WriteAllBytes(managers, record);
+        HeadlessGame.Get<Manager_User>().RefreshUserInfosFromDisk();
         game.LoadGame(7);
         Assert.Equal(new DateTime(2025, 10, 20), Today);
         PlayUntil(until);

@@ -6,10 +6,26 @@ public sealed class MakeMessages : IContentStep
     /// <summary>Mails that the rules ask for by number have small ones; the others are numbered by their happening.</summary>
     private const int FirstMail = 1000;
 
+    /// <summary>How the press quotes what it was told.</summary>
+    private static readonly string[] Quotes =
+    [
+        "“{0}” The coach of [Team_name] met the press.",
+        "The coach of [Team_name], asked today: “{0}”",
+        "“{0}” Words of the coach of [Team_name]. Make of them what you like.",
+    ];
+
     public void Run(World world)
     {
+        CMAIL_DATA? mail = null;
         foreach (var line in world.Read("messages/mails.tsv"))
-            AddMail(world, line);
+        {
+            // A line without a happening is another wording of the mail above it.
+            if (mail is null || line.Has("happening"))
+                mail = AddMail(world, line);
+            mail.content_variations++;
+            world.Text($"{mail.content}_{mail.content_variations}_title", line["title"]);
+            world.Text($"{mail.content}_{mail.content_variations}_desc", line["text"]);
+        }
         AddPosts(world);
         foreach (var line in world.Read("messages/senders.tsv"))
             AddSender(world, line);
@@ -29,18 +45,16 @@ public sealed class MakeMessages : IContentStep
         return id;
     }
 
-    private static void AddMail(World world, Line line)
+    private static CMAIL_DATA AddMail(World world, Line line)
     {
         var happening = line.Name<N_HAPPEN_EVENT>("happening");
         long id = line.Has("id") ? line.Int("id") : FreeId(world.Data.MAIL_DATA, FirstMail + (int)happening * 10 + (int)Change(line));
         string[] flags = line["flags"].Split(' ');
-        string content = $"_mail_{id}";
-        World.Add(world.Data.MAIL_DATA, new CMAIL_DATA
+        return World.Add(world.Data.MAIL_DATA, new CMAIL_DATA
         {
             id = id,
             title = happening.ToString(),
-            content = content,
-            content_variations = 1,
+            content = $"_mail_{id}",
             n_mail_type = (short)line.Name<N_MAIL_TYPE>("from"),
             n_happen_event = (short)happening,
             n_happen_changetype = (short)Change(line),
@@ -53,8 +67,6 @@ public sealed class MakeMessages : IContentStep
             response2_action = line["screen2"],
             send_probability = flags.FirstOrDefault(flag => flag.StartsWith("chance:", StringComparison.Ordinal)) is { } chance ? short.Parse(chance[7..]) : (short)100,
         });
-        world.Text(content + "_1_title", line["title"]);
-        world.Text(content + "_1_desc", line["text"]);
     }
 
     /// <summary>The key of a button's label; many mails share one.</summary>
@@ -123,7 +135,9 @@ public sealed class MakeMessages : IContentStep
             short[] effects = [.. line["effect_" + letter].Split(' ').Select(short.Parse)];
             world.Text("_press_answer_" + name, text);
             var post = AddPost(world, happening, N_HAPPEN_CHANGETYPE.None, N_SOCIAL_NEW_TYPE.Press, N_SOCIAL_NEW_SENDER_TYPE.Press);
-            world.Text(post.content + "_1", $"“{text}” The coach of [Team_name] met the press.");
+            foreach (var (wording, quote) in Quotes.Index())
+                world.Text($"{post.content}_{wording + 1}", quote.Replace("{0}", text));
+            post.content_variations = (short)Quotes.Length;
             // Saved games hold the questions with the ids of their answers: these must never move.
             return World.Add(world.Data.PRESS_CONFERENCE_ANSWER, new CPRESS_CONFERENCE_ANSWER
             {

@@ -1,0 +1,82 @@
+using System.Drawing;
+
+namespace Benchside.Logic;
+
+/// <content>What the two buttons of a mail do.</content>
+public sealed partial class Manager_Mails
+{
+    [GetDependency] private readonly Manager_PressConference manager_PressConference = null!;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
+
+    public void ExecuteMailAction1(CMail mail) => ExecuteAction(mail, 1);
+
+    public void ExecuteMailAction2(CMail mail) => ExecuteAction(mail, 2);
+
+    /// <summary>Opens the page that the button names. A button without one decides by itself.</summary>
+    private void ExecuteAction(CMail mail, int actionIndex)
+    {
+        if (mail.Data is not { } mailData)
+            return;
+        if (ScreenOf(actionIndex == 1 ? mailData.response1_action : mailData.response2_action) is { } screen)
+            OpenScreen(mail, mailData, screen);
+        else
+            AnswerWithoutScreen(mail, mailData);
+    }
+
+    private static UI_TYPE? ScreenOf(string? action) => Enum.TryParse(action, out UI_TYPE type) && type != UI_TYPE.None ? type : null;
+
+    private static void OpenScreen(CMail mail, CMAIL_DATA mailData, UI_TYPE screen)
+    {
+        var player = DAO_Bplayer.GetBplayer(mail.id_bplayer);
+        if (mail.id_bplayer > 0 && player is null)
+        {
+            // He has left the game. No page could say anything about him.
+            MarkAnswered(mail);
+            return;
+        }
+        if (screen == UI_TYPE.PressConference)
+            MarkAnswered(mail);
+        EventManager.TriggerEvent(new GameEvent_ShowUI(screen, DataFor(screen, mail, mailData, player),
+            ignoreForBackNavigation: screen is UI_TYPE.PressConference or UI_TYPE.Negotiation_Bplayer));
+    }
+
+    private static UIData? DataFor(UI_TYPE screen, CMail mail, CMAIL_DATA mailData, CBplayer? player) => screen switch
+    {
+        UI_TYPE.Manager_Profile when (N_HAPPEN_EVENT)mailData.n_happen_event is N_HAPPEN_EVENT.Trust_Directors or N_HAPPEN_EVENT.Trust_Fans or N_HAPPEN_EVENT.Trust_Players =>
+            new UIData { screenSectionIndex = 1 },
+        UI_TYPE.PressConference => new UIData_PressConference { mail = mail, pressConferenceType = ConferenceOf((N_HAPPEN_EVENT)mailData.n_happen_event) },
+        UI_TYPE.Finances_PlayersBonus => new UIData_TEAM { team = DAO_TEAM.GetMyTeam() },
+        _ when player is not null => screen is UI_TYPE.Bplayer || screen.ToString().StartsWith("Bplayer_", StringComparison.Ordinal) || screen.ToString().StartsWith("Negotiation_", StringComparison.Ordinal)
+            ? new UIData_Bplayer { bplayer = player } : null,
+        _ when DAO_TEAM.GetTeam(mail.id_other_team) is { } team => new UIData_TEAM { team = team },
+        _ => null,
+    };
+
+    private static N_PRESS_CONFERENCE_TYPE ConferenceOf(N_HAPPEN_EVENT happening) => happening switch
+    {
+        N_HAPPEN_EVENT.SeasonEnd => DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career ? N_PRESS_CONFERENCE_TYPE.NewSeasonCareer : N_PRESS_CONFERENCE_TYPE.NewSeasonManager,
+        N_HAPPEN_EVENT.PreMatch_Rival => N_PRESS_CONFERENCE_TYPE.MatchRival,
+        N_HAPPEN_EVENT.PreMatch_Final => N_PRESS_CONFERENCE_TYPE.MatchFinal,
+        N_HAPPEN_EVENT.PressConference_conflict => N_PRESS_CONFERENCE_TYPE.Conflict,
+        N_HAPPEN_EVENT.PressConference_Exclusive => N_PRESS_CONFERENCE_TYPE.ExclusiveInterview,
+        N_HAPPEN_EVENT.PressConference_end_first_loop => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsTeamCompletingLeagueGoal(team, DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true))
+            ? N_PRESS_CONFERENCE_TYPE.GoalAchieved : N_PRESS_CONFERENCE_TYPE.GoalNotAchieved,
+        _ => N_PRESS_CONFERENCE_TYPE.None,
+    };
+
+    /// <summary>Such a button says no to the press, or leaves a calendar to the staff, when that is what the first one opens.</summary>
+    private void AnswerWithoutScreen(CMail mail, CMAIL_DATA mailData)
+    {
+        ULog.Log(ULogFilter.Game, "ExecuteMailAction -> SCREEN NOT FOUND", Color.Yellow);
+        MarkAnswered(mail);
+        switch (ScreenOf(mailData.response1_action))
+        {
+            case UI_TYPE.PressConference:
+                manager_PressConference.DeclinePressConference(N_HAPPEN_EVENT.PressConference_declined, true);
+                break;
+            case UI_TYPE.Schedule:
+                manager_NCAA.GenerateAutoMatchesNonConference();
+                break;
+        }
+    }
+}

@@ -1,0 +1,122 @@
+namespace Benchside.Logic.Tests;
+
+public sealed class MailTests : IDisposable
+{
+    private readonly TinyGame game = new();
+    private readonly CTEAM mine, other;
+    private readonly CBplayer player;
+
+    public MailTests()
+    {
+        (mine, other) = (World.Team(), World.Team());
+        World.MyTeam = mine;
+        player = World.Player(mine);
+        World.Balance(N_BALANCE_KEY.Mails_MaxNumber, 3);
+        game.Run(Mails.Init());
+    }
+
+    private TinyWorld World => game.World;
+
+    private static Manager_Mails Mails => TinyGame.Get<Manager_Mails>();
+
+    private static Manager_Happens Happens => TinyGame.Get<Manager_Happens>();
+
+    public void Dispose() => game.Dispose();
+
+    private CMAIL_DATA Template(N_HAPPEN_EVENT happening, N_MAIL_TYPE sender = N_MAIL_TYPE.DirectionBoard, bool important = false, bool answer = false, string screen1 = "", string screen2 = "", long id = 0) =>
+        World.Add(DB.MAIL_DATA, new()
+        {
+            content = "[Bplayer_name] and [OtherTeam_name]: [Extra1]",
+            n_happen_event = (short)happening,
+            n_mail_type = (short)sender,
+            auto_send = true,
+            is_important = important,
+            must_answer = answer,
+            response1_action = screen1,
+            response2_action = screen2,
+            send_probability = 100,
+        }, id);
+
+    [Fact]
+    public void A_mail_keeps_the_words_of_its_day()
+    {
+        Template(N_HAPPEN_EVENT.Trust_Directors);
+        Happens.TriggerHappen(N_HAPPEN_EVENT.Trust_Directors, id_bplayer: player.id, id_other_team: other.id, extraData1: "at last");
+        DAO_Delete.Bplayer(player);
+        var mail = Assert.Single(DAO_Mail.Fill());
+        Assert.StartsWith("PLAYER 1 and Club 2: at last", RichText.Plain(Mails.GetFormatedMailContent(mail)).Trim());
+        Assert.Contains($"<link=Bplayer#{player.id}>", Mails.GetMailTitle(mail));
+    }
+
+    [Theory]
+    [InlineData(N_MAIL_TYPE.Employee_Coach, false, false, false)]
+    [InlineData(N_MAIL_TYPE.Employee_Coach, true, false, true)]
+    [InlineData(N_MAIL_TYPE.Employee_Coach, false, true, true)]
+    [InlineData(N_MAIL_TYPE.Fans, false, false, true)]
+    public void Only_what_is_important_comes_without_somebody_to_write_it(N_MAIL_TYPE sender, bool important, bool hasCoach, bool comes)
+    {
+        Template(N_HAPPEN_EVENT.Trust_Fans, sender, important);
+        if (hasCoach)
+            World.Employee(mine, N_EMPLOYEE_TYPE.Coach);
+        Mails.Change_ListeningForImportantMails(true);
+        Happens.TriggerHappen(N_HAPPEN_EVENT.Trust_Fans);
+        Assert.Equal((comes, important), (DAO_Mail.Fill().Count == 1, Mails.ImportantMailReceived));
+        Mails.Change_ListeningForImportantMails(false);
+        Happens.TriggerHappen(N_HAPPEN_EVENT.Trust_Fans);
+        Assert.False(Mails.ImportantMailReceived);
+    }
+
+    [Fact]
+    public void A_full_inbox_loses_its_oldest_mail_that_waits_for_nothing()
+    {
+        Template(N_HAPPEN_EVENT.PressConference_conflict, answer: true, screen1: "PressConference");
+        Template(N_HAPPEN_EVENT.Trust_Fans);
+        foreach (var happening in new[] { N_HAPPEN_EVENT.PressConference_conflict, N_HAPPEN_EVENT.Trust_Fans, N_HAPPEN_EVENT.Trust_Fans, N_HAPPEN_EVENT.Trust_Fans, N_HAPPEN_EVENT.Trust_Fans })
+            Happens.TriggerHappen(happening);
+        Assert.Equal([1, 4, 5], DAO_Mail.Fill().Select(mail => mail.id));
+    }
+
+    [Fact]
+    public void A_second_button_without_a_page_turns_the_press_away()
+    {
+        var relation = TinyGame.Get<Manager_Team>().GenerateMyTeamRelations()!;
+        (relation.relation_board, relation.relation_fans) = (50, 50);
+        Template(N_HAPPEN_EVENT.PressConference_conflict, answer: true, screen1: "PressConference");
+        Happens.TriggerHappen(N_HAPPEN_EVENT.PressConference_conflict, id_bplayer: player.id);
+        var mail = DAO_Mail.GetLastMail()!;
+        UIData_PressConference? room = null;
+        EventManager.AddListener<GameEvent_ShowUI>(e => room = e.data as UIData_PressConference);
+
+        Mails.ExecuteMailAction2(mail);
+        Assert.Equal((true, 45, 40, null), (mail.answered, relation.relation_board, relation.relation_fans, room));
+        Assert.Equal(N_HAPPEN_EVENT.PressConference_declined, game.Happenings[^1].happenEvent);
+
+        Mails.ExecuteMailAction1(mail);
+        Assert.Equal((mail, N_PRESS_CONFERENCE_TYPE.Conflict), (room!.mail, room.pressConferenceType));
+    }
+
+    [Fact]
+    public void Talks_with_a_player_answer_the_mails_that_asked_for_them()
+    {
+        Template(N_HAPPEN_EVENT.MyTeam_NegotiationBplayer, answer: true, screen1: "Negotiation_Bplayer", id: 36);
+        var second = World.Player(other);
+        Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NegotiationBplayer, id_bplayer: player.id);
+        Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NegotiationBplayer, id_bplayer: second.id);
+        EventManager.TriggerEvent(new GameEvent_StartManualNegotiation(second.id));
+        Assert.Equal([false, true], DAO_Mail.Fill().Select(mail => mail.answered));
+    }
+
+    [Fact]
+    public void Two_mails_of_a_kind_never_say_the_same()
+    {
+        Template(N_HAPPEN_EVENT.Trust_Fans).content_variations = 3;
+        var wordings = new List<int>();
+        for (int i = 0; i < 50; i++)
+        {
+            Happens.TriggerHappen(N_HAPPEN_EVENT.Trust_Fans);
+            wordings.Add(DAO_Mail.GetLastMail()!.content_variation_index);
+        }
+        Assert.Equal([1, 2, 3], wordings.Distinct().Order());
+        Assert.All(wordings.Zip(wordings.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+}
