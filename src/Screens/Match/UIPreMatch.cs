@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 /// <summary>Before the match: who meets, in which shirts, whom to watch, and how many have come.</summary>
 public sealed class UIPreMatch : UIScreen_Base
 {
-    [GetDependency] private readonly Manager_Scene_Match managerSceneMatch = null!;
+    [GetDependency] private readonly Manager_Scene_Match? managerSceneMatch = null;
     [GetDependency] private readonly Module_UI moduleUI = null!;
 
     public Text? Text_StadiumTitle { get; init; }
@@ -25,7 +25,7 @@ public sealed class UIPreMatch : UIScreen_Base
         var todayMatch = DAO_Match.GetMyTeamMatchToday();
         Panel_Prematch.Object.Active = true;
         Panel_SkipIntro.Object.Active = false;
-        ShowArena(managerSceneMatch.ShowsArena);
+        ShowArena(managerSceneMatch is { ShowsArena: true });
         Fillempty();
         if (todayMatch is null)
             return;
@@ -79,11 +79,11 @@ public sealed class UIPreMatch : UIScreen_Base
 
     private void OnButton_Continue()
     {
-        if (managerSceneMatch.ShowsArena)
+        if (managerSceneMatch is { ShowsArena: true })
         {
             Panel_Prematch.Object.Active = false;
             Panel_SkipIntro.Object.Active = true;
         }
-        managerSceneMatch.PlayIntroAnimation();
+        managerSceneMatch?.PlayIntroAnimation();
     }
 }
