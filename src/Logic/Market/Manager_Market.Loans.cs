@@ -10,6 +10,7 @@ public sealed partial class Manager_Market
     public IEnumerator OnSeasonEnd()
     {
         yield return Loans_ResolveEndingLoans();
+        ForgetNextYearOffers();
         var oldest = DAO_Save_game.GetCurrentDate().AddDays(-DaysKeptOffers);
         foreach (var offer in DAO_Market_offer.GetAllMarketOffers().Where(offer => offer.date_response < oldest).ToList())
             DAO_Delete.Market_offer(offer);

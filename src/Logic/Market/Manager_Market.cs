@@ -8,20 +8,16 @@ public sealed partial class Manager_Market : Manager_Base
     [GetDependency] private readonly Configuration_General configuration = null!;
     [GetDependency] private readonly Manager_User manager_User = null!;
     [GetDependency] private readonly Manager_Market_IA? manager_Market_IA = null;
+    [GetDependency] private readonly Manager_Juniors? manager_Juniors = null;
 
-    // The user can't trade with other clubs yet.
-
-    public IEnumerator CheckMarketOffers_Daily() { yield break; }
-
-    public IEnumerator LastYearOffersStarted() { yield break; }
-
-    public IEnumerator ForceLastYearsPlayersOffers() { yield break; }
-
-    public IEnumerator LastYearPhaseStarted() { yield break; }
-
-    public IEnumerator LastYearRenovationsStarted() { yield break; }
-
-    public void MarketOffer_MakeNextState(CMarket_offer offer) { }
+    /// <summary>Every day: answers to the user's offers, then the offers and moves of the computer clubs.</summary>
+    public IEnumerator CheckMarketOffers_Daily()
+    {
+        MarketOffer_ResolvePendingResponses();
+        ForgetUnansweredOffers();
+        if (manager_Market_IA is not null)
+            yield return manager_Market_IA.AutoTransfers_IA_Senior_Daily();
+    }
 
     /// <summary>The computer clubs build their squads for the new season, one continent after another.</summary>
     public void OnSeasonPostStart()

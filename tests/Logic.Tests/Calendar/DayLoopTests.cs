@@ -11,7 +11,12 @@ public sealed class DayLoopTests : IDisposable
         game = new HeadlessGame(test.Stage);
         game.NewGame(200, leagues: []);
         HeadlessGame.IsStatistical = true;
-        HeadlessGame.Get<Manager_Happens>().RegisterAllEvents(happen => heard.Add(happen.happenEvent.ToString()));
+        HeadlessGame.Get<Manager_Happens>().RegisterAllEvents(happen =>
+        {
+            // Other clubs trade on any day.
+            if (happen.happenEvent != N_HAPPEN_EVENT.Player_Transfer)
+                heard.Add(happen.happenEvent.ToString());
+        });
         EventManager.AddListener<GameEvent_UI_HideDailyProgress>(_ => heard.Add("end"));
     }
 

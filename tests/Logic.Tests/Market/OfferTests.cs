@@ -1,0 +1,158 @@
+using static Benchside.Database.N_HAPPEN_EVENT;
+using static Benchside.Database.N_MARKET_OFFER_TYPE;
+
+namespace Benchside.Logic.Tests;
+
+/// <summary>The user buys, borrows, renews and sells in the shipped world.</summary>
+public sealed class OfferTests : IDisposable
+{
+    private readonly TestGame test = new();
+    private readonly List<N_HAPPEN_EVENT> told = [];
+    private readonly CTEAM mine;
+
+    public OfferTests()
+    {
+        BuiltWorld.Load();
+        mine = DAO_TEAM.GetTeamsFromCompetition(2, false)[0];
+        new HeadlessGame(test.Stage).NewGame(mine.id, N_GAME_DIFFICULTY.MEDIUM, []);
+        Today = new(2025, 10, 20);
+        DAO_Team_finances.GetTeamFinancesFromTeam(mine.id)!.UpdateCurrency(900_000_000);
+        DAO_Team_finances.GetTeamFinancesFromTeam(mine.id)!.UpdateBudget(900_000_000);
+        DAO_Team_finances.GetTeamFinancesFromTeam(mine.id)!.UpdateBudget_transfers(900_000_000);
+        // Room for newcomers.
+        foreach (var player in DAO_Bplayer.GetPlayersFromTeam(mine.id, false).Skip(11))
+            Market.Bplayer_RemoveFromTeam(player);
+        DependencyManager.Get<Manager_Happens>()!.RegisterAllEvents(happen => told.Add(happen.happenEvent));
+    }
+
+    private static Manager_Market Market => DependencyManager.Get<Manager_Market>()!;
+
+    private static DateTime Today
+    {
+        get => DAO_Save_game.GetCurrentDate();
+        set => DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(value);
+    }
+
+    public void Dispose() => test.Dispose();
+
+    /// <summary>A useful player of another league club who would come.</summary>
+    private CBplayer Wanted(Predicate<CBplayer> isWanted) => DAO_TEAM.GetTeamsFromCompetition(2, false).Skip(8).Where(team => !DAO_RIVALRY.IsTeamRival(team.id, mine.id))
+        .SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false)).First(player => player.Contract is not null && isWanted(player));
+
+    /// <summary>The offer that stands for him after so many days.</summary>
+    private CMarket_offer? After(int days, CBplayer player)
+    {
+        for (int i = 0; i < days; i++)
+        {
+            Today = Today.AddDays(1);
+            Market.MarketOffer_ResolvePendingResponses();
+        }
+        return DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, player.id);
+    }
+
+    private static MarketOfferHelper Write(CBplayer player, N_MARKET_OFFER_TYPE type, long fee, long salary)
+    {
+        var offer = new MarketOfferHelper();
+        offer.GenerateOfferForMyTeam(player.id);
+        (offer.n_market_offer_type, offer.team_offer, offer.salary, offer.clause, offer.n_bplayer_role) = (type, fee, salary, 3 * salary, N_BPLAYER_ROLE.Starter);
+        Assert.True(offer.IsOk());
+        return offer;
+    }
+
+    [Fact]
+    public void Who_pays_the_clause_and_a_fortune_gets_his_man_in_three_days()
+    {
+        var player = Wanted(player => DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.SixthMan);
+        var (owner, clause, money) = (player.Data.id_team, player.Contract!.clause, DAO_Team_finances.GetMyTeamMoney());
+        Assert.True(Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, clause, 10 * player.Contract.salary)));
+        Assert.Equal(N_MARKET_OFFER_STATE.BplayerNegotiationSent, (N_MARKET_OFFER_STATE)After(1, player)!.n_market_offer_state);
+        var agreed = After(1, player)!;
+        Assert.Equal(N_MARKET_OFFER_STATE.PendingMailConfirmation, (N_MARKET_OFFER_STATE)agreed.n_market_offer_state);
+        // Nothing happens before the user has read his mail.
+        Assert.Equal(owner, player.Data.id_team);
+        Assert.Same(agreed, After(3, player));
+        Market.MarketOffer_ConfirmByMail(agreed);
+        Assert.Equal((mine.id, 0), (player.Data.id_team, DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count));
+        Assert.Equal(money - clause, DAO_Team_finances.GetMyTeamMoney());
+        Assert.Equal([MyTeam_NegotiationTeam_Accepted, MyTeam_NegotiationBplayer_Accepted, Player_Transfer, MyTeam_Negotiation_Confirmation], told.Where(happen => happen != MyTeam_NewPlayer_SamePosition && happen != MyTeam_NewPlayer_SameRole));
+    }
+
+    [Theory, InlineData(0.01, 1), InlineData(1, 0.1)]
+    public void A_mean_offer_ends_at_once(double fee, double salary)
+    {
+        var player = Wanted(player => DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.Starter);
+        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, (long)(player.Contract!.clause * fee), (long)(player.Contract.salary * salary)));
+        Assert.Null(After(10, player));
+        Assert.Single(told, happen => happen is MyTeam_Negotiation_BplayerCanceled or MyTeam_Negotiation_TeamCanceled);
+    }
+
+    /// <summary>With every offer the other side comes nearer, but never gives itself away.</summary>
+    [Fact]
+    public void At_the_table_both_sides_move()
+    {
+        var player = DAO_Bplayer.GetPlayersFromTeam(mine.id, false)[2];
+        var offer = DAO_Market_offer.GetReSignOffer(player);
+        var talks = new MarketOfferHelper();
+        talks.InitFrom(offer);
+        talks.ManualNegotiation_Reset();
+        long first = talks.ManualNegotiation_ExpectedOffer;
+        Assert.True(first >= player.Contract!.salary);
+        for (int i = 0; i < 40; i++)
+            talks.ManualNegotiation_ProcessNewOffer();
+        Assert.InRange(talks.ManualNegotiation_ExpectedOffer, first * 80 / 100, first * 90 / 100);
+        talks.cl_first_refusal = true;
+        talks.ManualNegotiation_ProcessNewOffer();
+        Assert.InRange(talks.ManualNegotiation_ExpectedOffer, first * 96 / 100, first * 108 / 100);
+        talks.cl_first_refusal = false;
+
+        (talks.salary, talks.clause, talks.years) = (2 * first, 4 * first, 2);
+        talks.ManualNegotiation_ProcessNewOffer();
+        Assert.True(talks.ManualNegotiation_GetAquitancePercentage() >= 1);
+        talks.ApplyValuesToBD();
+        Market.MarketOffer_MakeNextState_ManualAccept(offer);
+        Assert.Equal((mine.id, 2 * first, new DateTime(2027, 6, 30)), (player.Data.id_team, player.Contract.salary, player.Contract.end_date));
+        Assert.Equal([MyTeam_NegotiationReSign_Accepted], told);
+    }
+
+    [Fact]
+    public void A_listed_player_finds_a_club_and_goes_when_the_user_agrees()
+    {
+        var player = DAO_Bplayer.GetPlayersFromTeam(mine.id, false)[7];
+        player.State.UpdateTransferable(true);
+        player.State.UpdateOpen_to_transfer(59);
+        var bidders = DependencyManager.Get<Manager_Market_IA>()!;
+        for (int i = 0; i < 500 && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0; i++)
+            bidders.AutoTransfers_FindTeamsForOneTransfer_Transferable(mine);
+        var offer = DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).First!;
+        Assert.InRange(offer.team_offer, 1, player.Contract!.clause);
+        long money = DAO_Team_finances.GetMyTeamMoney(), fee = offer.team_offer, buyer = offer.id_team_request;
+        while (player.Data.id_team == mine.id)
+        {
+            player.State.UpdateOpen_to_transfer(59);
+            Market.MarketOffer_MakeNextState_ManualAccept(offer);
+        }
+        Assert.Equal((buyer, money + fee), (player.Data.id_team, DAO_Team_finances.GetMyTeamMoney()));
+        Assert.Contains(MyTeam_BplayerOfferReceived_Transfer_Accepted, told);
+    }
+
+    /// <summary>Who is offered exactly what he has now never signs; who gets all he wants always talks.</summary>
+    [Theory, InlineData(1, false), InlineData(3, true)]
+    public void Next_season_is_decided_in_the_last_days_of_June(int factor, bool signs)
+    {
+        var player = Wanted(player => DAO_Bplayer.GetBplayerAgeNumeric(player) < 28 && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star);
+        var (owner, salary) = (player.Data.id_team, factor * player.Contract!.salary);
+        Market.Transfer_SendOffer_FirstTime(Write(player, NextYear, 0, salary));
+        var offer = Market.MarketOffer_SetEspecifiedInfo(DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, player.id)!);
+        Assert.InRange(offer.date_response, new DateTime(2026, 6, 24), new DateTime(2026, 6, 30));
+        Assert.Same(offer, After(5, player));
+        Today = new(2026, 6, 23);
+        var answered = After(7, player);
+        Assert.Equal(signs, answered is not null);
+        Assert.Equal(signs ? MyPlayer_Clause_NoRights_Signed : MyPlayer_Clause_NoRights_NoSigned, told.First(happen => happen != Player_Transfer));
+        Assert.Equal(owner, player.Data.id_team);
+        if (answered is null)
+            return;
+        Market.MarketOffer_ConfirmByMail(answered);
+        Assert.Equal((mine.id, salary), (player.Data.id_team, player.Contract.salary));
+    }
+}
