@@ -21,6 +21,9 @@ public sealed class Module_WorldMap : VarnoBehaviour, IFrame, IPointerMove, IPoi
     private HashSet<long>? availableCountries;
     private bool interactable = true, isPlaced;
 
+    /// <summary>The player clicked on a country that can't be chosen now.</summary>
+    public event Action? Refused;
+
     public required View3D View { get; init; }
 
     public required WorldMap_Labels Labels { get; init; }
@@ -30,7 +33,9 @@ public sealed class Module_WorldMap : VarnoBehaviour, IFrame, IPointerMove, IPoi
     {
         var view = new View3D { Scene = new() { Background = "card", Ambient = new(0.62f), SunStrength = 0.5f } };
         var labels = new WorldMap_Labels();
-        var place = Stack(new SceneObject("globe").Add(view), new SceneObject("names").Add(labels));
+        var place = new SceneObject("globe") { Flow = Flow.Stack };
+        place.Add(view);
+        place.Add(new SceneObject("names").Add(labels).Object);
         return new Module_WorldMap { View = view, Labels = labels }.On(place);
     }
 
@@ -40,6 +45,10 @@ public sealed class Module_WorldMap : VarnoBehaviour, IFrame, IPointerMove, IPoi
 
     internal bool IsNamed(WorldMap_CountryInfo country) => country.Country == selectedCountry || country.Country == pointedCountry
         || (IsAvailable(country.Country) && country.IsLabelled(controller.FieldOfView));
+
+    /// <summary>Where names would lie on each other, the more important one is shown.</summary>
+    internal int ImportanceOf(WorldMap_CountryInfo country) =>
+        country.Land.Tiles + (country.Country == selectedCountry || country.Country == pointedCountry ? WorldMap_Labels.MostTiles : 0);
 
     protected override void OnCreated()
     {
@@ -88,15 +97,19 @@ public sealed class Module_WorldMap : VarnoBehaviour, IFrame, IPointerMove, IPoi
     /// <summary>A tap at a point of the picture, both coordinates from 0 to 1.</summary>
     public void OnRaycast(float x, float y)
     {
-        if (interactable && FindCountry(x, y) is { } country)
+        if (!interactable || FindCountry(x, y) is not { } country)
+            return;
+        if (IsAvailable(country))
             EventManager.TriggerEvent(new GameEvent_WorldMap_Country_Selected(country));
+        else
+            Raise(Refused);
     }
 
     public void Zoom(float offset) => controller.ZoomCamera(offset);
 
     public void AddVelocity(float x, float y) => controller.AddVelocity(x, y);
 
-    /// <summary>The country that is seen there and can be chosen.</summary>
+    /// <summary>The country that is seen there.</summary>
     public CCOUNTRY? FindCountry(float x, float y)
     {
         var box = View.Object.CanvasBox;
@@ -105,7 +118,17 @@ public sealed class Module_WorldMap : VarnoBehaviour, IFrame, IPointerMove, IPoi
         float along = -Vector3.Dot(eye, way), off = eye.LengthSquared() - along * along, radius = WorldGlobe.Radius * WorldGlobe.Radius;
         if (off > radius || WorldGlobe.Shared.OwnerAt(Vector3.Normalize(eye + way * (along - MathF.Sqrt(radius - off)))) is not { } iso)
             return null;
-        return countries.Values.FirstOrDefault(info => info.Land.Iso == iso)?.Country is { } country && IsAvailable(country) ? country : null;
+        return countries.Values.FirstOrDefault(info => info.Land.Iso == iso)?.Country;
+    }
+
+    /// <summary>Where the middle of a country is seen, both coordinates from 0 to 1; null for one at the edge of the globe or behind it.</summary>
+    public Vector2? PointOf(CCOUNTRY country)
+    {
+        const float edge = 0.55f;
+        if (!countries.TryGetValue(country.id, out var info))
+            return null;
+        var (way, box) = (WorldGlobe.WayTo(info.Land.Middle.X, info.Land.Middle.Y), View.Object.CanvasBox);
+        return Vector3.Dot(way, Vector3.Normalize(Camera.Eye)) < edge ? null : Camera.PointOf(way * WorldGlobe.Radius, box.Width / Math.Max(1, box.Height));
     }
 
     private bool IsAvailable(CCOUNTRY country) => availableCountries?.Contains(country.id) != false;
@@ -166,7 +189,7 @@ public sealed class Module_WorldMap : VarnoBehaviour, IFrame, IPointerMove, IPoi
     private CCOUNTRY? CountryUnder(SKPoint position)
     {
         var (x, y) = PointOf(position);
-        return FindCountry(x, y);
+        return FindCountry(x, y) is { } country && IsAvailable(country) ? country : null;
     }
 
     private (float X, float Y) PointOf(SKPoint position)
@@ -210,6 +233,9 @@ public sealed class WorldMap_CountryInfo
 /// <summary>The names of countries over the globe, and the air around it.</summary>
 public sealed class WorldMap_Labels : Widget
 {
+    /// <summary>More than any country has.</summary>
+    internal const int MostTiles = 10_000;
+
     private const float Air = 1.09f;
 
     internal Module_WorldMap? Map { get; set; }
@@ -222,19 +248,26 @@ public sealed class WorldMap_Labels : Widget
             return;
         g.Canvas.Save();
         g.Canvas.ClipRect(box);
-        var (camera, aspect) = (Map.Camera, box.Width / box.Height);
+        var camera = Map.Camera;
         float distance = camera.Eye.Length(), edge = WorldGlobe.Radius / MathF.Sqrt(distance * distance - WorldGlobe.Radius * WorldGlobe.Radius);
         PaintAir(g, new(box.MidX, box.MidY), edge / MathF.Tan(camera.Angle * MathF.PI / 360) * box.Height / 2);
-        foreach (var info in Map.CountriesArray.Where(Map.IsNamed))
+        var taken = new List<SKRect>();
+        foreach (var info in Map.CountriesArray.Where(Map.IsNamed).OrderByDescending(Map.ImportanceOf))
         {
-            var way = WorldGlobe.WayTo(info.Land.Middle.X, info.Land.Middle.Y);
-            if (Vector3.Dot(way, Vector3.Normalize(camera.Eye)) < 0.5f || camera.PointOf(way * WorldGlobe.Radius, aspect) is not { } at)
+            if (Map.PointOf(info.Country) is not { } at)
                 continue;
             string name = DAO_COUNTRY.GetCountryName(info.Country);
-            float x = box.Left + at.X * box.Width, y = box.Top + at.Y * box.Height;
-            var style = Theme.Text("chip");
-            g.Text(name, SKRect.Create(x - 99, y - 9, 200, 20), style, Colour.Black.WithAlpha(0.7f), Align.Centre);
-            g.Text(name, SKRect.Create(x - 100, y - 10, 200, 20), style, Colour.White, Align.Centre);
+            bool isMarked = Map.ImportanceOf(info) > MostTiles;
+            var style = Theme.Text(isMarked ? "name" : "note");
+            var place = SKRect.Create(box.Left + at.X * box.Width, box.Top + at.Y * box.Height, 0, 0);
+            place.Inflate(Fonts.Shape(name, style).Width / 2 + 2, 9);
+            if (taken.Exists(other => other.IntersectsWith(place)))
+                continue;
+            taken.Add(place);
+            var shadow = place;
+            shadow.Offset(1, 1);
+            g.Text(name, shadow, style, Colour.Black.WithAlpha(0.75f), Align.Centre);
+            g.Text(name, place, style, isMarked ? Colour.White : "text", Align.Centre);
         }
         g.Canvas.Restore();
     }

@@ -33,11 +33,12 @@ internal sealed class WorldGlobe
                 _owners[row][tile] = IsLand(shapes, at) ? places[Nearest(ways, WayTo(at.X, at.Y))].Owner : Sea;
             }
         });
-        // Islands are smaller than a tile, and so are some countries.
-        foreach (var (owner, at) in places)
+        // Islands are smaller than a tile, and so are some countries. The middle of a country is always its own.
+        var firstPlaces = places.Where(place => place.Owner != Nobody).DistinctBy(place => place.Owner).ToList();
+        foreach (var (owner, at) in places.Concat(firstPlaces))
         {
             var (row, tile) = TileAt(at.X, at.Y);
-            if (_owners[row][tile] == Sea || (owner != Nobody && !_owners.Any(tiles => tiles.Contains(owner))))
+            if (_owners[row][tile] == Sea || firstPlaces.Contains((owner, at)))
                 _owners[row][tile] = owner;
         }
         var middles = places.DistinctBy(place => place.Owner).ToDictionary(place => place.Owner, place => place.At);
