@@ -16,7 +16,7 @@ public sealed partial class Manager_Mails
             return;
         if (!DAO_Match.IsSpecialMatch(match))
         {
-            FormatMailRegular(team, opponent);
+            FormatMailRegular(team, opponent, match);
             return;
         }
         var phase = DAO_Competition_phase.GetCompetition_phase(match.id_phase);
@@ -36,9 +36,9 @@ public sealed partial class Manager_Mails
     }
 
     /// <summary>The better the assistant coach, the more he has found out.</summary>
-    private void FormatMailRegular(CTEAM team, CTEAM opponent)
+    private void FormatMailRegular(CTEAM team, CTEAM opponent, CMatch match)
     {
-        if (GenerateMailFromspecialMailData(SpecialMail_PrematchComparative, id_other_team: opponent.id) is not { } mail)
+        if (GenerateMailFromspecialMailData(SpecialMail_PrematchComparative, id_other_team: opponent.id, id_match: match.id) is not { } mail)
             return;
         float lead = DAO_TEAM.GetTeamAverageWithCurrentState(team.id, false) - DAO_TEAM.GetTeamAverageWithCurrentState(opponent.id, false);
         string difficulty = lead >= ClearlyBetter ? "easy" : lead <= -ClearlyBetter ? "hard" : "normal";

@@ -123,6 +123,8 @@ public static class Binders
 
     public static void Fill(this Component place, CNCAA_CONFERENCE? conference) => Each<IFIllData_NCAA_Conference>(place, binder => binder.FillData(conference));
 
+    public static void Fill(this Component place, CMail? mail) => Each<IFillData_Mail>(place, binder => binder.FillData(mail));
+
     public static void Fill(this Component place, CMatch? match, bool junior) => Each<IFIllData_Match>(place, binder => binder.FillData(match, junior));
 
     public static void Fill(this Component place, CCOMPETITION? competition, CCompetition_phase? phase, int group) =>

@@ -1,0 +1,116 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>The inbox: a list of mails beside the one that is read. Its head and short form also serve the home page.</summary>
+public static class MailTemplates
+{
+    private const float RowHeight = 76, TextWidth = 900;
+
+    public static UIMails Screen()
+    {
+        var (list, mail, nothing) = (Rows(RowHeight, 44), Mail(), Paragraph("_ui_mails_none", "soft").Centred());
+        return new UIMails { MainTitle = "_ui_tab_mails", List = list, Panel_Mail = mail, Panel_NoMail = nothing }
+            .On(ShellTemplates.Screen(Grid(12, 16, Box("card", Flow.Column, list).Pad(8).High().Span(4), Box("card", Flow.Stack, mail, nothing).Pad(28).High().Span(8)).Grow()));
+    }
+
+    /// <summary>The newest mails, for the home page.</summary>
+    public static Panel HomeBox()
+    {
+        var (list, all) = (Rows(56, 36, hasText: false), Button("_ui_mails_all", "quiet", "mail"));
+        var card = Box("card", Flow.Column, Row(12, Text("_ui_tab_mails", "caption"), Space(), all).Size(0, 30), list).Pad((12, 14, 12, 12)).Gap(8).High();
+        new UIHome_Mails { List = list, Button_GoToMails = all }.On(card);
+        return card;
+    }
+
+    private static UIFillData_Mail_List Rows(float height, float photo, bool hasText = true)
+    {
+        UIFillData_Mail_List list = null!;
+        var rows = List<CMail, UIFillData_Team_MailList_Box>(new("mail", () => MailLine(height, photo, hasText)), (row, mail) => list.Fill(row, mail), height, gap: 2, empty: "_ui_mails_none");
+        return list = new UIFillData_Mail_List { Rows = rows }.On(rows);
+    }
+
+    private static UIFillData_Team_MailList_Box MailLine(float height, float photo, bool hasText)
+    {
+        var (title, date, text, unread) = (Text(style: "text"), Text(style: "note"), Text(style: "note"), Box("dot", Flow.Stack).Size(8).Middle());
+        unread.Fill = "accent";
+        var (sender, info) = (Sender(photo), Column(4,
+            Row(8, unread, title.Grow(), date),
+            hasText ? Row(8, text.Grow(), Important(), MustAnswer()) : Row(8, Name("note").Grow(), Important(), MustAnswer())));
+        // Everything in it is there to be chosen.
+        info.Object.IsDeaf = sender.Object.IsDeaf = true;
+        var toggle = ToggleWith("row", null, sender, info.Grow()).Pad((12, 0, 18, 0)).Size(0, height);
+        new UIFillData_Mail_Info { Text_Title_Plain = title, Text_Date_Short = date, Text_Content_Short = text, Panel_MailRead_NO = unread }.On(toggle);
+        return new UIFillData_Team_MailList_Box { Toggle_Select = toggle }.On(toggle);
+    }
+
+    private static Panel Mail()
+    {
+        var (title, content, date) = (Paragraph(style: "page"), Paragraph(), Text(style: "soft"));
+        content.Style = content.Style with { Size = 18 };
+        var (player, match, club, answered) = (PlayerPieces.Card(), Match(), Box("inset", Flow.Row, TeamPieces.ListLine().Grow()), Row(8, Icon("check", 16, "good"), Text("_ui_mails_answered", "soft")));
+        var (delete, first, second) = (Button("_ui_mails_delete", "quiet", "trash"), Button("-", "main"), Button("-", "outline"));
+        var mail = Column(22,
+            Row(18, Sender(72), Column(6, Name("title"), Row(16, Role(), Club())).Grow(), Column(8, date.Right(), Row(8, Important(), MustAnswer()).Right())),
+            Line(),
+            title.MaxSize(TextWidth),
+            Scroll(28, content.MaxSize(TextWidth), Column(12, player, match, club).Size(560).Left()),
+            Row(12, delete, Space(), answered, second, first));
+        new UIFillData_Mail_Info { Text_Title = title, Text_Content = content, Text_Date = date, Panel_Bplayer = player, Panel_Match = match, Panel_OtherTeam = club, Panel_Answered = answered }.On(mail);
+        new UIFillData_Mail_ActionButtons { Button_Delete = delete, Button_Action_1 = first, Button_Action_2 = second }.On(mail);
+        return mail.High();
+    }
+
+    /// <summary>The match that it is about, with its result once there is one.</summary>
+    private static UIFillData_Mail_Match Match()
+    {
+        static (Panel Club, Text Score) Side()
+        {
+            var (shield, name) = (Image(null, 56, 56).Middle(), Text(style: "name").Aligned(Align.Centre));
+            var club = Column(8, shield, name);
+            new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = shield, Text_TeamName_Medium = name }.On(club);
+            return (club, Text(style: "number"));
+        }
+        var ((home, scoreA), (away, scoreB), competition) = (Side(), Side(), Text(style: "note").Aligned(Align.Centre));
+        var box = Box("inset", Flow.Column, competition, Row(16, home.Grow(), scoreA, Text("–", "title", "muted"), scoreB, away.Grow())).Pad(16);
+        new UIFillData_Match_Info { Text_CompetitionAndJornada = competition, Parent_TeamA = home, Parent_TeamB = away, Text_ResultTeamA = scoreA, Text_ResultTeamB = scoreB }.On(box);
+        return new UIFillData_Mail_Match { Texts_Result = [scoreA, scoreB] }.On(box);
+    }
+
+    /// <summary>Who writes: a face, a club's shield, or the game's ball.</summary>
+    private static Panel Sender(float size)
+    {
+        var (person, club, game) = (PlayerPieces.Photo(size), Image(null, size, size), Icon("ball", size * 0.8f, "accent").Centred());
+        var sender = Stack(person, club, game).Size(size, size).Middle();
+        new UIFillData_Mail_Sender { Image_Person = person, Image_Club = club, Image_ZOVGame = game }.On(sender);
+        return sender;
+    }
+
+    private static UIFillData_Mail_Sender Name(string style)
+    {
+        var name = Text(style: style);
+        return new UIFillData_Mail_Sender { Text_Name = name }.On(name);
+    }
+
+    private static UIFillData_Mail_Sender Role()
+    {
+        var role = Text(style: "soft");
+        return new UIFillData_Mail_Sender { Text_Role = role }.On(role);
+    }
+
+    private static UIFillData_Mail_Sender Club()
+    {
+        var club = TeamPieces.Line(true, "soft", 20);
+        return new UIFillData_Mail_Sender { Panel_TeamSender = club }.On(club);
+    }
+
+    private static UIFillData_Mail_Info Important() => Hint("_ui_mails_important", "fair", chip => new() { Panel_ImportantHint = chip });
+
+    private static UIFillData_Mail_Info MustAnswer() => Hint("_ui_mails_must_answer", "bad", chip => new() { Panel_MustAnswerHint = chip });
+
+    private static UIFillData_Mail_Info Hint(string key, Colour colour, Func<Component, UIFillData_Mail_Info> binder)
+    {
+        var chip = Chip(Text(key), colour).Pad((8, 1));
+        return binder(chip).On(chip);
+    }
+}
