@@ -9,6 +9,9 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
 {
     public static readonly BplayerOrder Number = Up(player => player.Player.Data.dorsal);
     public static readonly BplayerOrder Name = new((a, b) => string.Compare(a.Player.name, b.Player.name, CultureInfo.CurrentCulture, CompareOptions.None));
+    public static readonly BplayerOrder Surname = new((a, b) => string.Compare(DAO_Bplayer.GetPlayerSurName(a.Player), DAO_Bplayer.GetPlayerSurName(b.Player), CultureInfo.CurrentCulture, CompareOptions.None));
+
+    /// <summary>Who has no club comes first.</summary>
     public static readonly BplayerOrder Team = new((a, b) => string.Compare(DAO_TEAM.GetTeamName(a.Team), DAO_TEAM.GetTeamName(b.Team), CultureInfo.CurrentCulture, CompareOptions.None), player => player.Team is not null);
     public static readonly BplayerOrder Injury = Up(player => player.Player.State.date_injury.Ticks) with { HasValue = player => player.Player.State.id_injury != 0 };
     public static readonly BplayerOrder Position = Up(player => player.Player.n_bplayer_position);
@@ -17,9 +20,13 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
 
     /// <summary>The youngest first.</summary>
     public static readonly BplayerOrder Age = Down(player => player.Player.date_birth.Ticks);
+    public static readonly BplayerOrder Oldest = Up(player => player.Player.date_birth.Ticks);
     public static readonly BplayerOrder Role = Up(player => (int)player.Role) with { HasValue = player => player.Role != N_BPLAYER_ROLE.None };
     public static readonly BplayerOrder Class = Up(player => (int)DAO_Bplayer_data_ncaa.GetPlayerSeniority(player.Player)) with { HasValue = player => DAO_Bplayer_data_ncaa.GetPlayerSeniority(player.Player) != N_NCAA_BPLAYER_SENIORITY.None };
     public static readonly BplayerOrder Average = Down(player => player.Average);
+
+    /// <summary>What he can do when he is well.</summary>
+    public static readonly BplayerOrder Skill = Down(player => player.Skill);
     public static readonly BplayerOrder Morale = Down(player => player.Morale);
     public static readonly BplayerOrder Shape = Down(player => player.Shape);
 

@@ -41,6 +41,7 @@ public static class PlayerTables
     public static readonly PlayerColumn Height = Text("_ui_lbl_height", 72, BplayerOrder.Height, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerHeight = text });
     public static readonly PlayerColumn Role = new("_ui_lbl_role", 130, BplayerOrder.Role, () => PlayerPieces.Role()) { Align = Align.Start };
     public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Average, () => PlayerPieces.Rating().Middle());
+    public static readonly PlayerColumn Skill = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill, () => PlayerPieces.Rating(BplayerAverageType.withoutCurrentState).Middle());
     public static readonly PlayerColumn Potential = new("_ui_lbl_potential", 104, BplayerOrder.Projection, () => PlayerPieces.Potential().Middle());
     public static readonly PlayerColumn Shape = new("_ui_lbl_shape", 124, BplayerOrder.Shape, PlayerPieces.Shape);
     public static readonly PlayerColumn Morale = new("_ui_lbl_morale", 72, BplayerOrder.Morale, () => PlayerPieces.Morale());
@@ -48,7 +49,9 @@ public static class PlayerTables
     public static readonly PlayerColumn Points = Statistic("_ui_lbl_points_short", BplayerOrder.Points, text => new UIPart_Bplayer_PhaseStats { Pts_Text = text });
     public static readonly PlayerColumn Rebounds = Statistic("_ui_lbl_rebounds_short", BplayerOrder.Rebounds, text => new UIPart_Bplayer_PhaseStats { RB_Text = text });
     public static readonly PlayerColumn Assists = Statistic("_ui_lbl_assists_short", BplayerOrder.Assists, text => new UIPart_Bplayer_PhaseStats { ASI_Text = text });
+    public static readonly PlayerColumn Evaluation = Statistic("_ui_lbl_evaluation_short", BplayerOrder.Evaluation, text => new UIPart_Bplayer_PhaseStats { VAL_Text = text });
     public static readonly PlayerColumn Salary = new("_ui_lbl_salary", 130, BplayerOrder.Salary, () => Engine.Build.Text(style: "table").Aligned(Align.End).Named("salary")) { Align = Align.End };
+    public static readonly PlayerColumn Clause = Text("_ui_lbl_clause", 150, BplayerOrder.Clause, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerClause = text });
     public static readonly PlayerColumn Years = Text("_ui_lbl_years_left", 64, BplayerOrder.Years, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYears = text });
 
     private static readonly PlayerColumn Class = Text("_ui_lbl_class", 120, BplayerOrder.Class, text => new UIFillData_Bplayer_Promotion { Text_Player_Class = text });
@@ -82,11 +85,11 @@ public static class PlayerTables
             Position, Statistic("_ui_lbl_matches_short", BplayerOrder.Matches, text => new UIPart_Bplayer_PhaseStats { Matches_Text = text }), Statistic("_ui_lbl_minutes_short", BplayerOrder.Minutes, text => new UIPart_Bplayer_PhaseStats { MIN_Text = text }),
             Points, Rebounds, Assists, Statistic("_ui_lbl_steals_short", BplayerOrder.Steals, text => new UIPart_Bplayer_PhaseStats { REC_Text = text }), Statistic("_ui_lbl_blocks_short", BplayerOrder.Blocks, text => new UIPart_Bplayer_PhaseStats { TAP_Text = text }),
             Statistic("_ui_lbl_two_points_short", null, text => new UIPart_Bplayer_PhaseStats { T2_Text = text }), Statistic("_ui_lbl_three_points_short", null, text => new UIPart_Bplayer_PhaseStats { T3_Text = text }),
-            Statistic("_ui_lbl_free_throws_short", null, text => new UIPart_Bplayer_PhaseStats { TL_Text = text }), Statistic("_ui_lbl_evaluation_short", BplayerOrder.Evaluation, text => new UIPart_Bplayer_PhaseStats { VAL_Text = text }),
+            Statistic("_ui_lbl_free_throws_short", null, text => new UIPart_Bplayer_PhaseStats { TL_Text = text }), Evaluation,
         ]),
         .. rules == N_RULE_TYPE.NCAA ? [] : new[] { ("_ui_lbl_view_contract", rules == N_RULE_TYPE.NBA ? SalariesBySeason() :
         [
-            Position, Role, Salary with { Width = 190 }, Text("_ui_lbl_clause", 190, BplayerOrder.Clause, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerClause = text }),
+            Position, Role, Salary with { Width = 190 }, Clause with { Width = 190 },
             Text("_ui_lbl_until", 220, BplayerOrder.Years, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYearsLong = text }), State,
         ]) },
         ("_ui_lbl_view_future", [Position, Age, Rating, Potential, Text("_ui_lbl_outlook", 180, BplayerOrder.Projection, text => new UIFillData_Bplayer_Info_Projection { Text_Description_Short = text }), Role]),
@@ -108,17 +111,45 @@ public static class PlayerTables
     public static UIPart_Bplayer_Toggle_List Squad(Component? title = null, N_RULE_TYPE rules = N_RULE_TYPE.FIBA, string empty = "_ui_lbl_no_players") =>
         Tables(Views(rules), title, empty, view => view == "_ui_lbl_view_contract" && rules == N_RULE_TYPE.NBA ? Payroll : null);
 
+    /// <summary>Players whom the user might want: at first sight, where they play and what they cost.</summary>
+    public static UIPart_Bplayer_Toggle_List Market(Component? title, N_RULE_TYPE rules, string empty) => Tables(
+        rules == N_RULE_TYPE.NCAA ? Views(rules) : [("_ui_lbl_view_overview", [Position, Club, Age, Role, Rating, Potential, Points, Rebounds, Assists, Clause, Salary, Years, State]), .. Views(N_RULE_TYPE.FIBA).Skip(1)],
+        title, empty);
+
     /// <summary>What belongs to the player himself, whatever he signed: for pages outside a game.</summary>
     public static UIPart_Bplayer_Toggle_List Abilities(Component? title = null) =>
         Tables([("_ui_lbl_view_overview", [Position, Club, Age, Height, Rating]), .. Views(N_RULE_TYPE.FIBA).Where(view => view.Title is "_ui_lbl_view_body" or "_ui_lbl_view_attack" or "_ui_lbl_view_defence")], title);
 
     private static UIPart_Bplayer_Toggle_List Tables(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title, string empty = "_ui_lbl_no_players", Func<string, Func<Flow, Component>?>? foot = null)
     {
+        var (tabs, lists, place) = Parts(views, title, new(), empty, foot);
+        return new UIPart_Bplayer_Toggle_List { Toggles_List_Tabs = tabs, UIPart_Bplayer_Lists = lists, Views = lists }.On(place);
+    }
+
+    /// <summary>Thousands of players, fifty on a page. The ratings leave out how somebody feels today.</summary>
+    /// <param name="actions">What stands right of the page arrows.</param>
+    public static UIPart_Bplayer_Toggle_List_Paginated Pages(Component? title, N_RULE_TYPE rules, string empty, params Component?[] actions)
+    {
+        var age = Age with { Order = BplayerOrder.Oldest };
+        PlayerColumn[] overview = [Position, Club, age, Height, Skill, Points, Rebounds, Assists, Evaluation];
+        IEnumerable<(string Title, PlayerColumn[] Columns)> others = Views(rules == N_RULE_TYPE.NCAA ? rules : N_RULE_TYPE.FIBA).Skip(1);
+        var state = new BplayerListState { OrderAtFirst = BplayerOrder.Team, RowsPerPage = UIPart_Bplayer_Toggle_List_Paginated.MAX_ROWS };
+        var (tabs, lists, place) = Parts([("_ui_lbl_view_overview", overview), .. others.Select(view => (view.Title, view.Columns.Select(column => column == Rating ? Skill : column == Age ? age : column).ToArray()))], title, state, empty, null);
+        var (previous, next, page) = (Button(null, "quiet", "left"), Button(null, "quiet", "right"), Engine.Build.Text(style: "name").Aligned(Align.Centre).Size(80));
+        var arrows = new UIPart_Navigation_BinaryArrows { Button_Previous = previous, Button_Next = next }.On(Row(4, previous, page, next));
+        place.Object.Add(Row(12, [arrows, Space(), .. actions]).Object);
+        return new UIPart_Bplayer_Toggle_List_Paginated
+        {
+            Toggles_List_Tabs = tabs, UIPart_Bplayer_Lists = lists, Views = lists, State = state, Part_NavigationArrows = arrows, Text_NavigationPage = page,
+        }.On(place);
+    }
+
+    private static (Toggle[] Tabs, UIPart_Bplayer_List[] Lists, Panel Place) Parts(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title, BplayerListState state, string empty, Func<string, Func<Flow, Component>?>? foot)
+    {
         var group = new ToggleGroup();
         var tabs = views.Select(view => Tab(view.Title, group)).ToArray();
-        var lists = views.Select(view => Table(view.Columns, empty, foot?.Invoke(view.Title))).ToArray();
-        return new UIPart_Bplayer_Toggle_List { Toggles_List_Tabs = tabs, UIPart_Bplayer_Lists = lists, Views = lists }
-            .On(Column(10, [Row(16, title, Space(), Tabs(tabs)), .. lists.Select(list => list.Grow().Hidden())]).Grow());
+        var lists = views.Select(view => Table(view.Columns, empty, foot?.Invoke(view.Title), state)).ToArray();
+        return (tabs, lists, Column(10, [Row(16, title, Space(), Tabs(tabs)), .. lists.Select(list => list.Grow().Hidden())]).Grow());
     }
 
     /// <summary>What the whole squad costs in each season.</summary>
@@ -133,8 +164,10 @@ public static class PlayerTables
 
     /// <summary>One table with heads that sort it.</summary>
     /// <param name="foot">Builds a last line from the widths of the columns.</param>
-    public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players", Func<Flow, Component>? foot = null)
+    /// <param name="state">Shared by the views of one table.</param>
+    public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players", Func<Flow, Component>? foot = null, BplayerListState? state = null)
     {
+        state ??= new();
         // All views begin at the same place, and share out the rest.
         var flow = Flow.Columns([30, 36, 250, 28, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;
@@ -154,10 +187,10 @@ public static class PlayerTables
         }
         var line = Box("head", flow,
         [
-            Head("_ui_lbl_number_short", BplayerOrder.Number, Align.End, null), Engine.Build.Text(), Head("_ui_lbl_player", BplayerOrder.Name, Align.Start, null), Engine.Build.Text(),
+            Head("_ui_lbl_number_short", BplayerOrder.Number, Align.End, null), Engine.Build.Text(), Head("_ui_lbl_player", state.RowsPerPage > 0 ? BplayerOrder.Surname : BplayerOrder.Name, Align.Start, null), Engine.Build.Text(),
             .. columns.Select(column => Head(column.Head, column.Order, column.Align, column.Explanation)),
         ]);
-        return table = new UIPart_Bplayer_List { Rows = rows, Heads = heads }.On(Column(4, line, rows, foot?.Invoke(flow)));
+        return table = new UIPart_Bplayer_List { Rows = rows, Heads = heads, State = state }.On(Column(4, line, rows, foot?.Invoke(flow)));
     }
 
     private static UIPart_Bplayer_List_Row BuildRow(Flow flow, PlayerColumn[] columns)

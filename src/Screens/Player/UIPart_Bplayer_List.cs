@@ -1,5 +1,24 @@
 namespace Benchside.Screens;
 
+/// <summary>What a table of players remembers. All its views share one, so that changing the view changes nothing else.</summary>
+public sealed class BplayerListState
+{
+    /// <summary>Until the player sorts it himself.</summary>
+    public BplayerOrder OrderAtFirst { get; init; } = BplayerOrder.Position;
+
+    /// <summary>0 shows all at once.</summary>
+    public int RowsPerPage { get; init; }
+
+    public BplayerOrder? OrderKey { get; set; }
+
+    public bool OrderAscending { get; set; } = true;
+
+    public CBplayer? Selected { get; set; }
+
+    /// <summary>From 0.</summary>
+    public int Page { get; set; }
+}
+
 /// <summary>
 /// A table of players that its heads sort. It keeps the order that the player chose when it is filled again. A click
 /// chooses a row, a second one lets it go.
@@ -9,9 +28,7 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
     private readonly HashSet<CBplayer> danger = [];
     private IReadOnlyCollection<CBplayer> away = [];
     private List<ListedBplayer> players = [];
-    private BplayerOrder? orderKey;
-    private bool orderAscending;
-    private CBplayer? selected;
+    private Routine? sorting;
     private Action<CBplayer?>? OnPlayerSelectedAction;
 
     public required ScrollList<ListedBplayer, UIPart_Bplayer_List_Row> Rows { get; init; }
@@ -19,12 +36,17 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
     /// <summary>The buttons above the columns, and what each sorts by.</summary>
     public IReadOnlyList<(Button Button, BplayerOrder Order)> Heads { get; init; } = [];
 
+    public BplayerListState State { get; init; } = new();
+
+    /// <summary>A long list takes a few frames; until then it shows the order before.</summary>
+    public bool IsSorting => sorting is { HasEnded: false };
+
     protected override void OnCreated()
     {
         base.OnCreated();
         bool hidesRatings = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level);
         foreach (var (button, order) in Heads)
-            if (order == BplayerOrder.Average && hidesRatings)
+            if (hidesRatings && (order == BplayerOrder.Average || order == BplayerOrder.Skill))
                 button.IsInteractable = false;
             else
                 button.Clicked += () => OrderPlayersBy(order);
@@ -32,36 +54,80 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
 
     /// <param name="shown">Null empties the table, and nobody is told.</param>
     /// <param name="onSelected">Hears null when the choice is taken back.</param>
-    /// <param name="sortListOnLoad">By position until the player has sorted the table; else they stay as they come.</param>
+    /// <param name="sortListOnLoad">Else they stay as they come, and whoever was chosen stays chosen.</param>
     /// <param name="lent">Those of them who play elsewhere: they stand at the foot, however the table is sorted.</param>
     public void Setup(IReadOnlyList<CBplayer>? shown, Action<CBplayer?>? onSelected = null, Action? onLoaded = null, bool sortListOnLoad = true, IReadOnlyCollection<CBplayer>? lent = null)
     {
+        sorting?.Stop();
         danger.Clear();
-        away = lent ?? [];
-        (selected, OnPlayerSelectedAction) = (null, onSelected);
+        (away, OnPlayerSelectedAction) = (lent ?? [], onSelected);
         players = [.. (shown ?? []).Select(player => new ListedBplayer(player))];
         if (sortListOnLoad)
-            Sort(orderKey is null ? BplayerOrder.Position : orderKey, orderKey is null || orderAscending);
+        {
+            State.Selected = null;
+            Sort(State.OrderKey ?? State.OrderAtFirst, Loaded);
+        }
+        else
+        {
+            DrawPlayersList();
+            Loaded();
+        }
+
+        void Loaded()
+        {
+            if (shown is not null)
+                onLoaded?.Invoke();
+        }
+    }
+
+    /// <summary>The others stay where they are under the player's eyes.</summary>
+    public void Remove(CBplayer bplayer)
+    {
+        players = players.FindAll(listed => listed.Player != bplayer);
         Rows.Items = players;
-        Rows.View.ScrollTo(0);
-        if (shown is not null)
-            onLoaded?.Invoke();
+        if (State.Selected != bplayer)
+            return;
+        State.Selected = null;
+        OnPlayerSelectedAction?.Invoke(null);
     }
 
     /// <summary>The same order a second time turns it round.</summary>
     public void OrderPlayersBy(BplayerOrder order)
     {
-        (orderAscending, orderKey) = (orderKey != order || !orderAscending, order);
-        foreach (var (button, its) in Heads)
-            button.Object.Get<Panel>()?.IsOn = its == order;
+        (State.OrderAscending, State.OrderKey) = (State.OrderKey != order || !State.OrderAscending, order);
         if (order.HasValue is { } hasValue && !players.Exists(hasValue))
-            return;
-        Sort(order, orderAscending);
-        Rows.Items = players;
+            MarkHeads();
+        else
+            Sort(order, null);
     }
 
-    private void Sort(BplayerOrder order, bool isAscending) =>
-        players = [.. players.OrderBy(player => away.Contains(player.Player)).ThenBy(player => player, Comparer<ListedBplayer>.Create(isAscending ? order.Compare : (a, b) => order.Compare(b, a)))];
+    private void Sort(BplayerOrder order, Action? done)
+    {
+        sorting?.Stop();
+        bool isAscending = State.OrderAscending;
+        int Compare(ListedBplayer a, ListedBplayer b) =>
+            away.Count > 0 && away.Contains(a.Player) is var isAway && isAway != away.Contains(b.Player) ? (isAway ? 1 : -1) : isAscending ? order.Compare(a, b) : order.Compare(b, a);
+        sorting = StartRoutine(SteppedSort.Sort(players, Compare, sorted =>
+        {
+            players = sorted;
+            DrawPlayersList();
+            done?.Invoke();
+        }), whileHidden: true);
+    }
+
+    /// <summary>Shows the present page from its top.</summary>
+    public void DrawPlayersList()
+    {
+        MarkHeads();
+        Rows.Items = State.RowsPerPage == 0 ? players : [.. players.Skip(State.Page * State.RowsPerPage).Take(State.RowsPerPage)];
+        Rows.View.ScrollTo(0);
+    }
+
+    private void MarkHeads()
+    {
+        foreach (var (button, order) in Heads)
+            button.Object.Get<Panel>()?.IsOn = order == State.OrderKey;
+    }
 
     /// <summary>In the order in which they are shown.</summary>
     public CBplayer[] GetOrderedPlayers() => [.. players.Select(player => player.Player)];
@@ -75,16 +141,15 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
                 return;
             bplayer = null;
         }
-        selected = selected == bplayer ? null : bplayer;
-        Rows.Refill();
+        Select(State.Selected == bplayer ? null : bplayer);
         if (invokeClickCallback)
-            OnPlayerSelectedAction?.Invoke(selected);
+            OnPlayerSelectedAction?.Invoke(State.Selected);
     }
 
     /// <summary>Marks a player as chosen, without telling anybody; null for none.</summary>
     public void Select(CBplayer? bplayer)
     {
-        selected = bplayer;
+        State.Selected = bplayer;
         Rows.Refill();
     }
 
@@ -98,6 +163,6 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
     internal void Fill(UIPart_Bplayer_List_Row row, ListedBplayer player)
     {
         row.Setup(player, clicked => SelectBplayer_External(clicked.Player, true));
-        row.Mark(player.Player == selected, danger.Contains(player.Player));
+        row.Mark(player.Player == State.Selected, danger.Contains(player.Player));
     }
 }

@@ -1,0 +1,105 @@
+namespace Benchside.Screens;
+
+/// <summary>A list of the market by name and sign.</summary>
+public sealed class UIPart_Transfers_Market_Type : VarnoBehaviour
+{
+    [GetDependency] private readonly Configuration_General configuration = null!;
+
+    public required Text Text_MarketType { get; init; }
+
+    public required Image Image_MarketType { get; init; }
+
+    public void Setup(N_TRANSFERS_MARKET_TYPE market_type)
+    {
+        // Who is free for a college comes from school.
+        bool isRecruiting = market_type == N_TRANSFERS_MARKET_TYPE.FreeAgents && DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id);
+        Text_MarketType.Value = LocaleManager.getLiteral("_ui_transfers_market_type_" + (isRecruiting ? "RecruitmentAgents" : market_type));
+        Image_MarketType.Picture = market_type switch
+        {
+            N_TRANSFERS_MARKET_TYPE.Transferables => configuration.Colors.Sprite_market_type_transferables,
+            N_TRANSFERS_MARKET_TYPE.FreeAgents => configuration.Colors.Sprite_market_type_free_agents,
+            N_TRANSFERS_MARKET_TYPE.Loanables => configuration.Colors.Sprite_market_type_loanables,
+            _ => null,
+        };
+    }
+}
+
+/// <summary>Chooses a list of the market.</summary>
+public sealed class UIPopup_SelectMarketType : UIPopup_Base
+{
+    private N_TRANSFERS_MARKET_TYPE selectedMarketType;
+
+    public required IReadOnlyDictionary<N_TRANSFERS_MARKET_TYPE, Toggle> MarketTypeList { get; init; }
+
+    public required Button Button_Confirmation { get; init; }
+
+    protected override void OnInit()
+    {
+        MarketTypeList.Hear(type => selectedMarketType = type);
+        Button_Confirmation.Clicked += () =>
+        {
+            var data = popupBaseData as PopupData_SelectMarketType;
+            Close();
+            data?.OnMarketTypeSelected?.Invoke(selectedMarketType);
+        };
+    }
+
+    protected override void OnOpen()
+    {
+        selectedMarketType = (popupBaseData as PopupData_SelectMarketType)?.PreSelectedMarketType ?? N_TRANSFERS_MARKET_TYPE.None;
+        MarketTypeList.Mark(selectedMarketType);
+        bool isCollege = DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id);
+        foreach (var (type, box) in MarketTypeList)
+        {
+            box.Object.Active = !isCollege || type == N_TRANSFERS_MARKET_TYPE.FreeAgents;
+            box.Object.All<UIPart_Transfers_Market_Type>()[0].Setup(type);
+        }
+    }
+
+    protected override void OnClose() { }
+}
+
+/// <summary>Chooses what is wanted of a player: to buy him, to borrow him, or to have him next season.</summary>
+public sealed class UIPopup_SelectMarketOfferType : UIPopup_Base
+{
+    private N_MARKET_OFFER_TYPE selectedMarketType;
+
+    public required IReadOnlyDictionary<N_MARKET_OFFER_TYPE, Toggle> MarketOfferTypeList { get; init; }
+
+    /// <summary>Says when such a deal is possible.</summary>
+    public required Text Text_NextYear { get; init; }
+
+    public required Button Button_Confirmation { get; init; }
+
+    protected override void OnInit()
+    {
+        MarketOfferTypeList.Hear(type => selectedMarketType = type);
+        Button_Confirmation.Clicked += () =>
+        {
+            var data = popupBaseData as PopupData_SelectMarketOfferType;
+            Close();
+            data?.OnMarketOfferTypeSelected?.Invoke(selectedMarketType);
+        };
+    }
+
+    protected override void OnOpen()
+    {
+        if (popupBaseData is not PopupData_SelectMarketOfferType data)
+            return;
+        selectedMarketType = data.PreSelectedMarketOfferType;
+        MarketOfferTypeList.Mark(selectedMarketType);
+        var nextYear = MarketOfferTypeList[N_MARKET_OFFER_TYPE.NextYear];
+        nextYear.Object.Active = IsFreeNextYear(data.bPlayer);
+        nextYear.IsInteractable = IsValidMonthToNegotiate();
+        Text_NextYear.Value = LocaleManager.getLiteral(nextYear.IsInteractable ? "_ui_market_offer_NextYear" : "_ui_transfer_next_year_availavility");
+    }
+
+    protected override void OnClose() { }
+
+    /// <summary>His contract ends this season, and the user knows it.</summary>
+    public static bool IsFreeNextYear(CBplayer player) =>
+        DAO_Bplayer.CanUserSeeBplayerData(player) && DAO_Bplayer_contract.GetBplayerYears(player) <= 1 && !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear);
+
+    /// <summary>From January to the end of the season.</summary>
+    public static bool IsValidMonthToNegotiate() => DAO_Save_game.GetCurrentDate().Month <= DAO_Save_game.GetLastSeasonDate().Month;
+}

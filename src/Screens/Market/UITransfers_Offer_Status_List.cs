@@ -1,0 +1,195 @@
+namespace Benchside.Screens;
+
+/// <summary>The offers of the player's club, and after them those whom it recruits, some boxes at a time.</summary>
+public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TEAM
+{
+    private List<DaoRow> allOffers = [];
+    private int currentPageIndex;
+    private CBplayer? playerSelected;
+
+    public required IReadOnlyList<UITransfers_Offer_Status_Box> Status_Boxes { get; init; }
+
+    public required Component Panel_Offers { get; init; }
+
+    public required Component Panel_No_Offers { get; init; }
+
+    public required UIPart_Navigation_BinaryArrows Part_NavigationArrows { get; init; }
+
+    public required Text Text_NavigationPage { get; init; }
+
+    private int MaxIndex => Math.Max(0, allOffers.Count - 1) / Status_Boxes.Count;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Part_NavigationArrows.SetUp(() => DrawPage(currentPageIndex - 1), () => DrawPage(currentPageIndex + 1));
+    }
+
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_MarketOffer_NewOfferSent>(OnNewOfferSent);
+
+    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_MarketOffer_NewOfferSent>(OnNewOfferSent);
+
+    private void OnNewOfferSent(GameEvent_MarketOffer_NewOfferSent e) => FillData(DAO_TEAM.GetMyTeam());
+
+    public void FillData(CTEAM? team)
+    {
+        allOffers = team is null ? [] : [.. DAO_Market_offer.GetMarketOffersFromTeam_Requesting(team.id), .. DAO_Team_ncaa_recruiting.FillWithoutRepeatedPlayers(), .. DAO_Team_junior_recruiting.FillWithoutRepeatedPlayers()];
+        Panel_Offers.Object.Active = allOffers.Count > 0;
+        Panel_No_Offers.Object.Active = allOffers.Count == 0;
+        DrawPage(0);
+    }
+
+    /// <summary>Nobody is chosen on a new page.</summary>
+    private void DrawPage(int page)
+    {
+        currentPageIndex = Math.Clamp(page, 0, MaxIndex);
+        Text_NavigationPage.Value = $"{currentPageIndex + 1} / {MaxIndex + 1}";
+        Part_NavigationArrows.SetState(currentPageIndex > 0, currentPageIndex < MaxIndex);
+        for (int i = 0, offer = currentPageIndex * Status_Boxes.Count; i < Status_Boxes.Count; i++, offer++)
+            Status_Boxes[i].Setup(offer, allOffers.ElementAtOrDefault(offer), OnPlayerSelected);
+        Select(null);
+    }
+
+    /// <summary>A second click lets him go.</summary>
+    private void OnPlayerSelected(CBplayer player) => Select(player == playerSelected ? null : player);
+
+    private void Select(CBplayer? player)
+    {
+        playerSelected = player;
+        foreach (var box in Status_Boxes)
+            box.Mark(player);
+        EventManager.TriggerEvent(new GameEvent_Bplayer_Selected(player));
+    }
+}
+
+/// <summary>One offer or recruitment: for whom, how far it is, and the terms.</summary>
+public sealed class UITransfers_Offer_Status_Box : VarnoBehaviour
+{
+    private const int June = 6, DecisionDay = 23;
+
+    [GetDependency] private readonly Configuration_General configuration = null!;
+
+    private CBplayer? player;
+    private Action<CBplayer>? _OnPlayerSelected;
+
+    public required Button Button_Select { get; init; }
+
+    public required Text Text_Header { get; init; }
+
+    public required Text Text_Date { get; init; }
+
+    public required Text Text_Status { get; init; }
+
+    public required Panel Panel_Status { get; init; }
+
+    /// <summary>There only for offers.</summary>
+    public required Component Panel_Terms { get; init; }
+
+    public required Text Text_bPlayerSalary { get; init; }
+
+    public required Text Text_bPlayerClause { get; init; }
+
+    public required Text Text_bPlayerYears { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Select.Clicked += () => _OnPlayerSelected?.Invoke(player!);
+    }
+
+    /// <param name="index">Its place among all of them, from 0.</param>
+    /// <param name="entry">Null hides the box.</param>
+    public void Setup(int index, DaoRow? entry, Action<CBplayer> onPlayerSelected)
+    {
+        player = DAO_Bplayer.GetBplayer(entry switch
+        {
+            CMarket_offer offer => offer.id_bplayer,
+            CTeam_junior_recruiting junior => junior.id_bplayer,
+            CTeam_ncaa_recruiting recruit => recruit.id_bplayer,
+            _ => 0,
+        });
+        _OnPlayerSelected = onPlayerSelected;
+        Object.Visible = player is not null;
+        Button_Select.IsInteractable = player is not null;
+        if (player is null)
+            return;
+        this.Fill(player);
+        Text_Header.Value = LocaleManager.getLiteral("_ui_transfers_offer_status_box_header", "num_offer", $"{index + 1}");
+        Panel_Terms.Object.Active = entry is CMarket_offer;
+        if (entry is CMarket_offer shown)
+            ShowOffer(shown, player);
+        else
+            ShowStatus("", "_ui_porfolio_negotiation_status", "raised");
+    }
+
+    public void Mark(CBplayer? selected) => Object.Get<Panel>()!.IsOn = selected is not null && selected == player;
+
+    private void ShowOffer(CMarket_offer offer, CBplayer target)
+    {
+        var today = DAO_Save_game.GetCurrentDate();
+        var type = (N_MARKET_OFFER_TYPE)offer.n_market_offer_type;
+        if (type == N_MARKET_OFFER_TYPE.NextYear && today < new DateTime(today.Year, June, DecisionDay))
+        {
+            ShowStatus("", "_ui_transfers_offer_NewYear", "raised");
+        }
+        else
+        {
+            var (key, colour) = StateOf(offer);
+            ShowStatus(LocaleManager.formatDate(offer.date_response, "default", false), key, colour);
+        }
+        int parts = configuration.UserConfig.SalariesYear;
+        bool isLoan = type == N_MARKET_OFFER_TYPE.Loan, isNBA = DAO_TEAM.IsNBATeam(offer.id_team_request);
+        Text_bPlayerSalary.Value = !isLoan ? LocaleManager.formatMoney(offer.salary / parts)
+            : target.Contract is { } contract ? $"{LocaleManager.formatMoney((long)MathF.Round(offer.salary / 100f * contract.salary) / parts)} ({offer.salary}%)" : $"{offer.salary}%";
+        Text_bPlayerClause.Value = type == N_MARKET_OFFER_TYPE.NextYear || (type == N_MARKET_OFFER_TYPE.Transfer && !isNBA) ? LocaleManager.formatMoney(offer.clause) : "-";
+        Text_bPlayerYears.Value = $"{offer.years}";
+    }
+
+    private void ShowStatus(string date, string key, Colour colour)
+    {
+        Text_Date.Value = date;
+        Text_Status.Value = LocaleManager.getLiteral(key);
+        Panel_Status.Fill = colour;
+    }
+
+    /// <summary>Grey waits, yellow wants the user, green is done, red is over.</summary>
+    private (string Key, Colour Colour) StateOf(CMarket_offer offer) => ((N_MARKET_OFFER_STATE)offer.n_market_offer_state, offer.waiting_ia_action) switch
+    {
+        (N_MARKET_OFFER_STATE.TeamNegotiationSent, true) => ("_ui_transfers_offer_negotiation_sent", "raised"),
+        (N_MARKET_OFFER_STATE.TeamNegotiationSent, false) => ("_ui_transfers_offer_negotiation_accepted", "fair"),
+        (N_MARKET_OFFER_STATE.BplayerNegotiationSent, true) => ("_ui_transfers_offer_bplayer_negotiation_sent", "raised"),
+        (N_MARKET_OFFER_STATE.BplayerNegotiationSent, false) => ("_ui_transfers_offer_bplayer_negotiation_accepted", "fair"),
+        (N_MARKET_OFFER_STATE.PendingMailConfirmation, _) => ("_ui_transfers_offer_confirm", "good"),
+        (N_MARKET_OFFER_STATE.Accepted, _) => ("_ui_transfers_offer_Accepted", "good"),
+        (N_MARKET_OFFER_STATE.Cancelled, _) => ("_ui_transfers_offer_Cancelled", "bad"),
+        _ => ("", "raised"),
+    };
+}
+
+/// <summary>To the player, or to the table where the other side waits.</summary>
+public sealed class UITransfers_Offer_Status_Action_Buttons : ChosenBplayerButtons
+{
+    public required Button Button_Player_Negotiation { get; init; }
+
+    private CMarket_offer? Offer => selectedPlayer is null || DAO_TEAM.GetMyTeam() is not { } mine ? null : DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, selectedPlayer.id);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Player_Negotiation.Clicked += () =>
+        {
+            if (Offer is { } offer)
+                EventManager.TriggerEvent(new GameEvent_ShowUI(PageOf(offer), new UIData_Bplayer { bplayer = selectedPlayer }, ignoreForBackNavigation: true));
+        };
+    }
+
+    protected override void Refresh()
+    {
+        bool isInvited = Offer is { waiting_ia_action: false, n_market_offer_state: (short)N_MARKET_OFFER_STATE.TeamNegotiationSent or (short)N_MARKET_OFFER_STATE.BplayerNegotiationSent };
+        Button_Player_Negotiation.IsInteractable = isInvited;
+        Button_Player_Negotiation.Explain(isInvited ? "" : LocaleManager.getLiteral("_ui_transfers_not_invited"));
+    }
+
+    private static UI_TYPE PageOf(CMarket_offer offer) => offer.n_market_offer_state == (short)N_MARKET_OFFER_STATE.BplayerNegotiationSent ? UI_TYPE.Negotiation_Bplayer
+        : offer.n_market_offer_type == (short)N_MARKET_OFFER_TYPE.Loan ? UI_TYPE.Negotiation_Team_Loan : UI_TYPE.Negotiation_Team;
+}
