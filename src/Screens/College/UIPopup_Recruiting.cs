@@ -84,7 +84,7 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         Parts.Commentary.Value = LocaleManager.getLiteral(move?.Commentary ?? "_ui_recruiting_choose");
         Parts.Points.Value = move is null ? "-" : LocaleManager.formatNumber(move.Points);
         Parts.Days.Value = move is null ? "-" : move.Days == 0 ? LocaleManager.getLiteral("_ui_recruiting_at_once") : LocaleManager.formatNumber(move.Days);
-        Parts.Price.Value = move is null ? "-" : LocaleManager.formatMoney(move.Cost);
+        Parts.Price.Value = move is null ? "-" : move.Cost == 0 ? LocaleManager.getLiteral("_ui_recruiting_free") : LocaleManager.formatMoney(move.Cost);
         Parts.Discovery.Value = move?.Discovery is { } discovery ? LocaleManager.getLiteral(discovery) : "-";
     }
 
