@@ -222,13 +222,14 @@ public sealed class WatchedMatchTests : IDisposable
             EventManager.TriggerEvent(new GameEvent_Playbook_Add_Attack_Selected(play, "", position, N_TACTICS_ATTACK_POSSESSION.Medium));
 
         var scene = Enter();
-        Click(((UIPreMatch)UI.GetCurrentScreen()!).Button_Continue);
+        GoToCourt();
         Click(scene.Button_Play);
         bool isRun = false;
         // A foul may stop a play before it has begun; then the next player hears it.
         for (int caller = 0; caller < 5 && !isRun; caller++)
         {
-            Click(scene.Part_Actions.Button_Individual_Orders);
+            ShownGame.Get<Module_Popups>().ShowPopup_SimulatorIndividualOrders(null);
+            game.Settle();
             var orders = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_IndividualOrders>()[0];
             game.Canvas.Click(orders.PlaybookBoxes[caller].Object);
             Click(orders.Button_ApplyChange);

@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 /// <summary>Who wears which number, and which numbers nobody will wear again.</summary>
 public static class ShirtTemplates
 {
-    private const float BannerHeight = 172;
+    private const float BannerHeight = 232;
 
     private static readonly PlayerColumn Favourite = new("_ui_jerseynumbers_favourite", 90, null, () =>
     {
@@ -27,7 +27,7 @@ public static class ShirtTemplates
         static UIFillData_team_JerseyNumbers_List_Box Box()
         {
             var (number, name) = (Text(style: "club").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre));
-            var box = ButtonWith("choice", Column(0, number, name).Grow()).Pad((4, 4)).Grow().High();
+            var box = ButtonWith("choice", Column(0, number, name).Grow().Middle()).Pad((4, 4)).Grow().High();
             return new UIFillData_team_JerseyNumbers_List_Box { Button_Select = box, Text_dorsal_Label = number, Text_dorsal_bplayerName = name }.On(box);
         }
         var boxes = Enumerable.Range(0, UIFillData_team_JerseyNumbers_List.Max_JerseyNumber).Select(_ => Box()).ToArray();
@@ -43,8 +43,8 @@ public static class ShirtTemplates
         {
             (Button, Image)[] boxes = [.. Enumerable.Range(0, UIFillData_Team_JerseyNumbers_Retired_Grid.Across).Select(_ =>
             {
-                var banner = Image(null, 122, 158);
-                return (ButtonWith("choice", banner).Pad(5), banner);
+                var banner = Image(null, 166, 216);
+                return (ButtonWith("choice", banner).Pad(6), banner);
             })];
             return new UIFillData_Team_JerseyNumbers_Retired_Grid { Boxes = boxes }.On(Row(14, [.. boxes.Select(box => box.Item1)]));
         }), (row, legends) => page.Fill(row, legends), BannerHeight, 10, "_ui_jerseynumbers_retired_empty");

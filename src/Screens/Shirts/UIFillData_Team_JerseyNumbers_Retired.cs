@@ -86,7 +86,7 @@ public sealed class UIFillData_Team_JerseyNumbers_Retired : VarnoBehaviour, IFIl
 /// <summary>A row of banners.</summary>
 public sealed class UIFillData_Team_JerseyNumbers_Retired_Grid : Component
 {
-    public const int Across = 6;
+    public const int Across = 5;
 
     private ShirtLegend[] legends = [];
     private Action<ShirtLegend>? OnJerseySelected;

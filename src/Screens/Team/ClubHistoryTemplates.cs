@@ -5,7 +5,9 @@ namespace Benchside.Screens;
 /// <summary>What a club has won, who did most for it, and who belonged to it.</summary>
 public static class ClubHistoryTemplates
 {
-    private const float RowHeight = 52;
+    private const float RowHeight = 52, LegendHeight = 84;
+
+    private const int MostRivals = 5;
 
     public static UITeam Honours()
     {
@@ -41,7 +43,7 @@ public static class ClubHistoryTemplates
             var (value, season) = (Text(style: "number").Aligned(Align.End).Size(64), Text(style: "note"));
             var player = UIPart_PastBplayer.Make(48, below: season);
             return new UIFillData_Team_BplayerHistorical_Info { statType = type, Text_value_stat = value, Text_Season = season, Part_Bplayer = player }
-                .On(Box("inset", Flow.Row, Text("_ui_common_" + type.ToString().ToLowerInvariant(), "soft").Size(170), player.Grow(), Space(), value).Grow());
+                .On(Box("inset", Flow.Row, Text("_ui_common_" + type.ToString().ToLowerInvariant(), "soft").Size(170), player.Grow(), value).Grow());
         }
         var boxes = Enum.GetValues<BplayerStatType>().Where(type => type != BplayerStatType.None).Select(Record).ToArray();
         return new UIFillData_Team_BplayersHistorical { IsAllTimeRecord = isAllTime, Boxes = boxes }.On(Card(title, boxes).Gap(8));
@@ -52,9 +54,9 @@ public static class ClubHistoryTemplates
         var columns = Flow.Columns(120, 0);
         var players = List<CTeam_historical_bplayer, UIPart_Team_Historic_Bplayer_Row>(new("player", () =>
         {
-            var (years, player) = (Text(style: "soft"), UIPart_PastBplayer.Make(38));
-            return new UIPart_Team_Historic_Bplayer_Row { Text_Years = years, Part_Bplayer = player }.On(Box("row", columns, years, player).Size(0, RowHeight));
-        }), (row, player) => row.Setup(player), RowHeight, empty: "_ui_history_no_players");
+            var (years, player) = (Text(style: "soft"), UIPart_PastBplayer.Make(64, "title"));
+            return new UIPart_Team_Historic_Bplayer_Row { Text_Years = years, Part_Bplayer = player }.On(Box("row", columns, years, player).Size(0, LegendHeight));
+        }), (row, player) => row.Setup(player), LegendHeight, empty: "_ui_history_no_players");
         var coaches = List<CTeam_historical_coach, UIPart_Team_Historic_Coach_Row>(new("coach", () =>
         {
             var (years, name, flag) = (Text(style: "soft"), Text(style: "name"), PlacePieces.Flag());
@@ -62,6 +64,17 @@ public static class ClubHistoryTemplates
         }), (row, coach) => row.Setup(coach), RowHeight, empty: "_ui_history_no_coaches");
         return new UITeam().On(ShellTemplates.Screen(Grid(12, 16,
             new UIFillData_Team_Bplayer_Historic_List { historic_List = players }.On(Card("_ui_history_players", players.Grow())).Span(7).Grow(),
-            new UIFillData_Team_Coach_Historic_List { historic_List = coaches }.On(Card("_ui_history_coaches", coaches.Grow())).Span(5).Grow()).Grow()));
+            Column(16, new UIFillData_Team_Coach_Historic_List { historic_List = coaches }.On(Card("_ui_history_coaches", coaches.Grow())).Grow(), Rivals()).Span(5).Grow()).Grow()));
+    }
+
+    private static UIFillData_Team_Rivalry Rivals()
+    {
+        UIFillData_Team_Rivalry_Box[] boxes = [.. Enumerable.Range(0, MostRivals).Select(_ =>
+        {
+            var type = Text(style: "note");
+            return new UIFillData_Team_Rivalry_Box { Text_RivalryType = type }.On(Row(12, TeamPieces.Line(shield: 30).Grow(), type));
+        })];
+        var nobody = Paragraph(style: "soft");
+        return new UIFillData_Team_Rivalry { Rivalry_Boxes = boxes, Text_Empty_Rivals = nobody }.On(Card("_ui_history_rivals", [.. boxes, nobody]));
     }
 }

@@ -79,8 +79,11 @@ public sealed class UIFillData_Team_BplayerHistorical_Info : Component
     /// <summary>Hidden while nobody holds the record.</summary>
     public required UIPart_PastBplayer Part_Bplayer { get; init; }
 
+    /// <summary>A new season begins with records of 0, which nobody holds.</summary>
     public void SetUp(CTeam_achievement_historical_stat? record)
     {
+        if (record is { value_stat: 0 })
+            record = null;
         Text_value_stat.Value = record is null ? "-" : LocaleManager.formatNumber(record.value_stat);
         Text_Season.Value = record?.season;
         Part_Bplayer.Object.Active = record is not null;
