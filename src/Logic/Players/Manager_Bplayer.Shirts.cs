@@ -40,7 +40,8 @@ public sealed partial class Manager_Bplayer
         // He stands in the squad already, with the number that he brings along.
         used.Remove(data.dorsal);
         foreach (int number in Enumerable.Range(5, 25).Prepend(bplayer.dorsal_junior).Prepend(bplayer.dorsal_favorite))
-            if (!used.Contains(number))
+            // Most have no number of their youth.
+            if (number >= 0 && !used.Contains(number))
             {
                 data.UpdateDorsal((short)number);
                 return;
