@@ -27,7 +27,7 @@ public static class PlaybookTemplates
         }), (row, play) => plays.Fill(row, play), RowHeight, empty: "_ui_tactics_playbook_empty");
         new UIFillData_Team_Tactic_Playbook_ActionButtons { Button_SaveTacticPlaybook = saved }.On(saved);
         return plays = new UIFillData_Team_Playbook_List { Rows = rows, Text_Count = count }
-            .On(Card(null, Row(12, Text("_ui_tactics_playbook_ours", "caption"), count, Space(), saved), rows.Grow(), Paragraph("_ui_tactics_playbook_info", "note")));
+            .On(Card(null, Row(12, Text("_ui_tactics_playbook_ours", "caption"), count, Space(), saved).Size(0, 20), rows.Grow(), Paragraph("_ui_tactics_playbook_info", "note")));
     }
 
     private static UITactics_Playbook_List AllPlays(out UIFillData_Team_Playbook_TopFilter choice)

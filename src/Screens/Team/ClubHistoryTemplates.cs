@@ -43,7 +43,7 @@ public static class ClubHistoryTemplates
             var (value, season) = (Text(style: "number").Aligned(Align.End).Size(64), Text(style: "note"));
             var player = UIPart_PastBplayer.Make(48, below: season);
             return new UIFillData_Team_BplayerHistorical_Info { statType = type, Text_value_stat = value, Text_Season = season, Part_Bplayer = player }
-                .On(Box("inset", Flow.Row, Text("_ui_common_" + type.ToString().ToLowerInvariant(), "soft").Size(170), player.Grow(), value).Grow());
+                .On(Box("inset", Flow.Row, Text("_ui_common_" + type.ToString().ToLowerInvariant(), "soft").Size(170), Stack(player).Grow(), value).Grow());
         }
         var boxes = Enum.GetValues<BplayerStatType>().Where(type => type != BplayerStatType.None).Select(Record).ToArray();
         return new UIFillData_Team_BplayersHistorical { IsAllTimeRecord = isAllTime, Boxes = boxes }.On(Card(title, boxes).Gap(8));
