@@ -139,6 +139,10 @@ public static class ScreenTables
             UIDefinitionsNBA =
             {
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NBA },
+                { UI_TYPE.Negotiation_Team, TradeTemplates.Screen },
+                { UI_TYPE.Negotiation_Bplayer, ContractTemplates.Bplayer },
+                { UI_TYPE.Finances_Summary, FinanceTemplates.Summary_NBA },
+                { UI_TYPE.Finances_Summary_Budget, FinanceTemplates.Budgets_NBA },
             },
             UIDefinitionsNCAA =
             {
@@ -176,6 +180,8 @@ public static class ScreenTables
                 { UI_POPUP.Select_MarketOffer_Type, MarketTemplates.SelectOfferType },
                 { UI_POPUP.SelectSeason, SelectionTemplates.Season },
                 { UI_POPUP.RetiredJerseyCeremony, ShirtTemplates.Ceremony },
+                { UI_POPUP.Exceptions_Information, ContractTemplates.Exceptions },
+                { UI_POPUP.Exceptions_Select, ContractTemplates.SelectException },
                 { UI_POPUP.Select_Position, SelectionTemplates.Position },
                 { UI_POPUP.Select_Playbook_AttackType, SelectionTemplates.AttackType },
                 { UI_POPUP.Select_Playbook_AttackPossession, SelectionTemplates.AttackPossession },
