@@ -16,6 +16,7 @@ internal static class HelpTable
             (UI_TYPE.Competition_Leaderboard, Coach),
             (UI_TYPE.Schedule, Coach),
             (UI_TYPE.Junior_Bplayers, U18Coach),
+            (UI_TYPE.Junior_Scouting, Scouting),
             (UI_TYPE.Manager_Profile, None),
             (UI_TYPE.Tactics_Offensive, Coach),
             (UI_TYPE.Tactics_Defensive, Coach),
