@@ -24,7 +24,6 @@ internal static class HelpTable
             (UI_TYPE.ScoutingOpponent, Coach),
             (UI_TYPE.Training, PhysicalTrainer),
             (UI_TYPE.Junior_Training, U18Coach),
-            (UI_TYPE.Junior_Scouting, Scouting),
             (UI_TYPE.Team_Information, None),
             (UI_TYPE.Team_Employees, None),
             (UI_TYPE.Employees_Market, None),
