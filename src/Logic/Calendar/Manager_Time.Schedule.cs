@@ -97,6 +97,7 @@ public sealed partial class Manager_Time
 
     private void RegisterNBA(Manager_NBA nba, bool isMine)
     {
+        calendarAlarm.SetNewAlarm_Date(29, 6, nba.FinishDraft);
         if (!isMine)
         {
             calendarAlarm.SetNewAlarm_Date(28, 6, DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? nba.ShowDraftScreens : nba.AutomaticDraft);

@@ -16,8 +16,9 @@ public sealed partial class Manager_NBA
 
     private bool skipDraftFast;
 
-    /// <summary>The round that is held; it goes on while its screen is closed.</summary>
+    /// <summary>It goes on while its screen is closed.</summary>
     private Routine? currentRound;
+    private int heldRound;
 
     /// <summary>Players carry the season after the draft.</summary>
     private static int DraftYear => DAO_Save_game.GetCurrentSeason() + 1;
@@ -25,12 +26,24 @@ public sealed partial class Manager_NBA
     public void SkipDraftFast() => skipDraftFast = true;
 
     /// <summary>Nobody has been picked yet this season.</summary>
-    public bool IsDraftPending => DAO_Bplayer_data_nba.GetPlayersFromDraftYear(DraftYear).Count == 0;
+    public bool IsDraftPending => !DAO_Bplayer_data_nba.GetPlayersFromDraftYear(DraftYear).Exists(row => row.draft_round > 0);
+
+    /// <summary>1 or 2 while a round is held, else 0.</summary>
+    public int HeldRound => currentRound is { HasEnded: false } ? heldRound : 0;
+
+    /// <summary>The pick, from 1 to 60, for which the user has to choose now; 0 while others do.</summary>
+    public int PickOfUser { get; private set; }
+
+    /// <summary>Where the draft waits for the user of an NBA club: no day passes before it is over. None on other days.</summary>
+    public UI_TYPE GetWaitingScreen() =>
+        DAO_Save_game.GetCurrentDate() is not { Month: 6, Day: >= 28 } || DAO_TEAM.GetMyTeam() is not { } team || !DAO_TEAM.IsNBATeam(team.id) || IsRoundOver(Rounds) ? UI_TYPE.None
+        : IsDraftPending && !hasDrawnLots ? UI_TYPE.Draft_Lottery
+        : UI_TYPE.Draft;
 
     /// <summary>The league is played, or the user works there: then it has a draft of two whole rounds.</summary>
     private static bool HasWholeDraft => DAO_COMPETITION.GetNBA() is { } nba && (nba.Data is { is_playable: true } || (DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)));
 
-    private static bool IsRoundOver(int round) => DAO_Bplayer_data_nba.GetPlayersFromDraftYearAndRound(DraftYear, round).Count >= PicksPerRound;
+    public static bool IsRoundOver(int round) => DAO_Bplayer_data_nba.GetPlayersFromDraftYearAndRound(DraftYear, round).Count >= PicksPerRound;
 
     private List<(long id_team, CBplayer player)> PicksOf(int round) => round == 1 ? draftTeamPlayer1stRound : draftTeamPlayer2ndRound;
 
@@ -38,6 +51,8 @@ public sealed partial class Manager_NBA
     {
         currentRound?.Stop();
         currentRound = null;
+        PickOfUser = 0;
+        hasDrawnLots = false;
         draftPlayersList.Clear();
         draftPicks = [];
         draftTeamPlayer1stRound.Clear();
@@ -58,7 +73,7 @@ public sealed partial class Manager_NBA
         ResetDraft();
         GenerateDraftPickOrder();
         GenerateDraftPlayers();
-        EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.Draft_Lottery));
+        EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(IsDraftPending ? UI_TYPE.Draft_Lottery : UI_TYPE.Draft));
     }
 
     /// <summary>A game that was saved between the day of the draft and its end asks for it again.</summary>
@@ -73,9 +88,27 @@ public sealed partial class Manager_NBA
     /// <param name="fakeDraft">Nobody looks on, and the user's club picks like the others.</param>
     public IEnumerator StartDraftRound(int round, bool fakeDraft = false)
     {
-        if (currentRound is not { HasEnded: false })
+        if (HeldRound == 0)
+        {
+            heldRound = round;
             currentRound = module_Update.StartRoutine(HoldRound(round, fakeDraft));
+        }
         yield return currentRound;
+    }
+
+    /// <summary>Tells a screen that opens in the middle of a round how far it has come.</summary>
+    public void ShowHeldRound()
+    {
+        ShowPlayersDraftRound(HeldRound);
+        if (PickOfUser > 0)
+            EventManager.TriggerEvent(new GameEvent_UI_DraftPlayers(GetDraftPickOrder()[PickOfUser - 1], null, PickOfUser, HeldRound, true));
+    }
+
+    /// <summary>The user leaves his pick to his assistant, who chooses as the other clubs do.</summary>
+    public void DraftByAssistant()
+    {
+        if (PickOfUser > 0)
+            DraftPlayerToTeam(GetDraftPickOrder()[PickOfUser - 1], draftPlayersList[0], HeldRound, PickOfUser);
     }
 
     private IEnumerator HoldRound(int round, bool isFake)
@@ -95,6 +128,7 @@ public sealed partial class Manager_NBA
             long club = order[pick - 1];
             if (IsMine(club) && !isFake)
             {
+                PickOfUser = pick;
                 EventManager.TriggerEvent(new GameEvent_UI_DraftPlayers(club, null, pick, round, true));
                 while (picks.Count <= at)
                     yield return null;
@@ -110,13 +144,6 @@ public sealed partial class Manager_NBA
                 manager_Market.AutomaticRemovePlayersFromTeam(team);
             for (int pause = 0; pause < PausesBetweenPicks && !skipDraftFast; pause++)
                 yield return Wait.Seconds(Pause);
-        }
-        foreach (var player in draftPlayersList)
-        {
-            var nba = GetNBAData(player);
-            nba.UpdateDraft_position(0);
-            nba.UpdateDraft_round(0);
-            nba.UpdateDraft_year((short)DAO_Save_game.GetCurrentDate().Year);
         }
         EventManager.TriggerEvent(new GameEvent_UI_DraftPlayersRoundEnded(round));
     }
@@ -164,6 +191,8 @@ public sealed partial class Manager_NBA
     {
         if (DAO_Bplayer_loan.GetBplayer_loanByBplayer(player.id) is { } loan)
             manager_Market.Loans_ReturnToOrigin(loan, true);
+        if (pick == PickOfUser)
+            PickOfUser = 0;
         PicksOf(round).Add((id_team, player));
         draftPlayersList.Remove(player);
         var nba = GetNBAData(player);
@@ -227,22 +256,31 @@ public sealed partial class Manager_NBA
         }
     }
 
+    /// <summary>The day after: what nobody wanted to see is over.</summary>
+    public IEnumerator FinishDraft()
+    {
+        if (HasWholeDraft)
+            yield return AutomaticDraftFake();
+    }
+
     /// <summary>Both rounds without screens, or what is left of them.</summary>
     public IEnumerator AutomaticDraftFake()
     {
         if (IsRoundOver(Rounds))
             yield break;
         currentRound?.Stop();
+        PickOfUser = 0;
         for (int round = 1; round <= Rounds; round++)
             if (!IsRoundOver(round))
                 yield return StartDraftRound(round, true);
     }
 
-    /// <summary>Holds the draft that the user has left, and forgets the picks that were traded for it.</summary>
+    /// <summary>Forgets the picks that were traded for this draft, and whatever the user's club still talked about.</summary>
     public IEnumerator OnSeasonEnd()
     {
-        if (HasWholeDraft)
-            yield return AutomaticDraftFake();
+        yield return FinishDraft();
+        foreach (var proposal in DAO_Market_offer_trade.Fill().ToList())
+            DeleteMarketOfferTrade(proposal);
         int year = DAO_Save_game.GetCurrentDate().Year;
         foreach (var trade in DAO_Nba_draft_pick_trade.Fill().Where(trade => trade.year <= year).ToList())
             DAO_Delete.Nba_draft_pick_trade(trade);

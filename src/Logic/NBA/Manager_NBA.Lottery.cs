@@ -11,7 +11,7 @@ public sealed partial class Manager_NBA
     /// <summary>The club of each pick, both rounds; empty until it is needed.</summary>
     private long[] draftPicks = [];
 
-    private bool skipLotteryFast;
+    private bool skipLotteryFast, hasDrawnLots;
 
     public void SkipLotteryFast() => skipLotteryFast = true;
 
@@ -118,5 +118,6 @@ public sealed partial class Manager_NBA
         }
         if (skipLotteryFast)
             module_Audio?.Sound2D_Play(AudioType.SFX_Lottery_Result);
+        hasDrawnLots = true;
     }
 }

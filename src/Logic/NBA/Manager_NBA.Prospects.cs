@@ -5,7 +5,7 @@ namespace Benchside.Logic;
 /// <content>Who may be drafted.</content>
 public sealed partial class Manager_NBA
 {
-    private const int Prospects = 80, TopProspects = 3, FormerProspectAge = 22;
+    private const int Prospects = 80, TopProspects = 3;
     private const int MockProspects = 60, MockProspectsFromClubs = 30;
     private const long UnitedStates = 80;
 
@@ -14,10 +14,15 @@ public sealed partial class Manager_NBA
 
     private readonly List<CBplayer> mockDraftPlayersList = [];
 
-    public IReadOnlyList<CBplayer> DraftPlayers => draftPlayersList;
+    public IReadOnlyList<CBplayer> GetPlayersFromDraft()
+    {
+        if (draftPlayersList.Count == 0)
+            GenerateDraftPlayers();
+        return draftPlayersList;
+    }
 
     /// <summary>Who would be drafted today, the first pick first.</summary>
-    public IReadOnlyList<CBplayer> GetMockDraftPlayers()
+    public IReadOnlyList<CBplayer> GetPlayersFromMockDraft()
     {
         if (mockDraftPlayersList.Count == 0)
             GenerateMockDraftPlayers();
@@ -30,32 +35,43 @@ public sealed partial class Manager_NBA
         yield break;
     }
 
-    /// <summary>Colleges, clubs of other leagues, and as many new players as it takes.</summary>
+    /// <summary>Colleges, clubs of other leagues, and as many new players as it takes. Whoever is called stays so, also across a save.</summary>
     public void GenerateDraftPlayers()
     {
-        draftPlayersList.Clear();
+        Replace(draftPlayersList, GetCalledPlayers());
+        if (draftPlayersList.Count == 0)
+            CallProspects();
+        SortByMockValue(draftPlayersList);
+    }
+
+    private static List<CBplayer> GetCalledPlayers() =>
+    [
+        .. DAO_Bplayer_data_nba.GetPlayersFromDraftYearAndRound(DraftYear, 0).Select(row => DAO_Bplayer.GetBplayer(row.id_bplayer)).OfType<CBplayer>()
+            .Where(player => !DAO_TEAM.IsNBATeam(player.Data.id_team)),
+    ];
+
+    private void CallProspects()
+    {
         if (DAO_COMPETITION.GetNCAA() is { Data.is_playable: true })
             draftPlayersList.AddRange(manager_NCAA.GetBplayersToDraft());
-
         var fromClubs = DAO_Bplayer.GetFIBADraftPlayers();
         bool isAmerican = DAO_TEAM.GetMyTeam() is { } team && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id));
         int count = isAmerican ? fromClubs.Count : fromClubs.Count / 2;
         draftPlayersList.AddRange(fromClubs.Take(count).Where(_ => isAmerican || Random.Next(100) <= 49));
-        draftPlayersList.AddRange(GetFormerProspects());
         foreach (var player in draftPlayersList)
             NoteProvenance(player);
-
-        if (draftPlayersList.Count < Prospects)
-            InventProspects(count);
-        SortByMockValue(draftPlayersList);
+        InventProspects(count);
+        foreach (var player in draftPlayersList)
+            MarkCalled(GetNBAData(player));
     }
 
-    /// <summary>Players made for a draft of this year that was broken off before they were called.</summary>
-    private static List<CBplayer> GetFormerProspects() =>
-    [
-        .. DAO_Bplayer.GetPlayersFromTeam(0, false, player => DAO_Bplayer.GetBplayerAgeNumeric(player) <= FormerProspectAge
-            && player.Data_NBA is { draft_round: 0, nba_years: 0 } nba && (nba.draft_year == 0 || nba.draft_year == DraftYear)),
-    ];
+    /// <summary>As long as no club has picked him he counts as undrafted.</summary>
+    private static void MarkCalled(CBplayer_data_nba nba)
+    {
+        nba.UpdateDraft_position(0);
+        nba.UpdateDraft_round(0);
+        nba.UpdateDraft_year((short)DraftYear);
+    }
 
     private void InventProspects(int foreigners)
     {

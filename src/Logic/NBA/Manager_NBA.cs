@@ -13,6 +13,8 @@ public sealed partial class Manager_NBA : Manager_Base
     [GetDependency] private readonly Manager_Market_IA manager_Market_IA = null!;
     [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
     [GetDependency] private readonly Manager_Finances? manager_Finances = null;
+    [GetDependency] private readonly Manager_User? manager_User = null;
+    [GetDependency] private readonly Manager_Coach? manager_Coach = null;
 
     /// <summary>The game that the lists belong to.</summary>
     private BasketData? game;
@@ -27,25 +29,16 @@ public sealed partial class Manager_NBA : Manager_Base
     {
         mockDraftPlayersList.Clear();
         if (game != DB.CurrentDB)
+        {
             ResetDraft();
+            ForgetRosters();
+        }
         game = DB.CurrentDB;
         if (DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is not null)
             ResumeDraft();
     }
 
     private static bool IsMine(long id_team) => id_team > 0 && id_team == DAO_TEAM.GetMyTeam()?.id;
-
-    // Nobody is chosen for the All-Star week yet.
-
-    public IEnumerator ShowAllStarsScreen() { yield break; }
-
-    public IEnumerator ShowRisingStarsScreen() { yield break; }
-
-    public IEnumerator TriggerEventAllStarsWeek() { yield break; }
-
-    public IEnumerator ProcessEventAllStarsStart() { yield break; }
-
-    public IEnumerator ProcessEventOneMonthToAllStars() { yield break; }
 
     /// <summary>At the end of each season, half of the stars of other leagues cross over.</summary>
     public IEnumerator NBASignFIBAPlayers()

@@ -37,26 +37,47 @@ public sealed class DraftTests : IDisposable
     }
 
     [Fact]
-    public void A_draft_that_was_left_goes_on_where_it_stopped()
+    public void The_user_picks_himself_and_a_draft_that_was_left_goes_on_where_it_stopped()
     {
         game.Run(Draft.ShowDraftScreens());
         var order = Draft.GetDraftPickOrder().ToList();
-        // The user never chooses, so the round waits at his pick.
-        game.World.Stage.StartRoutine(Draft.StartDraftRound(1));
-        Draft.SkipDraftFast();
-        game.World.Stage.Frame(3);
-        int mine = order.IndexOf(Clubs[0].id);
-        for (int frame = 0; frame < 60; frame++)
-            game.World.Stage.Frame(3);
-        var before = Drafted.ConvertAll(row => (row.draft_position, row.id_bplayer));
-        Assert.Equal(mine, before.Count);
+        int mine = order.IndexOf(Clubs[0].id) + 1;
+        Assert.Equal(UI_TYPE.Draft_Lottery, Draft.GetWaitingScreen());
+        Hold(1);
+        Assert.Equal((mine, mine - 1), (Draft.PickOfUser, Drafted.Count));
+        var chosen = Draft.GetPlayersFromDraft()[7];
+        Draft.DraftPlayerToTeam(Clubs[0].id, chosen, 1, mine);
+        Pass(60);
+        Assert.Equal((Clubs[0].id, 0, 30), (chosen.Data.id_team, Draft.PickOfUser, Drafted.Count));
+        Hold(2);
+        var (before, prospects) = (Drafted.ConvertAll(row => (row.draft_position, row.id_bplayer)), Draft.GetPlayersFromDraft().ToHashSet());
+        Assert.Equal((30 + mine, UI_TYPE.Draft), (Draft.PickOfUser, Draft.GetWaitingScreen()));
 
         Load();
-        Assert.Equal([UI_TYPE.Draft_Lottery, UI_TYPE.Draft_Lottery], screens);
+        Assert.Equal([UI_TYPE.Draft_Lottery, UI_TYPE.Draft], screens);
         Assert.Equal(order, Draft.GetDraftPickOrder());
-        game.Run(Draft.OnSeasonEnd());
-        Assert.Equal(60, Drafted.Count);
+        Assert.Equal(prospects, Draft.GetPlayersFromDraft().ToHashSet());
+        Hold(2);
+        Assert.Equal(30 + mine, Draft.PickOfUser);
+        Draft.DraftByAssistant();
+        Pass(60);
+        Assert.Equal((60, UI_TYPE.None), (Drafted.Count, Draft.GetWaitingScreen()));
         Assert.Subset(Drafted.Select(row => (row.draft_position, row.id_bplayer)).ToHashSet(), before.ToHashSet());
+    }
+
+    /// <summary>Up to the user's pick.</summary>
+    private void Hold(int round)
+    {
+        game.World.Stage.StartRoutine(Draft.StartDraftRound(round));
+        Draft.SkipDraftFast();
+        Pass(60);
+    }
+
+    /// <summary>Frames that are longer than any pause.</summary>
+    private void Pass(int frames)
+    {
+        for (int frame = 0; frame < frames; frame++)
+            game.World.Stage.Frame(3);
     }
 
     /// <summary>What the program knows of the draft is gone with the game that it ran for.</summary>
