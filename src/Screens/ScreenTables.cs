@@ -130,6 +130,8 @@ public static class ScreenTables
                 { UI_POPUP.Select_Bplayer_Role, SelectionTemplates.Role },
                 { UI_POPUP.Select_Transfer_IntervalAverage, SelectionTemplates.Interval },
                 { UI_POPUP.Select_Bplayers_Info_List, SelectionTemplates.Interval },
+                { UI_POPUP.Player_MakeOffer, OfferTemplates.Make },
+                { UI_POPUP.Player_MakeOffer_NBA, OfferTemplates.Make_NBA },
                 { UI_POPUP.Meeting, PlayerPageTemplates.Meeting },
                 { UI_POPUP.Player_Projection, PlayerPageTemplates.ProjectionPopup },
                 { UI_POPUP.Select_Transfer_MarketType, MarketTemplates.SelectMarketType },

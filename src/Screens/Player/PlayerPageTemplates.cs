@@ -6,6 +6,7 @@ namespace Benchside.Screens;
 public static class PlayerPageTemplates
 {
     private const int SeasonsAhead = 5;
+    private const float LineHeight = 48;
 
     /// <summary>One line of buttons; each player has those that fit him.</summary>
     public static UIBplayer_ActionButtons Actions()
@@ -42,17 +43,16 @@ public static class PlayerPageTemplates
     /// <summary>What he earns, and what was promised to him.</summary>
     public static UIBPlayer Contract()
     {
-        static Panel Fact(string key, Component value) => Row(10, Text(key, "soft"), Space(), value).Size(0, 34);
-        var (title, salary, clause, warning, years, until, lender) = (Text(style: "note"), Text(style: "display"), Text(style: "name"), Icon("warning", 18, "fair"), Text(style: "name"), Text(style: "name"), Image(null, 28, 28));
-        var pay = Card("_ui_lbl_view_contract", Column(0, salary, title), Line(), Fact("_ui_lbl_clause", Row(8, warning, clause)), Fact("_ui_lbl_years_left_long", years), Fact("_ui_lbl_until", until), Fact("_ui_bplayer_lent_by", lender));
-        new UIFillData_Bplayer_InfoExtended
-        {
-            Text_SalaryTitle = title, Text_bPlayerSalary = salary, Text_bPlayerClause = clause, Image_Advise_ClauseLow = warning, Text_bPlayerYears = years, Text_bPlayerYearsLong = until, Image_LoanedTeamOrigin = lender,
-        }.On(pay);
+        static Panel Fact(string key, Component value) => Row(10, Text(key, "soft"), Space(), value).Size(0, LineHeight);
+        var (title, salary, clause, warning, until, lender, share) = (Text(style: "note"), Text(style: "display"), Text(style: "name"), Icon("warning", 18, "fair"), Text(style: "name"), TeamPieces.Line(), Text(style: "name"));
+        var loan = Column(0, Fact("_ui_bplayer_lent_by", lender), Fact("_ui_bplayer_loan_share", share));
+        var pay = Card("_ui_lbl_view_contract", Column(0, salary, title), Line(), Fact("_ui_lbl_clause", Row(8, warning, clause)), Fact("_ui_lbl_years_left_long", until), loan);
+        new UIFillData_Bplayer_InfoExtended { Text_SalaryTitle = title, Text_bPlayerSalary = salary, Text_bPlayerClause = clause, Image_Advise_ClauseLow = warning, Text_bPlayerYearsLong = until }.On(pay);
+        new UIFillData_Bplayer_Loan { Panel_Loan = loan, Team_Origin = lender, Text_Share = share }.On(pay);
         var (regular, nba, school) = (Terms(OfferTerm.Clauses, [OfferTerm.WinLeague, OfferTerm.WinCup, OfferTerm.WinContinental, OfferTerm.WinConference, OfferTerm.AllStars, OfferTerm.MVPMonth, OfferTerm.MVPSeason]), Seasons(), Scholarship());
         var kinds = Stack(regular, nba, school);
         new UIFillData_Bplayer_Contract_Swapper { Transform_FIBA = regular, Transform_NBA = nba, Transform_Scholarship = school }.On(kinds);
-        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), Grid(12, 16, pay.Span(4), kinds.Span(8).High()).Grow()));
+        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), Grid(12, 16, pay.Span(4).Grow(), kinds.Span(8)).Grow()));
     }
 
     private static Panel Terms(IEnumerable<OfferTerm> clauses, IEnumerable<OfferTerm> bonuses)
@@ -61,7 +61,7 @@ public static class PlayerPageTemplates
         Panel Lines(string title, IEnumerable<OfferTerm> terms) => Card(title, [.. terms.Select(term =>
         {
             texts[term] = Text(style: "name").Aligned(Align.End);
-            return Row(12, Text(term.Name, "table"), Space(), texts[term]).Size(0, 40);
+            return Row(12, Text(term.Name, "table"), Space(), texts[term]).Size(0, LineHeight);
         })]).Grow();
         var panel = Row(16, Lines("_ui_lbl_clauses", clauses).High(), Lines("_ui_lbl_bonuses", bonuses).High());
         new UIFillData_Bplayer_Contract_Terms { Texts = texts }.On(panel);
@@ -93,8 +93,8 @@ public static class PlayerPageTemplates
     {
         static (Panel Card, Image Face, Text Word, Text Sentence) Feeling(string key)
         {
-            var (face, word, sentence) = (Image(null, 72, 72), Text(style: "title"), Paragraph());
-            return (Box("card", Flow.Row, face, Column(6, Text(key, "caption"), word, sentence).Grow()).Gap(24).Pad((28, 20)).Grow(), face, word, sentence);
+            var (face, word, sentence) = (Image(null, 112, 112), Text(style: "title"), Paragraph());
+            return (Box("card", Flow.Row, face, Column(8, Text(key, "caption"), word, sentence).Grow()).Gap(36).Pad((48, 20)).High().Grow(), face, word, sentence);
         }
         var (morale, mood, coach, mates) = (Feeling("_ui_lbl_morale"), Feeling("_ui_lbl_mood"), Feeling("_ui_lbl_trust_coach"), Feeling("_ui_lbl_trust_team"));
         var page = Column(16, Row(16, morale.Card, mood.Card).Grow(), Row(16, coach.Card, mates.Card).Grow()).Grow();
@@ -110,13 +110,13 @@ public static class PlayerPageTemplates
     public static UIBPlayer Development()
     {
         var (stars, word, sentence, unknown) = (Stars().Size(150, 26), Text(style: "title"), Paragraph(), Paragraph("_ui_bplayer_not_watched", "soft"));
-        var potential = Card("_ui_lbl_potential", stars, word, sentence, unknown);
+        var potential = Card("_ui_lbl_potential", unknown, stars, word, sentence);
         new UIFillData_Bplayer_Info_Projection { Slider_Projection = stars, Text_Description_Short = word, Text_Description_Long = sentence, Panel_ProjectionBlocked = unknown }.On(potential);
         var (face, interest) = (Image(null, 40, 40), Text(style: "title"));
         var wish = Card("_ui_bplayer_interest", Row(14, face, interest));
-        new UIFillData_Bplayer_Interest { Image_Player_Interest_Level = face, Text_Player_Interest_Level = interest }.On(wish);
+        new UIFillData_Bplayer_Interest { Image_Player_Interest_Level = face, Text_Player_Interest_Level = interest, Panel_Interest = wish }.On(wish);
         return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), Grid(12, 16,
-            Card("_ui_bplayer_projection", Paragraph("_ui_bplayer_projection_info", "note"), Projection().Grow()).Span(8),
+            Card("_ui_bplayer_projection", Paragraph("_ui_bplayer_projection_info", "note"), Projection().Grow()).Span(8).Grow(),
             Column(16, potential, wish).Span(4)).Grow()));
     }
 

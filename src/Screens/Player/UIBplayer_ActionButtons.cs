@@ -58,15 +58,21 @@ public abstract class BplayerActions : VarnoBehaviour
 
     protected abstract void Refresh();
 
-    protected void Alert(string key, params string[] values) => modulePopups.ShowPopup_Alert(LocaleManager.getLiteral(key, values));
+    protected void Alert(string key, params (string Label, string Value)[] values) => modulePopups.ShowPopup_Alert(Say(key, values));
 
-    /// <summary>Asks about him by name.</summary>
-    protected void Ask(string key, Action yes, params string[] values) =>
-        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral(key, ["bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer)), .. values]), isSure =>
+    protected void Ask(string key, Action yes, params (string Label, string Value)[] values) =>
+        modulePopups.ShowPopup_Confirmation(Say(key, values), isSure =>
         {
             if (isSure)
                 yes();
         });
+
+    /// <summary>His name is known to every text.</summary>
+    private string Say(string key, (string Label, string Value)[] values)
+    {
+        string name = RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer));
+        return LocaleManager.getLiteral(key, values.Append(("bplayer_name", name)).Append(("player_name", name)).ToDictionary(value => value.Item1, value => value.Item2)) ?? key;
+    }
 
     protected static void Show(UI_TYPE screen) => EventManager.TriggerEvent(new GameEvent_ShowUI(screen, new UIData_TEAM()));
 
@@ -149,7 +155,7 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
         if (DAO_Bplayer_state.IsThereAnyActiveMeetingRequest(bplayer.State))
             modulePopups.ShowPopup_BplayerMeeting(bplayer);
         else
-            Alert("_ui_bplayer_meeting_alert", "player_name", RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer)), "last_meeting_date", LocaleManager.formatDate(last), "meeting_date", LocaleManager.formatDate(last.AddMonths(1)));
+            Alert("_ui_bplayer_meeting_alert", ("last_meeting_date", LocaleManager.formatDate(last)), ("meeting_date", LocaleManager.formatDate(last.AddMonths(1))));
     }
 
     private void OnButton_Fire()
@@ -165,7 +171,7 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
             bool wasJunior = bplayer.Data.junior;
             manager_Market.Bplayer_FireFromTeam(bplayer);
             Show(wasJunior ? UI_TYPE.Junior_Bplayers : UI_TYPE.Team_Bplayers);
-        }, "cancellation_fee", isSimple ? "" : LocaleManager.formatMoney(DAO_Bplayer_contract.GetCancellationFee(bplayer)));
+        }, ("cancellation_fee", isSimple ? "" : LocaleManager.formatMoney(DAO_Bplayer_contract.GetCancellationFee(bplayer))));
     }
 
     private void OnButton_AscentTemporal()
@@ -207,11 +213,10 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
     {
         if (bplayer.Contract is not { } contract)
             return;
-        string name = RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer));
         if (!DAO_Bplayer_contract.CanResign(contract))
-            Alert("_ui_bplayer_resign_too_much_years", "bplayer_name", name, "years", $"{DAO_Bplayer_contract.GetBplayerYears(bplayer)}");
+            Alert("_ui_bplayer_resign_too_much_years", ("years", $"{DAO_Bplayer_contract.GetBplayerYears(bplayer)}"));
         else if (manager_Market.HavePlayerPendingOffers(bplayer) || !IsTimeForTalks())
-            Alert("_ui_transfers_renew_last_year_player_send", "bplayer_name", name);
+            Alert("_ui_transfers_renew_last_year_player_send");
         else if (DAO_Bplayer_state.IsPlayerMoodLow(bplayer.State))
             Alert("_ui_bplayer_very_low_mood_resign");
         else if (DAO_Bplayer.GetSeasonsLeftBeforeRetirement(bplayer) <= 0)
@@ -287,8 +292,8 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
         if (DAO_Bplayer_injury_treatment.NumBplayersInTreatment_FromTeam(myTeam.id) >= capacity)
             Alert(capacity > 0 ? "_ui_bplayer_injury_treatment_max_players_alert" : "_ui_bplayer_injury_no_team_physician_alert");
         else
-            Ask("_ui_bplayer_injury_treatment_start_confirmation", () => manager_Employees.Injury_TreatmentStart(bplayer), "injury", DAO_INJURY.GetInjuryName(bplayer.State.id_injury),
-                "percentage", $"{Numbers.Whole(DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesPercentageReduction(myTeam.id))}%");
+            Ask("_ui_bplayer_injury_treatment_start_confirmation", () => manager_Employees.Injury_TreatmentStart(bplayer), ("injury", DAO_INJURY.GetInjuryName(bplayer.State.id_injury)),
+                ("percentage", $"{Numbers.Whole(DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesPercentageReduction(myTeam.id))}%"));
     }
 }
 

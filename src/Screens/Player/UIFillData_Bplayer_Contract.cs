@@ -127,3 +127,23 @@ public sealed class UIFillData_Bplayer_Contract_NBA_Salary : VarnoBehaviour, IFI
         Text_Exceptions.Value = exception == N_NBA_EXCEPTION_TYPE.None ? "-" : LocaleManager.getLiteral($"_ui_bplayer_exception_{exception}");
     }
 }
+
+/// <summary>Who has lent a player, and what the borrower pays of his salary; nothing for all others.</summary>
+public sealed class UIFillData_Bplayer_Loan : VarnoBehaviour, IFIllData_Bplayer
+{
+    public bool AutoFill { get; init; } = true;
+
+    public required Component Panel_Loan { get; init; }
+
+    public required Component Team_Origin { get; init; }
+
+    public required Text Text_Share { get; init; }
+
+    public void FillData(CBplayer? bplayer)
+    {
+        var loan = bplayer is null ? null : DAO_Bplayer_loan.GetBplayer_loanByBplayer(bplayer.id);
+        Panel_Loan.Object.Active = loan is not null;
+        Team_Origin.Fill(DAO_TEAM.GetTeam(loan?.id_team_origin ?? 0));
+        Text_Share.Value = $"{loan?.salary_percentage}%";
+    }
+}

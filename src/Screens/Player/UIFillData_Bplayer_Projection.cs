@@ -60,8 +60,12 @@ public sealed class UIFillData_Bplayer_Interest : VarnoBehaviour, IFIllData_Bpla
 
     public required Text Text_Player_Interest_Level { get; init; }
 
+    /// <summary>Not there for the user's own players.</summary>
+    public Component? Panel_Interest { get; init; }
+
     public void FillData(CBplayer? bplayer)
     {
+        Panel_Interest?.Object.Active = bplayer is not null && bplayer.Data.id_team != DAO_TEAM.GetMyTeam()?.id;
         bool isKnown = bplayer is not null && DAO_Bplayer.CanUserSeePlayerInterest(bplayer);
         Image_Player_Interest_Level.Object.Active = isKnown;
         if (!isKnown)

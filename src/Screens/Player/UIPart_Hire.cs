@@ -10,6 +10,8 @@ public sealed class UIPart_Hire : VarnoBehaviour
 
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
+    [GetDependency] private readonly Manager_NBA? manager_NBA = null;
+
     private CBplayer? bplayer;
 
     public required Button Button_Hire { get; init; }
@@ -101,14 +103,17 @@ public sealed class UIPart_Hire : VarnoBehaviour
         if (Refusal(player, mine) is { } refusal)
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(refusal));
         else if (DAO_TEAM.IsNBATeam(mine.id) && DAO_TEAM.GetTeam(player.Data.id_team) is { } other && DAO_TEAM.IsNBATeam(other.id))
-            RequestTrade(other);
+            RequestTrade(player, other);
         else
             module_Popups.ShowPopup_BplayerMakeOffer(player);
     }
 
     /// <summary>NBA clubs exchange players.</summary>
-    private void RequestTrade(CTEAM other)
+    private void RequestTrade(CBplayer player, CTEAM other)
     {
-        module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_team_nba_trade_request_canceled", "team_name", DAO_TEAM.GetTeamName(other)));
+        if (manager_NBA?.Trade_Request(other, player) == true)
+            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_NBA_Trade { team = other, bplayer = player }, ignoreForBackNavigation: true));
+        else
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_team_nba_trade_request_canceled", "team_name", DAO_TEAM.GetTeamName(other)));
     }
 }
