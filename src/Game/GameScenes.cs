@@ -30,6 +30,7 @@ public sealed class GameScenes
         [SCENE_TYPE.Scene_SeasonEnd] = new Manager_Scene_SeasonEnd(),
         [SCENE_TYPE.Scene_SeasonStart] = new Manager_Scene_SeasonStart(),
         [SCENE_TYPE.Scene_Arena] = new Manager_Scene_Arena(),
+        [SCENE_TYPE.Scene_Museum] = new Manager_Scene_Museum(),
         [SCENE_TYPE.Scene_Editor] = new Manager_Scene_Editor(),
         [SCENE_TYPE.Scene_MyTeamChampion] = new Manager_Scene_MyTeamChampion(),
     };

@@ -41,31 +41,23 @@ public sealed class MarketTests : IDisposable
         Assert.Equal([3], Ids(DAO_Market_offer.Fill()));
     }
 
-    [Theory]
-    [InlineData("2027-06-30", true, false)]
-    [InlineData("2026-06-30", false, false)]
-    [InlineData("2026-06-30", true, true)]
-    public void A_renewal_starts_from_the_contract_or_from_the_offer_for_next_year(string contractEnds, bool hasOffer, bool isTakenUp)
+    /// <summary>What a rival has offered him for next season stands, whatever becomes of the talks.</summary>
+    [Fact]
+    public void A_renewal_starts_from_the_contract_and_touches_no_offer()
     {
         var team = world.Team();
         var player = world.Player(team);
         world.Add(DB.Bplayer_contract, new()
         {
-            id_bplayer = player.id, salary = 900, clause = 5000, n_bplayer_role = (short)N_BPLAYER_ROLE.Starter, end_date = DateTime.Parse(contractEnds),
+            id_bplayer = player.id, salary = 900, clause = 5000, n_bplayer_role = (short)N_BPLAYER_ROLE.Starter, end_date = DateTime.Parse("2026-06-30"),
         });
         world.Add(DB.Bplayer_contract_extras, new() { id_bplayer = player.id, cl_diets = true, bo_win_cup = true, bo_all_stars = true });
-        if (hasOffer)
-        {
-            Offer(player.id, team.id, by: 99, N_MARKET_OFFER_TYPE.NextYear).salary = 1200;
-            DB.Market_offer.SaveToJsonTable();
-        }
+        Offer(player.id, team.id, by: 99, N_MARKET_OFFER_TYPE.NextYear).salary = 1200;
 
         var offer = DAO_Market_offer.GetReSignOffer(player);
 
-        Assert.Equal(isTakenUp, offer == DB.Market_offer.GetId(1));
-        Assert.Equal(!isTakenUp, offer.dirty);
-        Assert.Equal(isTakenUp ? (N_MARKET_OFFER_TYPE.NextYear, 1200, 0) : (N_MARKET_OFFER_TYPE.Transfer, 900, 5000),
-            ((N_MARKET_OFFER_TYPE)offer.n_market_offer_type, offer.salary, offer.clause));
+        Assert.Equal((99, 1200), (DB.Market_offer.GetId(1)!.id_team_request, DB.Market_offer.GetId(1)!.salary));
+        Assert.Equal((N_MARKET_OFFER_TYPE.Transfer, 900, 5000), ((N_MARKET_OFFER_TYPE)offer.n_market_offer_type, offer.salary, offer.clause));
         Assert.Equal((player.id, team.id, team.id, 2, N_BPLAYER_ROLE.Starter, N_MARKET_OFFER_STATE.BplayerNegotiationSent, 50),
             (offer.id_bplayer, offer.id_team_origin, offer.id_team_request, offer.years, (N_BPLAYER_ROLE)offer.n_bplayer_role,
             (N_MARKET_OFFER_STATE)offer.n_market_offer_state, offer.offer_random));

@@ -134,4 +134,28 @@ public sealed class StandingsTests : IDisposable
         Assert.Equal((2, 1), (DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(groups.id, -1, true), DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(groups.id, 99, false)));
         Assert.Null(DAO_Competition_phase_team.GetTeamsClassificationRegular(world.Competition(N_COMPETITION_TYPE.Cup)));
     }
+
+    /// <summary>P: promoted, o: plays on, r: relegated.</summary>
+    [Theory]
+    [InlineData(0, 0, 18, 1, 8, 2, "oooooooo........rr")]
+    [InlineData(0, 0, 15, 2, 16, 0, "oooooooo.......")]
+    [InlineData(0, 0, 10, 1, 7, 1, "oooooooo.r")]
+    [InlineData(0, 9, 10, 1, 4, 0, "Poooo.....")]
+    [InlineData(0, 9, 10, 2, 4, 0, "Pooo......")]
+    [InlineData(114, 0, 10, 32, 64, 0, "o.........")]
+    public void Places_lead_on_up_or_down(long id, long top, int clubs, short groups, short playOffTeams, short relegated, string expected)
+    {
+        var competition = world.Competition(id: id, top: top);
+        competition.num_descendants = relegated;
+        var table = world.Phase(competition, groups: groups);
+        world.Phase(competition, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.PlayOff, teams: playOffTeams);
+        int playOff = DAO_Competition_phase_team.GetPlayOffPlaces(table, table);
+        Assert.Equal(expected, string.Concat(Enumerable.Range(0, clubs).Select(place => DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, clubs, playOff, 1) switch
+        {
+            TableOutcome.Promotion => 'P',
+            TableOutcome.PlayOff => 'o',
+            TableOutcome.Relegation => 'r',
+            _ => '.',
+        })));
+    }
 }

@@ -119,4 +119,23 @@ public sealed class StatisticsTests : IDisposable
         Assert.Equal(30, DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(c, false)!.points);
         Assert.Null(DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(bench, false));
     }
+
+    /// <summary>A guest of a few matches leads nothing, unless the season has only begun or there is no table.</summary>
+    [Theory]
+    [InlineData(N_COMPETITION_PHASE_TYPE.League, 10, 4, false)]
+    [InlineData(N_COMPETITION_PHASE_TYPE.League, 10, 5, true)]
+    [InlineData(N_COMPETITION_PHASE_TYPE.League, 4, 1, true)]
+    [InlineData(N_COMPETITION_PHASE_TYPE.PlayOff, 10, 1, true)]
+    public void A_leader_has_played_half_of_the_matches(N_COMPETITION_PHASE_TYPE type, short played, short his, bool leads)
+    {
+        var phase = world.Phase(world.Competition(), type);
+        var team = world.Team();
+        world.Enter(phase, team).played = played;
+        var (regular, guest) = (world.Player(team), world.Player(team));
+        foreach (var (player, matches, points) in new[] { (regular, played, 10 * played), (guest, his, 20 * his) })
+            world.Add(DB.Stats_phase_bplayer, new() { id_phase = phase.id, id_team = team.id, id_bplayer = player.id, matches = matches, points = (short)points });
+        var leaders = DAO_Stats_phase_bplayer.GetLeadersFromPhase(phase, Score, false, 5);
+        Assert.Equal(leads ? [guest, regular] : [regular], leaders.Select(leader => leader.bPlayer));
+        Assert.Equal(leads ? 20 : 10, leaders[0].stat);
+    }
 }

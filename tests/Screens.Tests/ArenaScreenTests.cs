@@ -53,4 +53,67 @@ public sealed class ArenaScreenTests
         Assert.Equal(N_ARENA_STAND_TYPE.Tribune, (N_ARENA_STAND_TYPE)DAO_Arena_data_stand.GetArenaDataStand(arena, chosen[0].Ring, chosen[0].NumItem)!.n_arena_stand_type);
         Assert.Empty(game.Errors);
     }
+
+    /// <summary>The whole state of the game, in a line for each table.</summary>
+    private static string[] Snapshot(ShownGame game)
+    {
+        DBJsonData? state = null;
+        ShownGame.Get<Module_Update>().StartRoutine(DB.CurrentDB!.SaveToJsonData(part => state = part));
+        for (int i = 0; i < 20 && state is null; i++)
+            game.Settle();
+        return [.. state!.tables!.Select(table => $"{table.name} {string.Join(';', table.datos!.SelectMany(row => row!))}")];
+    }
+
+    private static void Press(ShownGame game, Button button)
+    {
+        game.Canvas.Click(button.Object);
+        for (int i = 0; i < 20 && (i == 0 || LoadingScreen.IsOpen()); i++)
+            game.Settle();
+    }
+
+    [Fact]
+    public void A_walk_through_arena_and_museum_changes_nothing()
+    {
+        using var game = new ShownGame(isNewGame: true, difficulty: N_GAME_DIFFICULTY.HARD);
+        UIScene_Base Frame() => ShownGame.Get<Module_UI>().GetCurrentScene()!;
+        var before = Snapshot(game);
+        Press(game, ((UIScene_Game)Frame()).Areas.Single(area => area.Open is not null).Button);
+        game.Open(UI_TYPE.Arena_Equipments);
+        game.Open(UI_TYPE.Arena_Expand);
+        Press(game, Frame().Object.All<UIArena_ActionButtons>().Single().Button_Museum);
+        Assert.Equal(game.Team, ShownGame.Get<Manager_Scene_Museum>().ArenaMuseum!.Team);
+        Press(game, ((UIScene_Museum)Frame()).Button_Back);
+        Assert.True(ShownGame.Get<Module_UI>().IsScreenOpen(UI_TYPE.Game_Home));
+        Assert.Equal(before, Snapshot(game));
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>The greatest title stands in the middle and is seen first; the others follow on both sides.</summary>
+    [Fact]
+    public void Trophies_are_looked_at_one_after_another()
+    {
+        using var game = new ShownGame(isNewGame: true);
+        foreach (var old in DAO_Competition_championship.GetChampionshipsByTeam(game.Team.id))
+            DB.Competition_championship.Delete(old);
+        long[] won = [.. DB.COMPETITION.Fill().Where(row => row.reputation > 0).DistinctBy(row => row.reputation).OrderByDescending(row => row.reputation).Take(3).Select(row => row.id)];
+        foreach (long competition in won)
+            DAO_Insert.Competition_championship(new() { id_competition = competition, id_team = game.Team.id, championships = 2 });
+        ShownGame.Get<Manager_SceneLoader>().LoadMuseumScene();
+        for (int i = 0; i < 20 && (i == 0 || LoadingScreen.IsOpen()); i++)
+            game.Settle();
+        var page = (UIMuseum)game.Open(UI_TYPE.Museum_Trophies);
+        var seen = new List<long>();
+        void Note(GameEvent_Museum_SelectedItem e) => seen.Add(e.id_selected);
+        EventManager.AddListener<GameEvent_Museum_SelectedItem>(Note);
+        Press(game, page.Button_Zoom_In);
+        var arrows = page.Object.All<UIMuseum_Trophies_Navigation>().Single();
+        Press(game, arrows.Button_Left);
+        Assert.False(arrows.Button_Left.IsInteractable);
+        Press(game, arrows.Button_Right);
+        Press(game, arrows.Button_Right);
+        Assert.Equal([won[0], won[1], won[0], won[2]], seen);
+        Assert.False(arrows.Button_Right.IsInteractable);
+        Assert.Equal(2, ShownGame.Get<Module_Cameras>().ActiveCameraIndex);
+        Assert.Empty(game.Errors);
+    }
 }

@@ -56,5 +56,30 @@ public sealed class CompetitionScreenTests : IDisposable
         Assert.Contains($"#{rival.id}>", names.Value);
     }
 
+    /// <summary>The best two can only meet in the final; while the table is played, today's places fill the bracket.</summary>
+    [Theory]
+    [InlineData(1, "1-8 4-5 2-7 3-6 1-8 4-5 2-7 3-6")]
+    [InlineData(2, "1-8 4-5 2-7 3-6")]
+    [InlineData(5, "1-8 4-5 2-7 3-6")]
+    public void A_bracket_shows_who_would_meet_whom(long id_competition, string expected)
+    {
+        var competition = DAO_COMPETITION.GetCompetition(id_competition)!;
+        var table = DAO_Competition_phase.GetFirstPhaseFromCompetition(id_competition)!;
+        table.UpdateIs_active(true);
+        foreach (var group in DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(table.id, false).GroupBy(row => row.group))
+            foreach (var (place, row) in group.Index())
+                (row.ranking, row.played) = ((short)(place + 1), 1);
+
+        var bracket = Bracket.Of(competition, table, 1);
+        Assert.True(bracket.IsHalving);
+        Assert.Equal(expected, string.Join(' ', bracket.Rounds[0].Ties.Select(tie => $"{tie.A.Seed}-{tie.B.Seed}")));
+        // The leader of a lower division need not play.
+        int ahead = DAO_COMPETITION.IsCompetitionLower(id_competition) ? 1 : 0;
+        Assert.All(bracket.Rounds[0].Ties, tie => Assert.Equal((tie.A.Seed + ahead, tie.B.Seed + ahead), (PlaceOf(tie.A), PlaceOf(tie.B))));
+        Assert.All(bracket.Rounds.Skip(1).SelectMany(round => round.Ties), tie => Assert.Null(tie.A.Team));
+
+        int PlaceOf(BracketSide side) => DAO_Competition_phase_team.GetTeamPhase(table.id, side.Team!.id, false)!.ranking;
+    }
+
     public void Dispose() => game.Dispose();
 }

@@ -7,7 +7,8 @@ public sealed class EveryScreenTests
     public void Every_screen_opens_on_the_first_day(long idLeague)
     {
         using var game = new ShownGame(idLeague, "2025-07-01");
-        string[] otherScenes = ["MainMenu", "Credits", "CreateGame", "Simulator", "Editor", "Arena", "Museum"];
+        // Nobody negotiates about nothing.
+        string[] otherScenes = ["Negotiation", "MainMenu", "Credits", "CreateGame", "Simulator", "Editor", "Arena", "Museum"];
         foreach (var screen in ShownGame.Get<Configuration_General>().UI.UIDefinitions.Keys)
             if (screen == UI_TYPE.Arena_Tickets || !otherScenes.Contains(screen.ToString().Split('_')[0]))
                 game.Open(screen);

@@ -31,4 +31,36 @@ public sealed class MessageScreenTests
         Assert.True(page.Panel_NoMail.Object.Active);
         Assert.Empty(game.Errors);
     }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_press_hears_one_answer_to_each_question(bool leaves)
+    {
+        using var game = new ShownGame();
+        var relation = ShownGame.Get<Manager_Team>().GenerateMyTeamRelations()!;
+        (relation.relation_board, relation.relation_fans) = (50, 50);
+        var room = (UIPressConference)game.Open(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation });
+        var answers = room.questionsSection.Answers;
+        string first = room.questionsSection.Text_question.Value!;
+        game.Canvas.Click(answers[0].Button_Answer.Object);
+        game.Canvas.Click(answers[1].Button_Answer.Object);
+        game.Settle();
+        Assert.NotEqual(first, room.questionsSection.Text_question.Value);
+        Assert.False(room.relationsSection.Object.Active);
+        if (leaves)
+            game.Canvas.Click(room.questionsSection.Button_DiscardPressConference.Object);
+        else
+            // Nobody says another word: two silences cost five points each.
+            game.Settle(1400);
+        game.Settle();
+        Assert.True(room.relationsSection.Object.Active);
+        if (leaves)
+            Assert.Equal((45, 40), (relation.relation_board, relation.relation_fans));
+        else
+            Assert.InRange(relation.relation_board, 50 - 10 - 5, 50 - 10 + 5);
+        var (board, fans) = (relation.relation_board, relation.relation_fans);
+        game.Open(UI_TYPE.Game_Home);
+        game.Settle(700);
+        Assert.Equal((board, fans), (relation.relation_board, relation.relation_fans));
+        Assert.Empty(game.Errors);
+    }
 }

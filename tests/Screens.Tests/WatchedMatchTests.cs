@@ -24,10 +24,23 @@ public sealed class WatchedMatchTests : IDisposable
         return (UIScene_Match)UI.GetCurrentScene()!;
     }
 
-    private void Click(Button button)
+    private void Click(Button button) => Click(button.Object);
+
+    private void Click(SceneObject o)
     {
-        game.Canvas.Click(button.Object);
+        game.Canvas.Click(o);
         game.Settle();
+    }
+
+    /// <summary>Without the flight through the hall: two presses end it.</summary>
+    private void GoToCourt()
+    {
+        var page = (UIPreMatch)UI.GetCurrentScreen()!;
+        game.Canvas.Click(page.Button_Continue.Object);
+        game.Settle(2);
+        Assert.Same(page, UI.GetCurrentScreen());
+        game.Canvas.Click(page.Panel_SkipIntro.Object);
+        Click(page.Panel_SkipIntro.Object);
     }
 
     /// <summary>Plays on until the match is over, asked by nobody.</summary>
@@ -46,7 +59,7 @@ public sealed class WatchedMatchTests : IDisposable
     {
         var scene = Enter();
         var match = DAO_Match.GetMyTeamMatchToday()!;
-        Click(((UIPreMatch)UI.GetCurrentScreen()!).Button_Continue);
+        GoToCourt();
         Assert.Equal(UI_TYPE.Simulator_2DView, UI.GetCurrentScreen()!.UIType);
         PlayToTheEnd(scene);
 
@@ -88,7 +101,7 @@ public sealed class WatchedMatchTests : IDisposable
             int lead = played.GetPuntosLocal() - played.GetPuntosVisitante();
             (lead > 0 ? played.nEquipoVisitante : played.nEquipoLocal).GetJugadores_List()[0].GetEstadistica().SumarCanastas1(Math.Abs(lead));
         });
-        Click(((UIPreMatch)UI.GetCurrentScreen()!).Button_Continue);
+        GoToCourt();
         for (int i = 0; i < 200 && Live.CurrentLiveMatch is { HasEnded: false }; i++)
             Click(scene.Button_Skip_Quarter);
         var board = scene.Object.All<UIPart_Simulator_Partido_Info>()[0];
@@ -102,7 +115,7 @@ public sealed class WatchedMatchTests : IDisposable
     public void The_coach_makes_his_own_substitutions()
     {
         var scene = Enter();
-        Click(((UIPreMatch)UI.GetCurrentScreen()!).Button_Continue);
+        GoToCourt();
         Live.simulatorSettings.UpdateReplacements((short)SettingsReplacements.manual);
         Live.ApplyNewSettings(Live.simulatorSettings);
         Click(scene.Button_Play);
@@ -175,7 +188,7 @@ public sealed class WatchedMatchTests : IDisposable
     public void Every_key_moment_has_answers_that_let_the_match_go_on()
     {
         var scene = Enter();
-        Click(((UIPreMatch)UI.GetCurrentScreen()!).Button_Continue);
+        GoToCourt();
         Click(scene.Button_Play);
         foreach (var rule in THighlightRule.GenerateAndGet_AutoRules().Append(THighlightRule.GenerateAndGet_FaultLimitRule()))
             for (int option = 0; option < rule.options.Count; option++)

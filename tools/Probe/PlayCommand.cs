@@ -193,7 +193,9 @@ internal sealed class PlayCommand : Command
     {
         person.Photograph(OpenScreen.ToString());
         GoOn();
+        person.Photograph("hall", after: 1);
         person.WaitFor(() => OpenScreen == UI_TYPE.Simulator_2DView, "the court");
+        person.Wait(1);
         GoOn();
         person.Wait(60);
         person.Photograph("court");

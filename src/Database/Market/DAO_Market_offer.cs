@@ -42,24 +42,26 @@ public static class DAO_Market_offer
         LocaleManager.getLiteral($"_ui_market_offer_{marketOfferType}");
 
     /// <summary>
-    /// What the user's talks about a renewal start from: his player's contract as it is, for two more years. In the last
-    /// year of the contract a stored offer for next year is taken up again; otherwise the offer is new and in no table.
+    /// What the user's talks about a renewal start from: his player's contract as it is, for two more years. The offer is in
+    /// no table: talks that fail leave nothing behind, and what another club has offered stands.
     /// </summary>
     public static CMarket_offer GetReSignOffer(CBplayer player)
     {
         long id_team = player.Data.id_team;
         var contract = player.Contract;
-        var stored = GetMarketOfferFromTeamOrigin_ToBplayerOfType(id_team, player.id, N_MARKET_OFFER_TYPE.NextYear);
-        // Talks change nothing until they end, so the fields are set without the writers.
-        var offer = stored is not null && DAO_Bplayer_contract.GetBplayerYears(player) <= 1
-            ? stored
-            : new CMarket_offer { n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer, salary = contract?.salary ?? 0, clause = contract?.clause ?? 0 };
-        offer.id_bplayer = player.id;
-        offer.id_team_origin = offer.id_team_request = id_team;
-        offer.years = 2;
-        offer.n_bplayer_role = contract?.n_bplayer_role ?? 0;
-        offer.n_market_offer_state = (short)N_MARKET_OFFER_STATE.BplayerNegotiationSent;
-        offer.offer_random = 50;
+        var offer = new CMarket_offer
+        {
+            id_bplayer = player.id,
+            id_team_origin = id_team,
+            id_team_request = id_team,
+            n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer,
+            n_market_offer_state = (short)N_MARKET_OFFER_STATE.BplayerNegotiationSent,
+            salary = contract?.salary ?? 0,
+            clause = contract?.clause ?? 0,
+            years = 2,
+            n_bplayer_role = contract?.n_bplayer_role ?? 0,
+            offer_random = 50,
+        };
         if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { } extras)
         {
             offer.cl_freedom_relegation = extras.cl_freedom_relegation;

@@ -19,10 +19,11 @@ public static class DAO_Scouting_bplayer_record
         [.. Fill().Where(record => record.is_active_search && !record.is_discovered)];
 
     /// <summary>The time until the next prospect is revealed or, when all are, until the scout returns; "-" when nobody travels.</summary>
-    public static string GetNextBplayerDiscovery_DaysLeft()
+    /// <param name="trip">Of a college's several; null for the first one.</param>
+    public static string GetNextBplayerDiscovery_DaysLeft(CScouting_target? trip = null)
     {
-        var next = GetBplayersFromActiveSearch_NotDiscovered().MinBy(record => record.discovery_date)?.discovery_date
-            ?? DAO_Scouting_target.GetActiveScoutingTarget()?.end_date;
+        var next = GetBplayersFromActiveSearch_NotDiscovered().Where(record => trip is null || record.id_target == trip.id).MinBy(record => record.discovery_date)?.discovery_date
+            ?? (trip ?? DAO_Scouting_target.GetActiveScoutingTarget())?.end_date;
         return next is { } date ? LocaleManager.formatDaysLeft((float)(date - DAO_Save_game.GetCurrentDate()).TotalDays) : "-";
     }
 }

@@ -106,7 +106,7 @@ public sealed class Mesh
     public static Mesh Ball(float radius, Colour colour, int sides = 24) =>
         Turn(colour, sides, [.. Enumerable.Range(0, sides / 2 + 1).Select(step => new Vector2(MathF.Sin(MathF.Tau * step / sides), -MathF.Cos(MathF.Tau * step / sides)) * radius)]);
 
-    /// <summary>A bent tube, such as a handle, along points.</summary>
+    /// <summary>A bent tube with round ends, such as a handle, along points.</summary>
     public static Mesh Tube(float radius, Colour colour, int sides, params ReadOnlySpan<Vector3> points)
     {
         var (builder, paint) = (new MeshBuilder(), ToVector(colour));
@@ -123,6 +123,9 @@ public sealed class Mesh
         for (int at = 0; at + 1 < path.Length; at++)
             for (int side = 0; side < sides; side++)
                 builder.Face(Corner(at, side), Corner(at, side + 1), Corner(at + 1, side + 1), Corner(at + 1, side));
+        // A closed ring has no ends.
+        if (Vector3.DistanceSquared(path[0], path[^1]) > radius * radius)
+            builder.Add(Ball(radius, colour, sides).At(path[0])).Add(Ball(radius, colour, sides).At(path[^1]));
         return builder.Build();
     }
 }

@@ -13,6 +13,9 @@ internal sealed class Painter3D
     /// <summary>Points of a picture beyond which smooth edges cost more memory than they are worth.</summary>
     private const int LargestSmooth = 4_000_000;
 
+    /// <summary>Twice the area, in points, of a face that has one colour only.</summary>
+    private const float SmallFace = 160;
+
     private static readonly ConditionalWeakTable<SKImage, PictureSizes> Pictures = [];
 
     private readonly List<Part> _parts = [];
@@ -69,7 +72,8 @@ internal sealed class Painter3D
         if (_points.Length < _width * _height)
             (_points, _depths) = (new uint[_width * _height], new float[_width * _height]);
         var parts = Collect(scene, camera);
-        const int rows = 24;
+        // Each processor reads every face: fewer, higher bands cost less than even shares gain.
+        int rows = Math.Max(16, _height / (Environment.ProcessorCount * 2));
         uint back = Pack(Mesh.ToVector(scene.Background) * 255);
         var haze = Mesh.ToVector(scene.Background);
         Parallel.For(0, (_height + rows - 1) / rows, band =>
@@ -105,7 +109,7 @@ internal sealed class Painter3D
     private void Collect(Part part, Scene3D scene, Vector3 eye, Matrix4x4 view)
     {
         var solid = part.Solid;
-        var (whole, vertices, tint) = (solid.Place * view, solid.Mesh.Vertices, Mesh.ToVector(solid.Tint.Colour));
+        var (whole, vertices, tint, isMoved) = (solid.Place * view, solid.Mesh.Vertices, Mesh.ToVector(solid.Tint.Colour), !solid.Place.IsIdentity);
         Span<Vector4> seen = stackalloc Vector4[3];
         Span<Corner> corners = stackalloc Corner[4];
         for (int i = 0; i < vertices.Length; i += 3)
@@ -115,21 +119,28 @@ internal sealed class Painter3D
             if (IsOutside(seen))
                 continue;
             bool isCut = seen[0].W < Camera3D.Near || seen[1].W < Camera3D.Near || seen[2].W < Camera3D.Near;
-            if (!isCut && !IsFront(seen))
+            float area = isCut ? 0 : AreaOf(seen);
+            if (!isCut && area <= 0)
                 continue;
+            if (!isCut && area < SmallFace && part.Picture is null)
+            {
+                var light = LightOf(vertices[i]);
+                part.Faces.Add(new() { A = At(vertices[i], seen[0], light), B = At(vertices[i + 1], seen[1], light), C = At(vertices[i + 2], seen[2], light) });
+                continue;
+            }
             int count = 0;
             for (int k = 0; k < 3; k++)
             {
                 int next = (k + 1) % 3;
                 if (seen[k].W >= Camera3D.Near)
-                    corners[count++] = At(vertices[i + k], seen[k]);
+                    corners[count++] = At(vertices[i + k], seen[k], LightOf(vertices[i + k]));
                 // Where an edge passes the eye, a new corner stands just before it.
                 if (isCut && seen[k].W < Camera3D.Near != seen[next].W < Camera3D.Near)
                 {
                     float way = (Camera3D.Near - seen[k].W) / (seen[next].W - seen[k].W);
                     Vertex from = vertices[i + k], to = vertices[i + next];
-                    corners[count++] = At(new(Vector3.Lerp(from.Position, to.Position, way), from.Normal, Vector3.Lerp(from.Colour, to.Colour, way), Vector2.Lerp(from.Texture, to.Texture, way)),
-                        Vector4.Lerp(seen[k], seen[next], way));
+                    Vertex between = new(Vector3.Lerp(from.Position, to.Position, way), from.Normal, Vector3.Lerp(from.Colour, to.Colour, way), Vector2.Lerp(from.Texture, to.Texture, way));
+                    corners[count++] = At(between, Vector4.Lerp(seen[k], seen[next], way), LightOf(between));
                 }
             }
             for (int k = 2; k < count; k++)
@@ -137,21 +148,25 @@ internal sealed class Painter3D
                     part.Faces.Add(new() { A = corners[0], B = corners[k - 1], C = corners[k] });
         }
 
-        Corner At(in Vertex vertex, Vector4 at)
+        (Vector3 Colour, float Fog) LightOf(in Vertex vertex)
+        {
+            var place = isMoved ? Vector3.Transform(vertex.Position, solid.Place) : vertex.Position;
+            var colour = solid.Tint.Strength == 0 ? vertex.Colour : Vector3.Lerp(vertex.Colour, tint, solid.Tint.Strength);
+            if (!solid.IsLight)
+                colour = scene.LightOn(place, isMoved ? Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, solid.Place)) : vertex.Normal, colour, solid.Shine, eye);
+            return (colour, scene.FogAt(Vector3.Distance(place, eye)));
+        }
+
+        Corner At(in Vertex vertex, Vector4 at, (Vector3 Colour, float Fog) light)
         {
             float nearness = 1 / at.W;
-            var place = Vector3.Transform(vertex.Position, solid.Place);
-            var colour = Vector3.Lerp(vertex.Colour, tint, solid.Tint.Strength);
-            if (!solid.IsLight)
-                colour = scene.LightOn(place, Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, solid.Place)), colour, solid.Shine, eye);
-            float fog = scene.FogAt(Vector3.Distance(place, eye));
             return new()
             {
                 X = (at.X * nearness + 1) / 2 * _width,
                 Y = (1 - at.Y * nearness) / 2 * _height,
                 Nearness = nearness,
-                Colour = colour * (1 - fog) * nearness,
-                Haze = fog * nearness,
+                Colour = light.Colour * ((1 - light.Fog) * nearness),
+                Haze = light.Fog * nearness,
                 Texture = vertex.Texture * nearness,
             };
         }
@@ -165,10 +180,11 @@ internal sealed class Painter3D
             || a.Y > a.W && b.Y > b.W && c.Y > c.W || a.Y < -a.W && b.Y < -b.W && c.Y < -c.W;
     }
 
-    private static bool IsFront(Span<Vector4> seen)
+    /// <summary>Twice the area in points of the picture; 0 or less for what is seen from behind.</summary>
+    private float AreaOf(Span<Vector4> seen)
     {
         float ax = seen[0].X / seen[0].W, ay = seen[0].Y / seen[0].W;
-        return (seen[1].X / seen[1].W - ax) * (seen[2].Y / seen[2].W - ay) > (seen[1].Y / seen[1].W - ay) * (seen[2].X / seen[2].W - ax);
+        return ((seen[1].X / seen[1].W - ax) * (seen[2].Y / seen[2].W - ay) - (seen[1].Y / seen[1].W - ay) * (seen[2].X / seen[2].W - ax)) * _width * _height / 4;
     }
 
     /// <summary>Twice the area in points of the picture; below 0 for a front, since rows count downwards.</summary>
@@ -188,7 +204,7 @@ internal sealed class Painter3D
             return;
         // The share that the corners b and c have in a point, and how it grows from point to point.
         float bAcross = (c.Y - a.Y) / area, bDown = -(c.X - a.X) / area, cAcross = -(b.Y - a.Y) / area, cDown = (b.X - a.X) / area;
-        bool isSmall = part.Picture is null && MathF.Abs(area) < 160;
+        bool isSmall = part.Picture is null && MathF.Abs(area) < SmallFace;
         uint flat = isSmall ? Pack((a.Colour + b.Colour + c.Colour + background * (a.Haze + b.Haze + c.Haze)) / (a.Nearness + b.Nearness + c.Nearness) * 255) : 0;
         var picture = part.Picture?.For(a.Texture / a.Nearness, b.Texture / b.Nearness, c.Texture / c.Nearness, MathF.Abs(area));
         float opacity = part.Solid.Opacity;

@@ -28,10 +28,10 @@ internal sealed unsafe class Renderer3D
                 vec3 lit = own * (ambient + vec3(max(0.0, dot(facing, sun)) * (sunStrength + near) + near * 0.35));
                 if (shine > 0.0) {
                     vec3 seen = reflect(normalize(where.xyz - eye), facing);
-                    float hall = clamp(seen.y * 0.6 + 0.45, 0.0, 1.0);
+                    float hall = clamp(seen.y * 0.55 + 0.6, 0.0, 1.0);
                     float bands = 0.78 + 0.22 * sin(seen.x * 7.0 + seen.z * 5.0 + seen.y * 3.0);
                     float spark = pow(max(0.0, dot(seen, sun)), 22.0);
-                    lit = mix(lit, own * (0.16 + 1.25 * hall * hall * bands) + vec3(spark * 0.9), shine);
+                    lit = mix(lit, own * (0.2 + 1.2 * hall * hall * bands) + vec3(spark * 0.9), shine);
                 }
                 own = lit;
             }

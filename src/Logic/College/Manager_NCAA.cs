@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Benchside.Logic;
 
 /// <summary>What only colleges have: rankings, recruiting, matches outside the conference, and classes that leave.</summary>
@@ -10,10 +8,6 @@ public sealed partial class Manager_NCAA : Manager_Base
     [GetDependency] private readonly Manager_Market manager_Market = null!;
     [GetDependency] private readonly Manager_Market_IA manager_Market_IA = null!;
     [GetDependency] private readonly Manager_Finances? manager_Finances = null;
-
-    // The user can't recruit yet.
-
-    public IEnumerator CheckNegotiationsMails() { yield break; }
 
     private static CTEAM? MyCollege => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id) ? team : null;
 }

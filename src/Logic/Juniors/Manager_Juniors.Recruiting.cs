@@ -7,6 +7,38 @@ public sealed partial class Manager_Juniors
 {
     private const float Convinced = 100, Wavering = 80;
 
+    private static readonly RecruitingChoice<N_JUNIOR_RECRUIT_ACTIONS>[] Choices =
+    [
+        new(N_JUNIOR_RECRUIT_ACTIONS.Research),
+        new(N_JUNIOR_RECRUIT_ACTIONS.Highlights),
+        new(N_JUNIOR_RECRUIT_ACTIONS.Videoconference, N_JUNIOR_RECRUIT_ACTIONS.Research),
+        new(N_JUNIOR_RECRUIT_ACTIONS.Visit, N_JUNIOR_RECRUIT_ACTIONS.Research),
+        new(N_JUNIOR_RECRUIT_ACTIONS.Scholarship, N_JUNIOR_RECRUIT_ACTIONS.Research),
+        new(N_JUNIOR_RECRUIT_ACTIONS.Recruit, N_JUNIOR_RECRUIT_ACTIONS.Videoconference, N_JUNIOR_RECRUIT_ACTIONS.Visit, N_JUNIOR_RECRUIT_ACTIONS.Scholarship),
+    ];
+
+    /// <summary>What the club can do to win a junior. The last one asks him to join.</summary>
+    public IReadOnlyList<RecruitingChoice<N_JUNIOR_RECRUIT_ACTIONS>> GetRecruitingChoices() => Choices;
+
+    /// <summary>By how far away he lives.</summary>
+    public int GetRecruitingCost(CBplayer bplayer, N_JUNIOR_RECRUIT_ACTIONS action) =>
+        DAO_JUNIOR_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { } data || DAO_TEAM.GetMyTeam() is not { } mine ? 0
+        : bplayer.id_country == mine.id_country ? data.cost_1
+        : IsOnContinentOf(bplayer, mine) ? data.cost_2 : data.cost_3;
+
+    private static bool IsOnContinentOf(CBplayer bplayer, CTEAM team) =>
+        DAO_COUNTRY.GetCOUNTRY(bplayer.id_country) is { } home && home.n_continent == DAO_COUNTRY.GetCOUNTRY(team.id_country)?.n_continent;
+
+    /// <summary>Whether he agrees to join. After a no the question is forgotten, and he does not listen for some days.</summary>
+    public bool DecideRecruiting(CBplayer bplayer)
+    {
+        if (GetPlayerAchievedEnoughtInteres(GetJuniorPlayerInterestBasedInPerformedActions(bplayer, 0)))
+            return true;
+        RemoveRecruitingNegotation(bplayer.id);
+        SetPlayerWantsToNegotiate(bplayer.id, false);
+        return false;
+    }
+
     /// <summary>Opens the talks.</summary>
     public void CreateRecruitingNegotation(long bplayer_id) => DAO_Insert.Team_junior_recruiting(new()
     {
@@ -37,8 +69,7 @@ public sealed partial class Manager_Juniors
     {
         if (DAO_TEAM.GetMyTeam() is not { } mine)
             return 0;
-        CCOUNTRY? home = DAO_COUNTRY.GetCOUNTRY(bplayer.id_country), abroad = DAO_COUNTRY.GetCOUNTRY(mine.id_country);
-        int nearness = bplayer.id_country == mine.id_country ? 40 : home is not null && home.n_continent == abroad?.n_continent ? 20 : 5;
+        int nearness = bplayer.id_country == mine.id_country ? 40 : IsOnContinentOf(bplayer, mine) ? 20 : 5;
         return 6 * ((int)DAO_TEAM.GetTeamReputationEnum(mine) + 1) + AcademyAdvantage(bplayer, mine) + nearness;
     }
 
@@ -52,23 +83,9 @@ public sealed partial class Manager_Juniors
         _ => 0,
     };
 
-    public N_NCAA_INTEREST_TYPES GetTypePlayerInterest(CBplayer bplayer) => GetPlayerInterest(bplayer) switch
-    {
-        > 80 => N_NCAA_INTEREST_TYPES.VERY_HIGH,
-        > 60 => N_NCAA_INTEREST_TYPES.HIGH,
-        > 40 => N_NCAA_INTEREST_TYPES.NORMAL,
-        > 20 => N_NCAA_INTEREST_TYPES.LOW,
-        _ => N_NCAA_INTEREST_TYPES.VERY_LOW,
-    };
+    public N_NCAA_INTEREST_TYPES GetTypePlayerInterest(CBplayer bplayer) => RecruitingInterest.TypeOf(GetPlayerInterest(bplayer));
 
-    public string GetPlayerInterestText(CBplayer bplayer) => LocaleManager.getLiteral("_ui_finances_secondary_sponsors_interest_" + GetTypePlayerInterest(bplayer) switch
-    {
-        N_NCAA_INTEREST_TYPES.VERY_HIGH => "very_high",
-        N_NCAA_INTEREST_TYPES.HIGH => "high",
-        N_NCAA_INTEREST_TYPES.NORMAL => "medium",
-        N_NCAA_INTEREST_TYPES.LOW => "low",
-        _ => "very_low",
-    });
+    public string GetPlayerInterestText(CBplayer bplayer) => RecruitingInterest.TextOf(GetTypePlayerInterest(bplayer));
 
     /// <summary>How far the steps have brought him; 100 is enough.</summary>
     /// <param name="lessActions">How many of the latest steps to leave out.</param>
@@ -137,6 +154,7 @@ public sealed partial class Manager_Juniors
             n_market_offer_state = (short)N_MARKET_OFFER_STATE.Accepted,
             salary = salary,
             clause = DAO_Bplayer_contract.GenerateClauseContract(bplayer, salary),
+            years = DAO_TEAM.GetMyTeam() is { } team ? DAO_Bplayer_contract.GenerateYearsContract(bplayer, team) : 1,
             date_response = DAO_Save_game.GetCurrentDate().AddDays(1),
             waiting_ia_action = true,
         };

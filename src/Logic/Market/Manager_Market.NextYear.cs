@@ -34,6 +34,9 @@ public sealed partial class Manager_Market
             Promote(player, isMine);
         GenerateNewBplayerTransferRegistry(transfer);
         player.State.UpdateWait_end_of_season_negotiation(false);
+        // He stays: nobody else needs to wait for him until June.
+        foreach (var other in DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Where(offer => offer.n_market_offer_type == (short)N_MARKET_OFFER_TYPE.NextYear).ToList())
+            DAO_Delete.Market_offer(other);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NegotiationReSign_Accepted, id_bplayer: player.id, id_other_team: transfer.id_team_request,
             extraData1: LocaleManager.formatMoney(transfer.salary), extraData2: LocaleManager.formatNumber(transfer.years));
         return true;

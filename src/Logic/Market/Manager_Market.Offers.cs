@@ -288,8 +288,9 @@ public sealed partial class Manager_Market
 
     private void Refuse(CMarket_offer offer, N_HAPPEN_EVENT reason)
     {
-        DAO_Delete.Market_offer(offer);
+        // The inbox explains the refusal from the offer.
         Tell(offer, reason);
+        DAO_Delete.Market_offer(offer);
     }
 
     private void Tell(CMarket_offer offer, N_HAPPEN_EVENT happen, string extraData1 = "", string extraData2 = "") =>

@@ -37,4 +37,7 @@ public sealed partial class Manager_Market : Manager_Base
         // Only now: whom no club of one continent needs, another may want.
         manager_Market_IA.AutaTransfers_IA_CleanFreeAgents();
     }
+
+    /// <param name="inclusive">Whether the last day counts; the first one always does.</param>
+    public static bool Between(DateTime current, DateTime date1, DateTime date2, bool inclusive) => current >= date1 && (inclusive ? current <= date2 : current < date2);
 }

@@ -21,6 +21,7 @@ public sealed partial class Manager_Mails
             OpenScreen(mail, mailData, screen);
         else
             AnswerWithoutScreen(mail, mailData);
+        DecideOnOffer(mail, mailData, actionIndex == 1);
     }
 
     private static UI_TYPE? ScreenOf(string? action) => Enum.TryParse(action, out UI_TYPE type) && type != UI_TYPE.None ? type : null;

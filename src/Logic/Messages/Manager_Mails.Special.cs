@@ -33,6 +33,15 @@ public sealed partial class Manager_Mails
             case N_HAPPEN_EVENT.MyTeam_FirstMatch:
                 SendSpecialMail_MyTeam_FirstMatch(team);
                 break;
+            case N_HAPPEN_EVENT.MyTeam_Negotiation_TeamCanceled:
+                SendCanceled(SpecialMail_NegotiationTeamCanceled, happen, WhyClubRefused);
+                break;
+            case N_HAPPEN_EVENT.MyTeam_Negotiation_BplayerCanceled:
+                SendCanceled(SpecialMail_NegotiationBplayerCanceled, happen, WhyPlayerRefused);
+                break;
+            case N_HAPPEN_EVENT.MyTeam_Negotiation_LoanCanceled:
+                SendCanceled(SpecialMail_NegotiationLoanCanceled, happen, WhyLoanRefused);
+                break;
         }
     }
 

@@ -83,7 +83,7 @@ public sealed partial class Manager_Mails : Manager_Base
 
     private CMail? CreateMail(CMAIL_DATA mailData, Happen happen)
     {
-        if (!CanGenerateMail_SatisfiesRequisites(mailData))
+        if (IsAskedAlready(mailData, happen) || !CanGenerateMail_SatisfiesRequisites(mailData))
             return null;
         var mail = new CMail
         {
@@ -106,6 +106,10 @@ public sealed partial class Manager_Mails : Manager_Base
             ImportantMailReceived = true;
         return mail;
     }
+
+    /// <summary>Some offers call again every day. One open question is enough.</summary>
+    private static bool IsAskedAlready(CMAIL_DATA mailData, Happen happen) => mailData.must_answer
+        && DAO_Mail.Get_MustAnswerMails_ByMailDataId(mailData.id).Exists(mail => mail.id_bplayer == happen.id_bplayer && mail.id_other_team == happen.id_other_team && mail.id_match == happen.id_match);
 
     /// <summary>Any of the wordings but the one that was used last.</summary>
     /// <param name="count">Some templates say 0 for one.</param>

@@ -5,26 +5,67 @@ namespace Benchside.Screens;
 public static class CompetitionTemplates
 {
     private static readonly Flow TableColumns = Flow.Columns(34, 16, 0, 44, 44, 44, 64, 64, 60, 56);
+    private static readonly Flow MatchColumns = Flow.Columns(64, 0, 96, 0);
 
-    /// <summary>The table, and the round that was played last.</summary>
-    public static UICompetition Leaderboard() => new UICompetition().On(ShellTemplates.Screen(
-        Filter(),
-        Grid(12, 16, Table().Span(8), Results().Span(4)).Grow()));
+    /// <summary>The table with the round that was played last, or the bracket.</summary>
+    public static UICompetition Leaderboard() => Leaderboard(false);
 
-    private static UIFillData_Competition_TopFilter Filter()
+    /// <summary>Juniors play no knock-out.</summary>
+    public static UICompetition Leaderboard_Junior() => Leaderboard(true);
+
+    private static UICompetition Leaderboard(bool isJunior)
     {
-        var (competition, phase) = (Text(style: "button"), Text(style: "button"));
-        var (changeCompetition, changePhase) = (ButtonWith("button", Icon("trophy", 18, "accent"), competition, Icon("down", 14, "muted")), ButtonWith("button", phase, Icon("down", 14, "muted")));
-        return new UIFillData_Competition_TopFilter { Button_Competition = changeCompetition, Text_CompetitionName = competition, Button_Phase = changePhase, Text_PhaseName = phase }
-            .On(Row(12, changeCompetition, changePhase));
+        var table = Grid(12, 16, Table(isJunior).Span(8), Round(isJunior).Span(4));
+        if (isJunior)
+            return new UICompetition { Is_Junior = true }.On(ShellTemplates.Screen(Filter(onlyLeagues: true), table.Grow()));
+        var bracket = BracketTemplates.Bracket();
+        var panel = Stack(table, bracket).Grow();
+        new UIFillData_Competition_Leaderboard_GreatPanel { Panel_Leaderboard = table, Panel_Playoff = bracket }.On(panel);
+        return new UICompetition().On(ShellTemplates.Screen(Filter(), panel));
     }
 
-    private static UIFillData_Competition_Leaderboard Table()
+    /// <summary>Round after round, with the best of each.</summary>
+    public static UICompetition Results() => Results(false);
+
+    public static UICompetition Results_Junior() => Results(true);
+
+    private static UICompetition Results(bool isJunior) => new UICompetition { Is_Junior = isJunior }.On(ShellTemplates.Screen(
+        Filter(onlyLeagues: isJunior),
+        Grid(12, 16, Matches(isJunior).Span(7), Column(16, BestOfRound(isJunior), BestOfSeason(isJunior)).Span(5).High()).Grow()));
+
+    /// <summary>The strip above a page: what it is about.</summary>
+    /// <param name="hasPlayers">Also a club and a position.</param>
+    internal static UIFillData_Competition_TopFilter Filter(bool hasPhase = true, bool hasPlayers = false, bool onlyLeagues = false, bool onlyRegular = false)
+    {
+        static (Button Button, Text Text) Choice(params Component[] before)
+        {
+            var text = Text(style: "button");
+            return (ButtonWith("button", [.. before, text, Icon("down", 14, "muted")]), text);
+        }
+        var logo = Image(null, 24, 24);
+        var (competition, phase, team, position) = (Choice(logo), Choice(), Choice(), Choice());
+        return new UIFillData_Competition_TopFilter
+        {
+            onlyShowLeagues = onlyLeagues,
+            onlyShowRegularPhases = onlyRegular,
+            Button_Competition = competition.Button,
+            Text_CompetitionName = competition.Text,
+            Image_CompetitionLogo = logo,
+            Button_Phase = hasPhase ? phase.Button : null,
+            Text_PhaseName = phase.Text,
+            Button_Team = hasPlayers ? team.Button : null,
+            Text_TeamName = team.Text,
+            Button_Position = hasPlayers ? position.Button : null,
+            Text_Position = position.Text,
+        }.On(Row(12, competition.Button, hasPhase ? phase.Button : null, hasPlayers ? team.Button : null, hasPlayers ? position.Button : null));
+    }
+
+    private static UIFillData_Competition_Leaderboard Table(bool isJunior)
     {
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         UIFillData_Competition_Leaderboard table = null!;
         var rows = List<UIFillData_Competition_Leaderboard.Place, UIFillData_Competition_Leaderboard_Row>(new("club", TableRow), (row, place) => table.Fill(row, place), 39, empty: "_ui_competition_no_table");
-        return table = new UIFillData_Competition_Leaderboard { Rows = rows }.On(Card(null,
+        return table = new UIFillData_Competition_Leaderboard { Is_Junior = isJunior, Rows = rows }.On(Card(null,
             Box("head", TableColumns, Head("_ui_competition_place"), Text(), Text("_ui_competition_club", "head"), Head("_ui_competition_played"), Head("_ui_competition_won"), Head("_ui_competition_lost"),
                 Head("_ui_competition_for"), Head("_ui_competition_against"), Head("_ui_competition_difference"), Head("_ui_competition_streak")),
             rows).Pad(12));
@@ -49,14 +90,23 @@ public static class CompetitionTemplates
         }.On(Box("row", TableColumns, place, change, TeamPieces.Line(), played, won, lost, scored, conceded, difference, streak));
     }
 
-    private static UIFillData_Competition_Results Results()
+    private static Panel Rounds()
     {
         var (previous, next, round) = (Button(null, "quiet", "left"), Button(null, "quiet", "right"), Text(style: "title").Aligned(Align.Centre));
-        var rounds = new UIFillData_Competition_RoundSelector { Button_PreviousRound = previous, Button_NextRound = next, Text_Round = round }
-            .On(Row(8, previous, round.Grow(), next));
+        var row = Row(8, previous, round.Grow(), next);
+        new UIFillData_Competition_RoundSelector { Button_PreviousRound = previous, Button_NextRound = next, Text_Round = round }.On(row);
+        return row;
+    }
+
+    private static UIFillData_Competition_Results Round(bool isJunior) => Matches(isJunior, ResultBox, 64);
+
+    private static UIFillData_Competition_Results Matches(bool isJunior) => Matches(isJunior, WideResultBox, 68);
+
+    private static UIFillData_Competition_Results Matches(bool isJunior, Func<UIFillData_Competition_Results_Box> box, float height)
+    {
         UIFillData_Competition_Results results = null!;
-        var boxes = List<CMatch, UIFillData_Competition_Results_Box>(new("match", ResultBox), (box, match) => results.Fill(box, match), 64, 4, "_ui_competition_no_matches");
-        return results = new UIFillData_Competition_Results { Boxes = boxes }.On(Card(null, rounds, boxes).Pad(12));
+        var boxes = List<CMatch, UIFillData_Competition_Results_Box>(new("match", box), (row, match) => results.Fill(row, match), height, 4, "_ui_competition_no_matches");
+        return results = new UIFillData_Competition_Results { Is_Junior = isJunior, Boxes = boxes }.On(Card(null, Rounds(), boxes).Pad(12));
     }
 
     private static UIFillData_Competition_Results_Box ResultBox()
@@ -64,6 +114,48 @@ public static class CompetitionTemplates
         var (home, away, result) = (TeamPieces.Line(true), TeamPieces.Line(true), Text(style: "strong").Aligned(Align.End));
         return new UIFillData_Competition_Results_Box { Parent_TeamA = home, Parent_TeamB = away, Text_Result = result }
             .On(Box("row", Flow.Columns(0, 96), Column(2, home, away), result));
+    }
+
+    /// <summary>Both clubs lie towards the result.</summary>
+    private static UIFillData_Competition_Results_Box WideResultBox()
+    {
+        static Panel Club(bool isHome)
+        {
+            var (logo, name) = (Image(null, 40, 40), Text(style: "strong").Aligned(isHome ? Align.End : Align.Start));
+            var club = isHome ? Row(12, name.Grow(), logo) : Row(12, logo, name.Grow());
+            new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName = name }.On(club);
+            return club;
+        }
+        var (home, away, date, result) = (Club(true), Club(false), Text(style: "note"), Text(style: "title").Aligned(Align.Centre));
+        return new UIFillData_Competition_Results_Box { Parent_TeamA = home, Parent_TeamB = away, Text_Result = result, Text_Date = date }
+            .On(Box("row", MatchColumns, date, home, result, away));
+    }
+
+    private static UIFillData_Competition_BestPlayers BestOfRound(bool isJunior)
+    {
+        static UIFillData_Competition_BestPlayers_Box Best(string key)
+        {
+            var (photo, name, value) = (PlayerPieces.Photo(56), Text(style: "strong"), Text(style: "number").Aligned(Align.End));
+            var box = Box("inset", Flow.Row, photo, Column(3, Text(key, "caption"), name, TeamPieces.Line(true, "note", 16)).Grow(), value).Gap(14).High().Grow();
+            new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(box);
+            return new UIFillData_Competition_BestPlayers_Box { Text_Score = value }.On(box);
+        }
+        var (mvp, points, rebounds, assists) = (Best("_ui_competition_best_rating"), Best("_ui_common_score"), Best("_ui_common_rebounds"), Best("_ui_common_assists"));
+        return new UIFillData_Competition_BestPlayers { Is_Junior = isJunior, Parent_MVP = mvp, Parent_MostPoints = points, Parent_MostRebounds = rebounds, Parent_MostAssists = assists }
+            .On(Card("_ui_competition_best_of_round", Grid(2, 10, mvp, points, rebounds, assists).Grow()).Grow());
+    }
+
+    private static UIFillData_Competition_BestSeason BestOfSeason(bool isJunior)
+    {
+        static UIFillData_Competition_BestSeason_Box Best(string key)
+        {
+            var (first, second) = (Text(style: "number").Aligned(Align.End), Text(style: "note").Aligned(Align.End));
+            return new UIFillData_Competition_BestSeason_Box { Text_1 = first, Text_2 = second }
+                .On(Box("inset", Flow.Row, Column(6, Text(key, "caption"), TeamPieces.Line(true, "strong", 32)).Grow(), Column(0, first, second)).Gap(14).High().Grow());
+        }
+        var (most, fewest, best, worst) = (Best("_ui_competition_most_points"), Best("_ui_competition_best_defence"), Best("_ui_competition_best_streak"), Best("_ui_competition_worst_streak"));
+        return new UIFillData_Competition_BestSeason { Is_Junior = isJunior, Parent_MostPoints = most, Parent_LessPoints = fewest, Parent_BestStreak = best, Parent_WorstStreak = worst }
+            .On(Card("_ui_competition_best_clubs", Grid(2, 10, most, fewest, best, worst).Grow()).Grow());
     }
 
     public static UIPopup_SelectCompetition SelectCompetition()

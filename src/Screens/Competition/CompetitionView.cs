@@ -23,6 +23,17 @@ public sealed record CompetitionView(CCOMPETITION? Competition, CCompetition_pha
         return phase is null ? [] : [.. DAO_TEAM.GetTeamsFromCompetitionPhaseAndGroup(phase.id, group, false).OfType<CTEAM>()];
     }
 
+    /// <summary>"West", "Group B", or the name of a college conference.</summary>
+    public static string GroupName(CCOMPETITION? competition, CCompetition_phase? phase, int group)
+    {
+        if (competition is not null && DAO_COMPETITION.IsNCAA(competition.id))
+            return phase is { Type: N_COMPETITION_PHASE_TYPE.PlayOff } ? DAO_NCAA_CONFERENCE.GetRegionName((N_NCAA_REGION)group)
+                : DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(group) is { } conference ? UIFillData_NCAA_Conference.NameOf(conference) : $"{group}";
+        if (competition is not null && DAO_COMPETITION.IsNBA(competition.id) && group is 1 or 2)
+            return LocaleManager.getLiteral(group == 1 ? "_ui_common_east" : "_ui_common_west")!;
+        return LocaleManager.getLiteral("_common_group_name", "group", group is >= 1 and <= 8 ? ((char)('A' + group - 1)).ToString() : $"{group}")!;
+    }
+
     /// <summary>1 where the player's club doesn't take part.</summary>
     private static int OwnGroup(CCompetition_phase? phase) =>
         phase is null ? 1 : Math.Max(1, DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase.id, DAO_TEAM.GetMyTeam()?.id ?? -1, false));
@@ -57,7 +68,7 @@ public abstract class CompetitionBinder : VarnoBehaviour, IFIllData_COMPETITION
         EventManager.RemoveListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
     }
 
-    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => FillData(e.newCompetition, null, 0);
+    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => FillData(e.newCompetition, null, e.group);
 
     private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => FillData(View.Competition, e.newPhase, e.group);
 }

@@ -1,7 +1,7 @@
 namespace Benchside.Screens;
 
 /// <summary>A page about one competition, in the phase and group that the player chose last.</summary>
-public sealed class UICompetition : UIScreen_Base
+public class UICompetition : UIScreen_Base
 {
     private UIData_COMPETITION competitionData = new();
     private UIFillData_Competition_RoundSelector? roundSelector;
@@ -30,14 +30,17 @@ public sealed class UICompetition : UIScreen_Base
     protected override void OnOpen()
     {
         competitionData = GetScreenData<UIData_COMPETITION>();
-        var competition = competitionData.competition;
+        var competition = competitionData.competition ?? (competitionData.competitionPhase is { } phase ? DAO_COMPETITION.GetCompetition(phase.id_competition) : null);
         if (competition is null && Is_Junior && DAO_TEAM.GetMyTeam() is { } team)
             competition = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
-        var view = CompetitionView.Of(competition, competitionData.competitionPhase, competitionData.group);
+        var view = Choose(CompetitionView.Of(competition, competitionData.competitionPhase, competitionData.group));
         this.AutoFill(view.Competition, view.Phase, view.Group);
         EventManager.AddListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
         EventManager.AddListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
     }
+
+    /// <summary>Some pages show only certain competitions or phases.</summary>
+    protected virtual CompetitionView Choose(CompetitionView view) => view;
 
     protected override void OnClose(bool isBeingDestroyed)
     {
@@ -46,7 +49,7 @@ public sealed class UICompetition : UIScreen_Base
     }
 
     /// <summary>The next tab, and the way back, show the same.</summary>
-    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Remember(CompetitionView.Of(e.newCompetition, null, 0));
+    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Remember(CompetitionView.Of(e.newCompetition, null, e.group));
 
     private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Remember(new(DAO_COMPETITION.GetCompetition(e.newPhase.id_competition), e.newPhase, e.group));
 

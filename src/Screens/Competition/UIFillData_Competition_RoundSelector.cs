@@ -90,14 +90,20 @@ public sealed class UIFillData_Competition_Results_Box : Component
 
     public required Text Text_Result { get; init; }
 
+    /// <summary>Without it the date stands where the result will be.</summary>
+    public Text? Text_Date { get; init; }
+
     public void SetUp(CMatch match, bool junior, bool isMine)
     {
         Parent_TeamA.Fill(DAO_TEAM.GetTeam(match.id_team_a));
         Parent_TeamB.Fill(DAO_TEAM.GetTeam(match.id_team_b));
         var stats = DAO_Stats_match.GetStatsFromMatch(match.id, junior);
         bool isPlayed = stats is { ended: 1 };
-        Text_Result.Value = isPlayed ? DAO_Stats_match.FormatWithLink(stats!, $"{stats!.result_a} - {stats.result_b}", LinkTargets.Match) : LocaleManager.formatDate(match.date, shortformat: true);
-        Text_Result.Style = Theme.Text(isPlayed ? "strong" : "note");
+        string date = LocaleManager.formatDate(match.date, shortformat: true);
+        Text_Result.Value = isPlayed ? DAO_Stats_match.FormatWithLink(stats!, $"{stats!.result_a} - {stats.result_b}", LinkTargets.Match) : Text_Date is null ? date : "-";
+        if (Text_Date is null)
+            Text_Result.Style = Theme.Text(isPlayed ? "strong" : "note");
+        Text_Date?.Value = date;
         Object.Get<Panel>()!.IsOn = isMine;
     }
 }

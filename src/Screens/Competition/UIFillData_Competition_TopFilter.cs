@@ -1,11 +1,14 @@
 namespace Benchside.Screens;
 
-/// <summary>Chooses the competition, and the phase and group, that a page shows.</summary>
+/// <summary>Chooses what a page about competitions shows: the competition, its phase and group, a club, a position.</summary>
 public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData_COMPETITION
 {
+    [GetDependency] private readonly Manager_Images managerImages = null!;
     [GetDependency] private readonly Module_Popups modulePopups = null!;
 
     private CompetitionView view = new(null, null, 0);
+    private CTEAM? team;
+    private N_BPLAYER_POSITION position;
 
     public bool onlyShowLeagues { get; init; }
 
@@ -15,44 +18,80 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
 
     public required Text Text_CompetitionName { get; init; }
 
-    public required Button Button_Phase { get; init; }
+    public required Image Image_CompetitionLogo { get; init; }
 
-    public required Text Text_PhaseName { get; init; }
+    /// <summary>Pages about whole competitions have none.</summary>
+    public Button? Button_Phase { get; init; }
+
+    public Text? Text_PhaseName { get; init; }
+
+    public Button? Button_Team { get; init; }
+
+    public Text? Text_TeamName { get; init; }
+
+    public Button? Button_Position { get; init; }
+
+    public Text? Text_Position { get; init; }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        Button_Competition.Clicked += () => modulePopups.ShowPopup_SelectCompetition((competition, group) =>
-        {
-            if (competition is null)
-                return;
-            FillData(competition, null, group);
-            EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetition(competition, group));
-        }, view.Competition, nationalTeams: false, onlyShowLeagues, onlyPlayables: true);
-        Button_Phase.Clicked += () => modulePopups.ShowPopup_SelectCompetitionPhase((phase, group) =>
-        {
-            if (phase is null || (phase == view.Phase && group == view.Group))
-                return;
-            FillData(view.Competition, phase, group);
-            EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetitionPhase(phase, group));
-        }, view.Competition?.id ?? 0, view.Phase, view.Group, showGroups: true, onlyShowRegularPhases);
+        Button_Competition.Clicked += OnButton_ChangeCompetition;
+        Button_Phase?.Clicked += OnButton_ChangePhase;
+        Button_Team?.Clicked += OnButton_ChangeTeam;
+        Button_Position?.Clicked += OnButton_ChangePosition;
     }
 
     public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group)
     {
-        view = CompetitionView.Of(competition, phase, group);
-        Text_CompetitionName.Value = view.Competition is null ? "-" : DAO_COMPETITION.GetCompetitionName(view.Competition);
-        string name = view.Phase is null ? "-" : LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(view.Phase));
-        Text_PhaseName.Value = view.Phase is { num_groups: > 1 } ? $"{name}, {GroupName(view.Competition, view.Group)}" : name;
+        position = N_BPLAYER_POSITION.None;
+        Show(CompetitionView.Of(competition, phase, group));
     }
 
-    /// <summary>"West", or "Group B".</summary>
-    public static string GroupName(CCOMPETITION? competition, int group)
+    private void OnButton_ChangeCompetition() => modulePopups.ShowPopup_SelectCompetition((competition, group) =>
     {
-        if (competition is not null && DAO_COMPETITION.IsNCAA(competition.id))
-            return LocaleManager.getLiteral("_ui_NCAA_region_" + (N_NCAA_REGION)group);
-        if (competition is not null && DAO_COMPETITION.IsNBA(competition.id) && group is 1 or 2)
-            return LocaleManager.getLiteral(group == 1 ? "_ui_common_east" : "_ui_common_west");
-        return LocaleManager.getLiteral("_common_group_name", "group", group is >= 1 and <= 8 ? ((char)('A' + group - 1)).ToString() : $"{group}");
+        if (competition is null)
+            return;
+        Show(CompetitionView.Of(competition, null, group));
+        EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetition(competition, group));
+    }, view.Competition, nationalTeams: false, onlyShowLeagues, onlyPlayables: true);
+
+    private void OnButton_ChangePhase() => modulePopups.ShowPopup_SelectCompetitionPhase((phase, group) =>
+    {
+        if (phase is null || (phase == view.Phase && group == view.Group))
+            return;
+        Show(new(view.Competition, phase, group));
+        EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetitionPhase(phase, group));
+    }, view.Competition?.id ?? 0, view.Phase, view.Group, showGroups: true, onlyShowRegularPhases);
+
+    private void OnButton_ChangeTeam() => modulePopups.ShowPopup_SelectTeam(chosen =>
+    {
+        team = chosen;
+        ShowPlayers();
+        EventManager.TriggerEvent(new GameEvent_UI_ChangeTeam(team));
+    }, view.Competition?.id ?? 0, view.Phase, team, allTeams: true);
+
+    private void OnButton_ChangePosition() => modulePopups.ShowPopup_SelectPosition(chosen =>
+    {
+        position = chosen;
+        ShowPlayers();
+        EventManager.TriggerEvent(new GameEvent_UI_ChangePosition(position));
+    }, position);
+
+    /// <summary>Another competition or phase has other clubs; positions are the same everywhere.</summary>
+    private void Show(CompetitionView shown)
+    {
+        (view, team) = (shown, null);
+        managerImages.SetCompetitionLogo(Image_CompetitionLogo, view.Competition);
+        Text_CompetitionName.Value = view.Competition is null ? "-" : DAO_COMPETITION.GetCompetitionName(view.Competition);
+        string name = view.Phase is null ? "-" : LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(view.Phase))!;
+        Text_PhaseName?.Value = view.Phase is { num_groups: > 1 } ? $"{name}, {CompetitionView.GroupName(view.Competition, view.Phase, view.Group)}" : name;
+        ShowPlayers();
+    }
+
+    private void ShowPlayers()
+    {
+        Text_TeamName?.Value = team is null ? LocaleManager.getLiteral("_ui_competition_all_clubs") : DAO_TEAM.GetTeamName(team);
+        Text_Position?.Value = LocaleManager.getLiteral(position == N_BPLAYER_POSITION.None ? "_ui_competition_all_positions" : "_ui_bplayer_position_" + position);
     }
 }

@@ -107,7 +107,7 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
         row.SetUp(LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(phase)), phase == selectedCompetitionPhase, () => Select(phase));
 
     public void Fill(ChoiceRow row, int group) =>
-        row.SetUp(UIFillData_Competition_TopFilter.GroupName(DAO_COMPETITION.GetCompetition(Data?.id_competition ?? 0), group), group == selectedGroup, () =>
+        row.SetUp(CompetitionView.GroupName(DAO_COMPETITION.GetCompetition(Data?.id_competition ?? 0), selectedCompetitionPhase, group), group == selectedGroup, () =>
         {
             selectedGroup = group;
             Groups.Refill();

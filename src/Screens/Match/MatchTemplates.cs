@@ -28,8 +28,10 @@ public static class MatchTemplates
             Column(8, actions, tabs).Size(Side),
             Board().Grow(),
             Column(12, Stack(play, pause), Row(8, speed.Grow(), skip, setup)).Size(Side)).Size(0, HeaderHeight).Pinned(24, 24, 24);
+        var ground = Box("page", Flow.Stack);
         return new UIScene_Match
         {
+            Ground = ground,
             InitialScreen = UI_TYPE.PreMatch,
             ScreenMargins = 24,
             HasAutoAnimation = false,
@@ -41,7 +43,7 @@ public static class MatchTemplates
             Button_Setup = setup,
             Part_Speed = speed,
             Part_Actions = actions,
-        }.On(Box("page", Flow.Stack, header).Pad(0));
+        }.On(Stack(ground, header));
     }
 
     private static UIPart_TopNav_Toggle Narrow(UIPart_TopNav_Toggle tab) => tab.Pad((13, 0));

@@ -22,8 +22,17 @@ public static class PreMatchTemplates
             Row(20, bestA.Grow(), bestB.Grow()),
             Row(20, Icon("arena", 28, "muted"), Column(2, stadium.Aligned(Align.Start), income.Aligned(Align.Start)), Space(), goesOn)).Size(Width).Centred();
         new UIFillData_Match_Info { Text_CompetitionAndJornada = competition, Parent_TeamA = bestA, Parent_TeamB = bestB }.On(page);
-        return new UIPreMatch { Text_StadiumTitle = stadium, Text_IncomeTitle = income, Button_Continue = goesOn, MainTitle = "_ui_tab_prematch" }
-            .On(ShellTemplates.Screen(Stack(page).Grow()));
+        // The hall lies behind: it must not shine through the words.
+        var shade = Stack().Pinned(-24, -24, -24, -24);
+        shade.Fill = Colour.Black.WithAlpha(0.6f);
+        var content = Stack(shade, page);
+        var hint = Chip(Text("_ui_prematch_skip")).Centred();
+        var skip = Stack(hint.Pinned(bottom: 60)).Hidden();
+        new UIPreMatch_SkipIntro { fadeGroup_PanelSkip = hint }.On(skip);
+        return new UIPreMatch
+        {
+            Text_StadiumTitle = stadium, Text_IncomeTitle = income, Button_Continue = goesOn, MainTitle = "_ui_tab_prematch", HasAutoAnimation = false, Panel_Prematch = content, Panel_SkipIntro = skip,
+        }.On(Stack(content, skip));
     }
 
     private static (UIPart_Simulator_Equipo_Info Club, Button Shirt) Club()

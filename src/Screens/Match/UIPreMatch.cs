@@ -5,7 +5,8 @@ namespace Benchside.Screens;
 /// <summary>Before the match: who meets, in which shirts, whom to watch, and how many have come.</summary>
 public sealed class UIPreMatch : UIScreen_Base
 {
-    [GetDependency] private readonly Manager_Scene_Match managerSceneMatch = null!;
+    [GetDependency] private readonly Manager_Scene_Match? managerSceneMatch = null;
+    [GetDependency] private readonly Module_UI moduleUI = null!;
 
     public Text? Text_StadiumTitle { get; init; }
 
@@ -13,11 +14,18 @@ public sealed class UIPreMatch : UIScreen_Base
 
     public required Button Button_Continue { get; init; }
 
+    public required Component Panel_Prematch { get; init; }
+
+    public required Component Panel_SkipIntro { get; init; }
+
     protected override void OnInit() => Button_Continue.Clicked += OnButton_Continue;
 
     protected override void OnOpen()
     {
         var todayMatch = DAO_Match.GetMyTeamMatchToday();
+        Panel_Prematch.Object.Active = true;
+        Panel_SkipIntro.Object.Active = false;
+        ShowArena(managerSceneMatch is { ShowsArena: true });
         Fillempty();
         if (todayMatch is null)
             return;
@@ -31,7 +39,14 @@ public sealed class UIPreMatch : UIScreen_Base
         Text_IncomeTitle?.Object.Active = income.Length > 0;
     }
 
-    protected override void OnClose(bool isBeingDestroyed) { }
+    protected override void OnClose(bool isBeingDestroyed)
+    {
+        if (!isBeingDestroyed)
+            ShowArena(false);
+    }
+
+    /// <summary>The hall is seen where the frame has no ground.</summary>
+    private void ShowArena(bool isSeen) => (moduleUI.GetCurrentScene() as UIScene_Match)?.Ground.Object.Active = !isSeen;
 
     public void Fillempty()
     {
@@ -62,5 +77,13 @@ public sealed class UIPreMatch : UIScreen_Base
         return $"{LocaleManager.getLiteral("_ui_prematch_ticket_sales")}{LocaleManager.getLiteral("Colon_symbol")} {(stats is null || arena is null ? "" : LocaleManager.formatMoney(stats.ticket_sales))}";
     }
 
-    private void OnButton_Continue() => managerSceneMatch.GoToPreMatchStatsScreen();
+    private void OnButton_Continue()
+    {
+        if (managerSceneMatch is { ShowsArena: true })
+        {
+            Panel_Prematch.Object.Active = false;
+            Panel_SkipIntro.Object.Active = true;
+        }
+        managerSceneMatch?.PlayIntroAnimation();
+    }
 }

@@ -22,6 +22,9 @@ public class UIScene_Match : UIScene_Base
     /// <summary>What stands above the views of the match; pages before and after it go without.</summary>
     public required Component Header { get; init; }
 
+    /// <summary>Hides the arena that may lie behind all.</summary>
+    public required Component Ground { get; init; }
+
     public required UIPart_TopNav t_TabsContainer { get; init; }
 
     /// <summary>Plays a period or goes on after a pause; after the match it leads out of it.</summary>

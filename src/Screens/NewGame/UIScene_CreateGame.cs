@@ -6,6 +6,7 @@ namespace Benchside.Screens;
 /// </summary>
 public sealed class UIScene_CreateGame : UIScene_Base
 {
+    [GetDependency] private readonly Manager_PressConference manager_PressConference = null!;
     [GetDependency] private readonly Manager_Scene_CreateGame manager_Scene = null!;
     [GetDependency] private readonly Manager_CreateGame manager_CreateGame = null!;
 
@@ -169,8 +170,10 @@ public sealed class UIScene_CreateGame : UIScene_Base
     private void Finish()
     {
         Listen(false);
-        if (startPressConference && moduleUI.GetScreenTemplate(UI_TYPE.PressConference) is not null)
+        if (startPressConference)
             EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation }));
+        else
+            manager_PressConference.DeclinePressConference(N_HAPPEN_EVENT.PressConference_declined, true);
         manager_Scene.FinishCreateGame(stageSelected, idTeamsFriendlyMatchesPair, teamSelected);
     }
 }

@@ -80,6 +80,17 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
         }
     }
 
+    /// <summary>The others stay where they are under the player's eyes.</summary>
+    public void Remove(CBplayer bplayer)
+    {
+        players = players.FindAll(listed => listed.Player != bplayer);
+        Rows.Items = players;
+        if (State.Selected != bplayer)
+            return;
+        State.Selected = null;
+        OnPlayerSelectedAction?.Invoke(null);
+    }
+
     /// <summary>The same order a second time turns it round.</summary>
     public void OrderPlayersBy(BplayerOrder order)
     {

@@ -28,7 +28,7 @@ public sealed class UIPart_Bplayer_List_Row : VarnoBehaviour
         if (binders is null)
         {
             binders = [.. Object.All<IFIllData_Bplayer>()];
-            teamBinders = [.. Object.All<IFIllData_TEAM>().Where(binder => !binders.Any(other => other is UIFillData_Bplayer_Team))];
+            teamBinders = [.. Object.All<IFIllData_TEAM>().Where(binder => !binders.Any(other => other is UIFillData_Bplayer_Team or UIFillData_Bplayer_NBA_Info))];
             statistics = [.. Object.All<UIPart_Bplayer_PhaseStats>()];
         }
         Text_bPlayerSalary?.Value = Salary(shown);

@@ -5,9 +5,14 @@ public sealed partial class Manager_Scene_Game
 {
     /// <summary>Goes on: to the season's end, to today's match, or through the next days.</summary>
     /// <param name="forceContinueEvenWithDrama">Changes nothing; after a forfeited match it is true.</param>
-    /// <returns>Whether the scene changes.</returns>
+    /// <returns>Whether the player is led elsewhere.</returns>
     public bool Continue(bool forceContinueEvenWithDrama)
     {
+        if (manager_NBA.GetWaitingScreen() is not UI_TYPE.None and var draft)
+        {
+            ReturnToDraft(draft);
+            return true;
+        }
         var (team, today, last) = (DAO_TEAM.GetMyTeam()!, DAO_Save_game.GetCurrentDate(), DAO_Save_game.GetLastSeasonDate());
         if ((today.Day, today.Month) == (last.Day, last.Month))
         {
@@ -28,6 +33,14 @@ public sealed partial class Manager_Scene_Game
         }
         sceneLoader.LoadMatchScene();
         return true;
+    }
+
+    private void ReturnToDraft(UI_TYPE draft)
+    {
+        if (module_UI.IsScreenOpen(draft))
+            modulePopups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_draft_not_over"));
+        else
+            EventManager.TriggerEvent(new GameEvent_ShowUI(draft));
     }
 
     private void ContinueDays(CTEAM team, DateTime today, CMatch? match)

@@ -15,6 +15,8 @@ public sealed partial class Manager_Scene_Game : Manager_Scene_Base
     [GetDependency] private readonly Module_Audio module_Audio = null!;
     [GetDependency] private readonly Manager_Competition? manager_Competition = null;
     [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
+    [GetDependency] private readonly Manager_NBA manager_NBA = null!;
+    [GetDependency] private readonly Module_UI module_UI = null!;
 
     public override IEnumerator Init()
     {

@@ -13,14 +13,19 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     [GetDependency] private readonly Module_Update module_Update = null!;
     [GetDependency] private readonly Module_UI module_UI = null!;
     [GetDependency] private readonly Module_Audio module_Audio = null!;
+    [GetDependency] private readonly Manager_Images manager_Images = null!;
 
     /// <summary>Which of its kits each club wears today.</summary>
     private readonly Dictionary<long, int> shirtColors = [];
 
     private CMatch? myMatch;
+    private ArenaInterior? arenaInterior;
 
     /// <summary>The court in motion; null until the match is loaded.</summary>
     public Court3DView? Court3DView { get; private set; }
+
+    /// <summary>Behind the pages before the match lies the hall in which it is played.</summary>
+    public bool ShowsArena => arenaInterior is not null;
 
     public override IEnumerator Init()
     {
@@ -36,11 +41,64 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
         managerMatch.LoadMyMatch(myMatch);
         Court3DView = new();
         Court3DView.Setup();
-        Court3DView.Court.Setup(DAO_ARENA.GetArenaMatch(myMatch).host, myMatch);
+        var (arena, host) = DAO_ARENA.GetArenaMatch(myMatch);
+        Court3DView.Court.Setup(host, myMatch);
+        ShowArena(arena, host);
         yield return null;
-        EventManager.TriggerEvent(new GameEvent_ShowUIScene());
+        EventManager.TriggerEvent(new GameEvent_ShowUIScene(PlayEntryVideo));
         module_Audio.Ambient_Play(Configuration_Audio.AmbientType.Match_Full);
         module_Audio.Ambient_DisableOneShots();
+    }
+
+    /// <summary>Phones go without.</summary>
+    private void ShowArena(CARENA? arena, CTEAM? host)
+    {
+        arenaInterior = null;
+        if (Loader.GetPlatformMode() != PLATFORM_MODE.PC || arena is null || host is null)
+            return;
+        var competition = DAO_COMPETITION.GetCompetition(myMatch!.id_competition);
+        arenaInterior = new();
+        arenaInterior.Setup(arena, host, DAO_COMPETITION.IsCompetitionMatchNeutral(competition, myMatch) ? competition : null);
+        arenaInterior.Show();
+    }
+
+    /// <summary>The great European nights begin with the sign of their competition: the first of a season, and its last ones.</summary>
+    private void PlayEntryVideo()
+    {
+        if (myMatch is null || DAO_COMPETITION.GetCompetition(myMatch.id_competition) is not { } competition || !(DAO_COMPETITION.IsEuroLeague(competition) || DAO_COMPETITION.IsEuroCup(competition))
+            || DAO_Competition_phase.GetCompetition_phase(myMatch.id_phase) is not { } phase || !(phase.Global == N_COMPETITION_PHASE_GLOBAL.FinalFour || myMatch.round == 1 && DAO_Competition_phase.IsFirstCompetitionPhase(phase)))
+            return;
+        manager_Images.SetCompetitionLogo(null, competition, logo =>
+        {
+            var video = VideoEntryMatch.Make(competition, logo);
+            module_UI.Object.Add(video.Object);
+            module_Update.StartRoutine(video.Play());
+        });
+    }
+
+    /// <summary>Flies through the hall, then goes on to the match.</summary>
+    public void PlayIntroAnimation()
+    {
+        if (arenaInterior is null)
+        {
+            OnIntroEnded();
+            return;
+        }
+        module_Audio.SecondaryMusic_Play(AudioType.Music_Match_CinematicIntro, false);
+        arenaInterior.PlayIntro(OnIntroEnded);
+    }
+
+    private void OnIntroEnded()
+    {
+        GoToPreMatchStatsScreen();
+        DestroyArena();
+    }
+
+    private void DestroyArena()
+    {
+        arenaInterior?.Destroy();
+        arenaInterior = null;
+        module_Audio.SecondaryMusic_ReturnToMain();
     }
 
     public void GoToPreMatchStatsScreen()

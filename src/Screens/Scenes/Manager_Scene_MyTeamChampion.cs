@@ -6,11 +6,23 @@ public sealed class Manager_Scene_MyTeamChampion : Manager_Scene_Base
     [GetDependency] private readonly Manager_SceneLoader sceneLoader = null!;
     [GetDependency] private readonly Module_Audio module_Audio = null!;
 
+    private MyTeamChampion? myTeamChampion;
+
     protected override void OnSceneLoaded(GameEvent_OnSceneLoaded loadEvent)
     {
-        EventManager.TriggerEvent(new GameEvent_ShowUIScene());
+        if (SceneRequest.WonCompetition?.competition is { } competition && DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.GetTeamArena(team) is { } arena)
+        {
+            myTeamChampion = new();
+            myTeamChampion.Setup(competition, team, arena);
+        }
+        EventManager.TriggerEvent(new GameEvent_ShowUIScene(() => myTeamChampion?.Show()));
         module_Audio.Ambient_Play(Configuration_Audio.AmbientType.Match_Full);
     }
 
-    public void GoToGameScene() => sceneLoader.LoadGameScene();
+    public void GoToGameScene()
+    {
+        myTeamChampion?.Destroy();
+        myTeamChampion = null;
+        sceneLoader.LoadGameScene();
+    }
 }

@@ -18,19 +18,26 @@ public static class ChampionTemplates
     /// <summary>The hall goes wild.</summary>
     public static UIScene_MyTeamChampion Scene()
     {
-        var (champion, next) = (Champion(), GoOn());
-        return new UIScene_MyTeamChampion { Champion = champion, Button_Continue = next, HasAutoAnimation = false }.On(Box("page", Flow.Stack,
-            Image(new CourtAtNight(hasBall: false), Canvas.DesignWidth, Canvas.DesignHeight, Fit.Stretch),
+        var (title, shield, club, next) = (Paragraph(style: "title", colour: "gold").Aligned(Align.Centre), Image(null, 190, 190), Paragraph(style: "display").Aligned(Align.Centre), GoOn());
+        var best = BestPlayer();
+        // The trophy itself stands beside it, on the court.
+        var card = ArenaSceneTemplates.Glass(null, shield.Middle(), club, title, best, next.Middle()).Gap(26).Pad(40).Size(640).Centred();
+        new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(card);
+        var champion = new UIPart_Champion { Text_Title = title, MVP_Panel = best }.On(card);
+        return new UIScene_MyTeamChampion { Champion = champion, Button_Continue = next, HasAutoAnimation = false }.On(Stack(
             new Confetti().On(Stack().Pinned(0, 0, 0, 0)),
-            Column(28, champion, next.Middle()).Centred()).Pad(0));
+            Row(0, Space(), card).Pinned(left: 0, right: 110, top: 0, bottom: 0)));
     }
 
     private static Button GoOn() => Button("_ui_common_continue", "main", "play").Size(260, 56);
 
+    private static Panel BestPlayer() =>
+        Box("inset", Flow.Row, Icon("star", 22, "gold"), Text("_ui_champion_best", "caption"), PlayerPieces.ShortLine(52, "title")).Gap(18).Pad((24, 14)).Middle();
+
     private static UIPart_Champion Champion()
     {
         var (title, trophy, shield, club) = (Paragraph(style: "title", colour: "gold").Aligned(Align.Centre), Image(null, 250, 250), Image(null, 230, 230), Paragraph(style: "display").Aligned(Align.Centre));
-        var best = Box("inset", Flow.Row, Icon("star", 22, "gold"), Text("_ui_champion_best", "caption"), PlayerPieces.ShortLine(52, "title")).Gap(18).Pad((24, 14)).Middle();
+        var best = BestPlayer();
         var card = Box("card", Flow.Column, title, Row(48, trophy, shield).Middle(), club, best).Gap(24).Pad(44).Size(Width).Middle();
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(card);
         new UIFillData_Competition_Info { Image_CompetitionTrophy = trophy }.On(card);

@@ -6,6 +6,7 @@ namespace Benchside.Screens;
 /// </summary>
 public sealed class UIScene_SeasonStart : UIScene_Base
 {
+    [GetDependency] private readonly Manager_PressConference manager_PressConference = null!;
     [GetDependency] private readonly Manager_SeasonStart managerSeasonStart = null!;
     [GetDependency] private readonly Manager_Scene_SeasonStart managerSceneSeasonStart = null!;
 
@@ -122,8 +123,13 @@ public sealed class UIScene_SeasonStart : UIScene_Base
 
     private void Finish()
     {
-        if (startPressConference && steps.Contains(UI_TYPE.CreateGame_Presentation) && moduleUI.GetScreenTemplate(UI_TYPE.PressConference) is not null)
-            EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation }));
+        if (steps.Contains(UI_TYPE.CreateGame_Presentation))
+        {
+            if (startPressConference)
+                EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation }));
+            else
+                manager_PressConference.DeclinePressConference(N_HAPPEN_EVENT.PressConference_declined, true);
+        }
         managerSceneSeasonStart.Finish_GenerateSeasonStart(stageSelected, idTeamsFriendlyMatchesPair);
     }
 }

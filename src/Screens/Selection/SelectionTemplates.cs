@@ -106,6 +106,20 @@ public static class SelectionTemplates
         return popup = new UIPopup_SelectPosition { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
     }
 
+    public static UIPopup_SelectAgeNCAA CollegeYear()
+    {
+        UIPopup_SelectAgeNCAA popup = null!;
+        var (title, rows, close, confirm) = Parts<N_NCAA_BPLAYER_SENIORITY>("_ui_popup_info_select_age_ncaa", (box, value) => popup.Fill(box, value));
+        return popup = new UIPopup_SelectAgeNCAA { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+    }
+
+    public static UIPopup_SelectAssistantNCAA Assistant()
+    {
+        UIPopup_SelectAssistantNCAA popup = null!;
+        var (title, rows, close, confirm) = Parts<CEmployee>("_ui_popup_info_select_assistant_ncaa", (box, value) => popup.Fill(box, value));
+        return popup = new UIPopup_SelectAssistantNCAA { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+    }
+
     private static (Text Title, ScrollList<T, UIPopup_Select_Box> Rows, Button Close, Button Confirm) Parts<T>(string title, Action<UIPopup_Select_Box, T> fill)
     {
         var group = new ToggleGroup();

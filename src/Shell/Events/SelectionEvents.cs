@@ -4,11 +4,13 @@ namespace Benchside.Shell;
 
 public sealed record GameEvent_UI_ChangeCompetition(CCOMPETITION newCompetition, int group) : IGameEvent;
 
-public sealed record GameEvent_UI_ChangeNCAAConference(CNCAA_CONFERENCE newConference) : IGameEvent;
+/// <param name="newConference">Null for all of them.</param>
+public sealed record GameEvent_UI_ChangeNCAAConference(CNCAA_CONFERENCE? newConference) : IGameEvent;
 
 public sealed record GameEvent_UI_ChangeCompetitionPhase(CCompetition_phase newPhase, int group) : IGameEvent;
 
-public sealed record GameEvent_UI_ChangeTeam(CTEAM newTeam) : IGameEvent;
+/// <param name="newTeam">Null for all clubs.</param>
+public sealed record GameEvent_UI_ChangeTeam(CTEAM? newTeam) : IGameEvent;
 
 public sealed record GameEvent_UI_ChangePosition(N_BPLAYER_POSITION newPosition) : IGameEvent;
 

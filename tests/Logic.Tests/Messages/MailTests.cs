@@ -106,6 +106,41 @@ public sealed class MailTests : IDisposable
         Assert.Equal([false, true], DAO_Mail.Fill().Select(mail => mail.answered));
     }
 
+    /// <summary>The first button says yes, the second no.</summary>
+    [Theory]
+    [InlineData(N_MARKET_OFFER_STATE.PendingMailConfirmation, 1, true)]
+    [InlineData(N_MARKET_OFFER_STATE.PendingMailConfirmation, 2, false)]
+    [InlineData(N_MARKET_OFFER_STATE.BplayerNegotiationSent, 1, null)]
+    public void A_signing_that_was_agreed_is_settled_by_its_mail(N_MARKET_OFFER_STATE state, int button, bool? isSigned)
+    {
+        World.Balance(N_BALANCE_KEY.Team_MaxPlayers, 15);
+        World.Add(DB.Team_finances, new() { id_team = mine.id, budget = 1_000_000, currency = 1_000_000 });
+        var target = World.Player(null);
+        World.Add(DB.Bplayer_contract, new() { id_bplayer = target.id });
+        var offer = World.Add(DB.Market_offer, new() { id_bplayer = target.id, id_team_request = mine.id, n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer, n_market_offer_state = (short)state, years = 1, salary = 10 });
+        Template(N_HAPPEN_EVENT.MyTeam_NegotiationBplayer_Accepted, answer: true);
+        Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NegotiationBplayer_Accepted, id_bplayer: target.id);
+        var mail = DAO_Mail.GetLastMail()!;
+        if (button == 1)
+            Mails.ExecuteMailAction1(mail);
+        else
+            Mails.ExecuteMailAction2(mail);
+        Assert.True(mail.answered);
+        Assert.Equal(isSigned == true ? mine.id : 0, target.Data.id_team);
+        Assert.Equal(isSigned == false, game.Happenings.Exists(happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Negotiation_EmailCanceled));
+        if (isSigned is null)
+            Assert.Equal((short)state, offer.n_market_offer_state);
+    }
+
+    [Fact]
+    public void An_open_question_is_not_asked_twice()
+    {
+        Template(N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_NextYear, answer: true);
+        foreach (var bidder in new[] { other, other, World.Team() })
+            Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_NextYear, id_bplayer: player.id, id_other_team: bidder.id);
+        Assert.Equal(2, DAO_Mail.Fill().Count);
+    }
+
     [Fact]
     public void Two_mails_of_a_kind_never_say_the_same()
     {

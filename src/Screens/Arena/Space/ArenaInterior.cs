@@ -20,7 +20,11 @@ public sealed class ArenaInterior : VarnoClass
     private CARENA? arena;
     private CTEAM? arenaTeam;
     private Kit kit;
-    private bool isOutdated;
+    private bool isOutdated, hasRetiredShirts;
+    private int rings = 1;
+
+    /// <summary>Whose evening it is, on boards and scoreboard.</summary>
+    private string name = "";
 
     private readonly record struct Kit(Colour First, Colour Second, Colour Ink)
     {
@@ -50,15 +54,17 @@ public sealed class ArenaInterior : VarnoClass
     /// <param name="competition">A match on neutral ground wears the colours of its competition.</param>
     public void Setup(CARENA arena, CTEAM? team, CCOMPETITION? competition = null)
     {
-        (this.arena, kit, isOutdated) = (arena, Kit.Of(team), false);
+        (this.arena, kit, isOutdated, hasRetiredShirts) = (arena, Kit.Of(team), false, false);
         if (arenaTeam != team)
             blocks.Clear();
         arenaTeam = team;
         if (competition is not null && Colour.TryParse(competition.color, out var own))
             kit = new(own, own.Mix(Colour.White, 0.7f), own.Brightness > 0.6f ? "dark" : Colour.White);
 
+        name = competition is not null ? DAO_COMPETITION.GetCompetitionNameShort(competition) : team is null ? "" : DAO_TEAM.GetTeamNameShort(team);
         var stands = Stands(arena);
-        int rings = stands.Select(stand => stand.Ring).DefaultIfEmpty(1).Max(), lighting = Level(N_ARENA_EQUIPMENT_TYPE.Lighting);
+        rings = stands.Select(stand => stand.Ring).DefaultIfEmpty(1).Max();
+        int lighting = Level(N_ARENA_EQUIPMENT_TYPE.Lighting);
         var last = Ring.Of(rings);
         float wall = last.End + WallBehindLastRow, height = last.Top + (rings == 1 ? 8.5f : 7);
         Scene = new()
@@ -74,7 +80,7 @@ public sealed class ArenaInterior : VarnoClass
         AddHall(wall, height, lighting);
         AddStands(stands);
         AddCourt(competition);
-        AddBoards(stands, rings);
+        AddBoards(stands);
         AddPictures(wall, height, competition);
         Cameras = [.. Views(rings).Select(view => new VirtualCamera(view))];
     }
@@ -86,6 +92,9 @@ public sealed class ArenaInterior : VarnoClass
         module_Cameras.Show(Scene);
         module_Cameras.SetCamerasInScene(Cameras, 0, false);
     }
+
+    /// <summary>Flies through the hall, past the retired shirts where they hang.</summary>
+    public void PlayIntro(Action onEnded) => new ArenaIntro(rings, hasRetiredShirts).Play(onEnded);
 
     /// <summary>Its listener would outlive it.</summary>
     public void Destroy()
@@ -175,10 +184,9 @@ public sealed class ArenaInterior : VarnoClass
     }
 
     /// <summary>Boards beside the court, and light strips below the upper rings.</summary>
-    private void AddBoards(List<Block> stands, int rings)
+    private void AddBoards(List<Block> stands)
     {
         var pictures = new List<Bitmap>();
-        string name = arenaTeam is null ? "" : DAO_TEAM.GetTeamNameShort(arenaTeam);
         if (arenaTeam is not null)
         {
             var contracts = DAO_Finances_sponsor.GetSecondarySponsorsFromTeam(arenaTeam.id);
@@ -214,7 +222,6 @@ public sealed class ArenaInterior : VarnoClass
     /// <summary>Shields, scoreboard and the shirts that nobody wears any more.</summary>
     private void AddPictures(float wall, float height, CCOMPETITION? competition)
     {
-        string name = competition is null ? arenaTeam is null ? "" : DAO_TEAM.GetTeamNameShort(arenaTeam) : DAO_COMPETITION.GetCompetitionNameShort(competition);
         void Hang(Picture? logo)
         {
             foreach (var part in HallModel.Scoreboard(Level(N_ARENA_EQUIPMENT_TYPE.Scoreboard), wall, height, HallModel.ScorePicture(name, kit.First, logo)))
@@ -243,7 +250,8 @@ public sealed class ArenaInterior : VarnoClass
         const int most = 12;
         var retired = DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(team.id, true);
         float width = height > 20 ? 2.6f : 1.7f;
-        if (retired.Count == 0)
+        hasRetiredShirts = retired.Count > 0;
+        if (!hasRetiredShirts)
             return;
         var (numbers, scene) = (new Team_JerseyNumbers_Helper(), Scene);
         numbers.SetUp(team, () =>

@@ -1,0 +1,35 @@
+namespace Benchside.Database;
+
+/// <summary>Who leads a phase, or a month of it. Who played too little is no leader.</summary>
+public static partial class DAO_Stats_phase_bplayer
+{
+    /// <summary>From here on a leader must have played in half of his club's matches.</summary>
+    private const int MatchesForLeaders = 5;
+
+    /// <summary>The best averages per match, best first.</summary>
+    public static List<CBplayerStat> GetLeadersFromPhase(CCompetition_phase phase, BplayerStatType statType, bool junior, int count)
+    {
+        bool hasTable = phase.Type is N_COMPETITION_PHASE_TYPE.League or N_COMPETITION_PHASE_TYPE.Groups;
+        var played = hasTable ? DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(phase.id, junior).ToLookup(row => row.id_team, row => (int)row.played) : null;
+        return [.. GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, statType, true, junior)
+            .Where(row => row is { id_bplayer: > 0, matches: > 0 } && HasPlayedEnough(row, played?[row.id_team].FirstOrDefault() ?? 0))
+            .Take(count)
+            .Select(row => new CBplayerStat(DAO_Bplayer.GetBplayer(row.id_bplayer), GetStatFromStatType(row, statType) / row.matches, row.matches))];
+    }
+
+    private static bool HasPlayedEnough(CStats_phase_bplayer row, int matchesOfTeam) => matchesOfTeam < MatchesForLeaders || 2 * row.matches >= matchesOfTeam;
+
+    /// <summary>The same for the seniors in a month. Steals and blocks are not counted by months: they rank by efficiency.</summary>
+    /// <param name="group">Only colleges are compared by groups.</param>
+    public static List<CBplayerStat> GetLeadersFromMonth(CCompetition_phase phase, int group, int month, BplayerStatType statType, int count)
+    {
+        var matches = DAO_COMPETITION.IsNCAA(phase.id_competition)
+            ? DAO_Match.GetAllMatchesMonthFromPhaseAndGroup(month, phase.id, group)
+            : DAO_Match.GetAllMatchesMonthFromPhase(month, phase.id);
+        var played = matches.SelectMany(match => new[] { match.id_team_a, match.id_team_b }).CountBy(id_team => id_team).ToDictionary();
+        var stats = DAO_Match.RowsOf(matches, DB.Stats_match_bplayer.WithId_match, row => !row.junior);
+        return [.. DAO_Stats_match_bplayer.GetBPlayersStatsOrderedByStatType(stats, statType)
+            .Where(leader => leader.bPlayer is { } player && 2 * leader.matches >= played.GetValueOrDefault(player.Data.id_team))
+            .Take(count)];
+    }
+}

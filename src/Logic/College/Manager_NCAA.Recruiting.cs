@@ -1,0 +1,277 @@
+using System.Collections;
+
+namespace Benchside.Logic;
+
+/// <content>
+/// How the user's college wins a prospect: he gives his number, visits the campus and signs, and has to be courted anew
+/// for each of the three.
+/// </content>
+public sealed partial class Manager_NCAA
+{
+    private const int SameConference = 70, SameRegion = 20, FarAway = 15;
+
+    /// <summary>For each of the three decisions what leads to it, the decision last.</summary>
+    private static readonly RecruitingChoice<N_NCAA_RECRUITING_ACTIONS>[][] Stages =
+    [
+        [
+            new(N_NCAA_RECRUITING_ACTIONS.Internet_Research),
+            new(N_NCAA_RECRUITING_ACTIONS.View_Highlights),
+            new(N_NCAA_RECRUITING_ACTIONS.Follow_Social, N_NCAA_RECRUITING_ACTIONS.Internet_Research),
+            new(N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach, N_NCAA_RECRUITING_ACTIONS.Internet_Research),
+            new(N_NCAA_RECRUITING_ACTIONS.Look_School_Match, N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach),
+            new(N_NCAA_RECRUITING_ACTIONS.Ask_Number, N_NCAA_RECRUITING_ACTIONS.Follow_Social, N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach, N_NCAA_RECRUITING_ACTIONS.Look_School_Match),
+        ],
+        [
+            new(N_NCAA_RECRUITING_ACTIONS.Send_NonOfficial_Email),
+            new(N_NCAA_RECRUITING_ACTIONS.Send_Flyer),
+            new(N_NCAA_RECRUITING_ACTIONS.Videocall_Parents),
+            new(N_NCAA_RECRUITING_ACTIONS.Videocall_Recruitment, N_NCAA_RECRUITING_ACTIONS.Send_NonOfficial_Email, N_NCAA_RECRUITING_ACTIONS.Send_Flyer, N_NCAA_RECRUITING_ACTIONS.Videocall_Parents),
+            new(N_NCAA_RECRUITING_ACTIONS.Visit_family, N_NCAA_RECRUITING_ACTIONS.Send_NonOfficial_Email, N_NCAA_RECRUITING_ACTIONS.Send_Flyer, N_NCAA_RECRUITING_ACTIONS.Videocall_Parents),
+            new(N_NCAA_RECRUITING_ACTIONS.Invite_Campus, N_NCAA_RECRUITING_ACTIONS.Videocall_Parents, N_NCAA_RECRUITING_ACTIONS.Videocall_Recruitment, N_NCAA_RECRUITING_ACTIONS.Visit_family),
+        ],
+        [
+            new(N_NCAA_RECRUITING_ACTIONS.Private_Training),
+            new(N_NCAA_RECRUITING_ACTIONS.City_Tour),
+            new(N_NCAA_RECRUITING_ACTIONS.Hotel_Family),
+            new(N_NCAA_RECRUITING_ACTIONS.Invite_Legend_Players, N_NCAA_RECRUITING_ACTIONS.Private_Training, N_NCAA_RECRUITING_ACTIONS.City_Tour, N_NCAA_RECRUITING_ACTIONS.Hotel_Family),
+            new(N_NCAA_RECRUITING_ACTIONS.Private_Driver, N_NCAA_RECRUITING_ACTIONS.Private_Training, N_NCAA_RECRUITING_ACTIONS.City_Tour, N_NCAA_RECRUITING_ACTIONS.Hotel_Family),
+            new(N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship, N_NCAA_RECRUITING_ACTIONS.Private_Training, N_NCAA_RECRUITING_ACTIONS.City_Tour, N_NCAA_RECRUITING_ACTIONS.Hotel_Family),
+        ],
+    ];
+
+    /// <summary>The interest that each decision takes.</summary>
+    private static readonly float[] InterestNeeded = [50, 75, 100];
+
+    /// <summary>How many of the three decisions he has made: 3 when he has been asked to sign.</summary>
+    public int GetRecruitingStage(CBplayer bplayer) => HasPerformThirdStep(bplayer) ? 3 : HasPerformSecondStep(bplayer) ? 2 : HasPerformFirstStep(bplayer) ? 1 : 0;
+
+    /// <summary>What can be done for the next decision, the decision last; nothing once he has been asked to sign.</summary>
+    public IReadOnlyList<RecruitingChoice<N_NCAA_RECRUITING_ACTIONS>> GetRecruitingChoices(CBplayer bplayer) => Stages.ElementAtOrDefault(GetRecruitingStage(bplayer)) ?? [];
+
+    public bool HasPerform(CBplayer bplayer, N_NCAA_RECRUITING_ACTIONS action) => DAO_Team_ncaa_recruiting.HasPerformAction(bplayer.id, action);
+
+    public bool HasPerformFirstStep(CBplayer bplayer) => HasPerform(bplayer, N_NCAA_RECRUITING_ACTIONS.Ask_Number);
+
+    public bool HasPerformSecondStep(CBplayer bplayer) => HasPerform(bplayer, N_NCAA_RECRUITING_ACTIONS.Invite_Campus);
+
+    public bool HasPerformThirdStep(CBplayer bplayer) => HasPerform(bplayer, N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship);
+
+    /// <summary>How far the way to the next decision has been gone, from 0 to 1.</summary>
+    /// <param name="removedActions">How many of the latest actions to leave out.</param>
+    public float GetRecruitingProgress(CBplayer bplayer, int removedActions) =>
+        GetRecruitingStage(bplayer) is < 3 and var stage ? Math.Clamp(GetNCAAPlayerInterestBasedInPerformedActions(bplayer, removedActions) / InterestNeeded[stage], 0, 1) : 0;
+
+    /// <summary>By how far away he lives.</summary>
+    public int GetRecruitingCost(CBplayer bplayer, N_NCAA_RECRUITING_ACTIONS action) => DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { } data ? 0 : Proximity(bplayer) switch
+    {
+        SameConference => data.cost_1,
+        SameRegion => data.cost_2,
+        _ => data.cost_3,
+    };
+
+    /// <summary>What he thinks of the user's college before anybody talks to him: its name, and the way from home.</summary>
+    public int GetNCAAPlayerInterestBase(CBplayer bplayer) => MyCollege is not { } mine ? 0 : 10 * (mine.Data.reputation switch
+    {
+        <= 20 => 1,
+        <= 40 => 2,
+        <= 60 => 3,
+        <= 80 => 4,
+        _ => 5,
+    }) + Proximity(bplayer);
+
+    private static int Proximity(CBplayer bplayer)
+    {
+        if (bplayer.Data_NCAA is not { } row || MyCollege?.Data_ncaa is not { } mine)
+            return FarAway;
+        if (row.id_ncaa_conference == mine.id_ncaa_conference)
+            return SameConference;
+        var (his, own) = (DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(row.id_ncaa_conference), DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(mine.id_ncaa_conference));
+        return his is not null && his.n_ncaa_region == own?.n_ncaa_region ? SameRegion : FarAway;
+    }
+
+    public N_NCAA_INTEREST_TYPES GetTypePlayerInterest(CBplayer bplayer) => RecruitingInterest.TypeOf(GetNCAAPlayerInterestBase(bplayer));
+
+    public string GetNCAAPlayerInterestText(CBplayer bplayer) => RecruitingInterest.TextOf(GetTypePlayerInterest(bplayer));
+
+    /// <summary>What has been done for the next decision, in points.</summary>
+    /// <param name="removedActions">How many of the latest actions to leave out.</param>
+    public float GetNCAAPlayerInterestBasedInPerformedActions(CBplayer bplayer, int removedActions)
+    {
+        var steps = DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(bplayer.id);
+        var interest = GetTypePlayerInterest(bplayer);
+        return steps.Take(Math.Max(0, steps.Count - removedActions)).Where(step => !step.performed_action).Sum(step => DataOf(step) is not { } data ? 0 : interest switch
+        {
+            N_NCAA_INTEREST_TYPES.VERY_HIGH => data.negotiation_points_very_high,
+            N_NCAA_INTEREST_TYPES.HIGH => data.negotiation_points_high,
+            N_NCAA_INTEREST_TYPES.NORMAL => data.negotiation_points_normal,
+            N_NCAA_INTEREST_TYPES.LOW => data.negotiation_points_low,
+            _ => data.negotiation_points_very_low,
+        });
+    }
+
+    /// <summary>Null for the opening of the talks.</summary>
+    private static CNCAA_RECRUITING_ACTIONS? DataOf(CTeam_ncaa_recruiting step) => (N_NCAA_RECRUITING_ACTIONS)step.n_ncaa_recruiting_actions is not N_NCAA_RECRUITING_ACTIONS.None and var action
+        ? DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) : null;
+
+    /// <summary>What has won him once does not count again.</summary>
+    public void UpdatePerformedActions(CBplayer bplayer)
+    {
+        foreach (var step in DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(bplayer.id))
+            if (DataOf(step) is not null)
+                step.UpdatePerformed_action(true);
+    }
+
+    /// <summary>Opens the talks.</summary>
+    public void CreateRecruitingNegotation(long playerId) => AddStep(playerId, N_NCAA_RECRUITING_ACTIONS.None, Yesterday,
+        MyCollege is { } team ? DAO_Employee.GetEmployeeFromTeamByType(team.id, N_EMPLOYEE_TYPE.NCAA_Assistant)?.id ?? 0 : 0);
+
+    /// <summary>Takes the next action, and pays for it.</summary>
+    /// <param name="assistant">Null: who opened the talks.</param>
+    public void ConfirmCurrentNegotiation(CBplayer bplayer, CTeam_ncaa_recruiting negotiation, N_NCAA_RECRUITING_ACTIONS action, int cost, CEmployee? assistant)
+    {
+        AddStep(bplayer.id, action, Yesterday, assistant?.id ?? negotiation.id_employee);
+        if (cost != 0)
+            manager_Finances?.AddTransaction(-cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense, 0);
+    }
+
+    private static DateTime Yesterday => DAO_Save_game.GetCurrentDate().AddDays(-1);
+
+    private static void AddStep(long id_bplayer, N_NCAA_RECRUITING_ACTIONS action, DateTime date, long id_employee) => DAO_Insert.Team_ncaa_recruiting(new()
+    {
+        id_bplayer = id_bplayer,
+        n_ncaa_recruiting_actions = (short)action,
+        date_last_action = date,
+        id_employee = id_employee,
+    });
+
+    /// <summary>
+    /// He makes up his mind about what he was asked last. A yes uses up what has won him. After a no the question is
+    /// forgotten, and he does not listen for some days.
+    /// </summary>
+    /// <returns>Whether he says yes. To a scholarship he has only agreed then: see <see cref="ConfirmPlayerRecruitingOffer"/>.</returns>
+    public bool DecideRecruiting(CBplayer bplayer, N_NCAA_RECRUITING_ACTIONS decision)
+    {
+        int stage = Array.FindIndex(Stages, choices => choices[^1].Action == decision);
+        float interest = GetNCAAPlayerInterestBasedInPerformedActions(bplayer, 0);
+        ULog.Log(ULogFilter.Market, $"Interest achieved: {interest}, interest required: {InterestNeeded[stage]}");
+        if (interest >= InterestNeeded[stage])
+        {
+            if (decision != N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship)
+                UpdatePerformedActions(bplayer);
+            return true;
+        }
+        RemoveRecruitingNegotation(bplayer.id);
+        SetPlayerWantsToNegotiate(bplayer.id, false);
+        return false;
+    }
+
+    /// <summary>Takes back the latest action.</summary>
+    public void RemoveRecruitingNegotation(long playerId) =>
+        DAO_Delete.Team_ncaa_recruiting(DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(playerId) is [.., var last] ? last : null);
+
+    /// <summary>He signs. A junior finishes his season first and comes in June.</summary>
+    public void ConfirmPlayerRecruitingOffer(CBplayer bplayer, CTeam_ncaa_recruiting negotiation)
+    {
+        if (MyCollege is not { } mine)
+            return;
+        var today = DAO_Save_game.GetCurrentDate();
+        AddStep(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Success, today, negotiation.id_employee);
+        bool isJunior = bplayer.Data.junior;
+        var offer = new CMarket_offer
+        {
+            id_bplayer = bplayer.id,
+            id_team_origin = bplayer.Data.id_team,
+            id_team_request = mine.id,
+            n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer,
+            n_market_offer_state = (short)N_MARKET_OFFER_STATE.Accepted,
+            years = DAO_Bplayer_contract.GenerateYearsContract(bplayer, mine),
+            n_bplayer_role = (short)DAO_Bplayer_contract.GetPossibleRoleTransfer(bplayer, mine.id),
+            waiting_ia_action = true,
+            date_response = isJunior ? new(DAO_Save_game.GetCurrentSeason() + 1, 6, Random.Next(24, 30)) : today.AddDays(1),
+        };
+        DAO_Insert.Market_offer(offer);
+        AnalyticsTracker.TrackEvent(AnalyticsCategoty.Market, "Recruitment", "NCAA Recruitment", 1);
+        ULog.Log(ULogFilter.Market, $"Recruitment offer created for {bplayer.name} response date in: {offer.date_response}");
+        if (!isJunior)
+            manager_Market.MarketOffer_MakeNextState(offer);
+    }
+
+    public void SetPlayerWantsToNegotiate(long playerId, bool wantsToNegotiate)
+    {
+        foreach (var step in DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(playerId))
+        {
+            step.UpdateWants_to_negotiate(wantsToNegotiate);
+            step.UpdateDate_last_negotiate(DAO_Save_game.GetCurrentDate());
+        }
+    }
+
+    /// <summary>Whether he listens. Some days after a refusal he does so again.</summary>
+    public bool PlayerWantsToNegotiate(long playerId)
+    {
+        if (DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(playerId).First is not { } opening)
+            return true;
+        if (!opening.wants_to_negotiate && DAO_Save_game.GetCurrentDate() > opening.date_last_negotiate.Date.AddDays(Random.Next(3, 5)))
+            SetPlayerWantsToNegotiate(playerId, true);
+        return opening.wants_to_negotiate;
+    }
+
+    public bool GetPlayerIsInterested(long playerId) => DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(playerId).First is { already_interested: true };
+
+    public void SetPlayerIsInterested(long playerId)
+    {
+        foreach (var step in DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(playerId))
+            step.UpdateAlready_interested(true);
+    }
+
+    /// <summary>Empty for what the user does not do himself.</summary>
+    public string GetRecruitingActionName(N_NCAA_RECRUITING_ACTIONS action) => action switch
+    {
+        N_NCAA_RECRUITING_ACTIONS.Internet_Research => LocaleManager.getLiteral("_ui_NCAA_internet_research"),
+        N_NCAA_RECRUITING_ACTIONS.View_Highlights => LocaleManager.getLiteral("_ui_NCAA_view_highlights"),
+        N_NCAA_RECRUITING_ACTIONS.Follow_Social => LocaleManager.getLiteral("_ui_NCAA_follow_social_networks"),
+        N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach => LocaleManager.getLiteral("_ui_NCAA_call_high_school_coach"),
+        N_NCAA_RECRUITING_ACTIONS.Look_School_Match => LocaleManager.getLiteral("_ui_NCAA_visit_school_coach_assistent"),
+        N_NCAA_RECRUITING_ACTIONS.Ask_Number => LocaleManager.getLiteral("_ui_NCAA_ask_for_number_mail"),
+        N_NCAA_RECRUITING_ACTIONS.Send_NonOfficial_Email => LocaleManager.getLiteral("_ui_NCAA_send_non_official_email"),
+        N_NCAA_RECRUITING_ACTIONS.Send_Flyer => LocaleManager.getLiteral("_ui_NCAA_send_merchandising"),
+        N_NCAA_RECRUITING_ACTIONS.Videocall_Parents => LocaleManager.getLiteral("_ui_NCAA_videocall_parents"),
+        N_NCAA_RECRUITING_ACTIONS.Videocall_Recruitment => LocaleManager.getLiteral("_ui_NCAA_send_official_recruitment_letter"),
+        N_NCAA_RECRUITING_ACTIONS.Visit_family => LocaleManager.getLiteral("_ui_NCAA_visit_family_by_head_coach"),
+        N_NCAA_RECRUITING_ACTIONS.Invite_Campus => LocaleManager.getLiteral("_ui_NCAA_invite_to_campus"),
+        N_NCAA_RECRUITING_ACTIONS.Private_Training => LocaleManager.getLiteral("_ui_NCAA_prepare_private_training"),
+        N_NCAA_RECRUITING_ACTIONS.City_Tour => LocaleManager.getLiteral("_ui_NCAA_hotel_and_plane_tickets_player"),
+        N_NCAA_RECRUITING_ACTIONS.Hotel_Family => LocaleManager.getLiteral("_ui_NCAA_hotel_and_plane_tickets_family"),
+        N_NCAA_RECRUITING_ACTIONS.Invite_Legend_Players => LocaleManager.getLiteral("_ui_NCAA_search_best_restaurants"),
+        N_NCAA_RECRUITING_ACTIONS.Private_Driver => LocaleManager.getLiteral("_ui_NCAA_private_driver"),
+        N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship => LocaleManager.getLiteral("_ui_NCAA_sign_scholarship"),
+        _ => "",
+    };
+
+    /// <summary>Assistants report what they found out on the day on which an action ends.</summary>
+    public IEnumerator CheckNegotiationsMails()
+    {
+        foreach (var step in DAO_Team_ncaa_recruiting.Fill().Where(DAO_Team_ncaa_recruiting.HasActionBeenFinished).ToList())
+            Report(step, (N_NCAA_RECRUITING_ACTIONS)step.n_ncaa_recruiting_actions);
+        yield break;
+    }
+
+    private void Report(CTeam_ncaa_recruiting step, N_NCAA_RECRUITING_ACTIONS action)
+    {
+        bool hasTeam = DAO_Bplayer.GetBplayer(step.id_bplayer) is { Data.id_team: > 0 };
+        // The player answered on the spot, or there is nothing to tell.
+        if (action is N_NCAA_RECRUITING_ACTIONS.None or N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship || (action == N_NCAA_RECRUITING_ACTIONS.View_Highlights && !hasTeam))
+            return;
+        bool showsInterest = action is N_NCAA_RECRUITING_ACTIONS.Send_NonOfficial_Email or N_NCAA_RECRUITING_ACTIONS.Send_Flyer or N_NCAA_RECRUITING_ACTIONS.Videocall_Parents && !GetPlayerIsInterested(step.id_bplayer);
+        string? discovery = action switch
+        {
+            N_NCAA_RECRUITING_ACTIONS.Internet_Research => "_ui_negotiation_stat_discovery_residence",
+            N_NCAA_RECRUITING_ACTIONS.View_Highlights => "_ui_common_average",
+            N_NCAA_RECRUITING_ACTIONS.Look_School_Match => "_ui_training_proyection",
+            _ => showsInterest ? "_ui_NCAA_interest" : null,
+        };
+        manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_Assistant_Return, discovery is null ? N_HAPPEN_CHANGETYPE.Low : N_HAPPEN_CHANGETYPE.High, id_bplayer: step.id_bplayer,
+            extraData1: GetRecruitingActionName(action), extraData2: discovery is null ? "" : LocaleManager.getLiteral(discovery));
+        if (showsInterest)
+            SetPlayerIsInterested(step.id_bplayer);
+    }
+}

@@ -1,0 +1,133 @@
+using System.Drawing;
+
+namespace Benchside.Logic;
+
+/// <content>Deals that are settled by mail, and why others came to nothing.</content>
+public sealed partial class Manager_Mails
+{
+    private const long SpecialMail_NegotiationBplayerCanceled = 38, SpecialMail_NegotiationTeamCanceled = 41, SpecialMail_NegotiationLoanCanceled = 45;
+
+    /// <summary>What a player may ask of an offer before a club is too small for him, or too great.</summary>
+    private const int PointsOfSmallClub = 100, PointsOfGreatClub = 40;
+
+    [GetDependency] private readonly Manager_Market manager_Market = null!;
+    [GetDependency] private readonly Manager_Market_IA manager_Market_IA = null!;
+
+    /// <param name="isYes">The first button says yes, the second no.</param>
+    private void DecideOnOffer(CMail mail, CMAIL_DATA mailData, bool isYes)
+    {
+        switch ((N_HAPPEN_EVENT)mailData.n_happen_event)
+        {
+            case N_HAPPEN_EVENT.MyTeam_NegotiationLoan_Accepted or N_HAPPEN_EVENT.MyTeam_NegotiationBplayer_Accepted or N_HAPPEN_EVENT.MyTeam_NegotiationBplayerJunior_Accepted:
+                var agreed = MyOffer(mail);
+                if (agreed is { n_market_offer_state: (short)N_MARKET_OFFER_STATE.PendingMailConfirmation })
+                    Settle(agreed, isYes);
+                else
+                    ULog.Log(ULogFilter.Market, $"{(N_HAPPEN_EVENT)mailData.n_happen_event} offer with wrong state {(N_MARKET_OFFER_STATE?)agreed?.n_market_offer_state} or null", Color.Red);
+                break;
+            case N_HAPPEN_EVENT.MyPlayer_Clause_Rights_Signed or N_HAPPEN_EVENT.MyPlayer_Clause_NoRights_Signed:
+                if (MyOffer(mail) is { } nextYear)
+                    Settle(nextYear, isYes);
+                break;
+            case N_HAPPEN_EVENT.MyPlayer_Clause_NoRights_Offer when isYes:
+                MarkAnswered(mail);
+                break;
+            case N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_NextYear:
+                if (DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mail.id_other_team, mail.id_bplayer) is { } received)
+                    AnswerForNextYear(received, isYes);
+                break;
+        }
+    }
+
+    private static CMarket_offer? MyOffer(CMail mail) => DAO_Market_offer.GetMarketOffer_ToBplayer(mail.id_bplayer)
+        .FirstOrDefault(offer => offer.id_team_origin == mail.id_other_team && offer.id_team_request == DAO_TEAM.GetMyTeam()?.id);
+
+    private void Settle(CMarket_offer offer, bool isYes)
+    {
+        if (isYes)
+            manager_Market.MarketOffer_ConfirmByMail(offer);
+        else
+            manager_Market.MarketOffer_DeclineByMail(offer);
+    }
+
+    /// <summary>The club may give its player what another one offers him, or let him go.</summary>
+    private void AnswerForNextYear(CMarket_offer offer, bool isMatched)
+    {
+        long id_bplayer = offer.id_bplayer, id_team = offer.id_team_request;
+        if (isMatched)
+        {
+            string terms = $"\n{LocaleManager.getLiteral("_ui_team_loan_salary")} {LocaleManager.formatMoney(offer.salary)}"
+                + $"\n{LocaleManager.getLiteral("_ui_bplayer_player_role")} {DAO_Bplayer_contract.GetBplayerRoleName((N_BPLAYER_ROLE)offer.n_bplayer_role, false)}"
+                + $"\n{LocaleManager.getLiteral("_ui_employees_contract_years")} {offer.years}";
+            manager_Market.MarketOffer_MakeNextState_MyTeamRenovation_NextYear(offer);
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyPlayer_LastYear_Rights_Signed, id_bplayer: id_bplayer, extraData1: terms);
+        }
+        else if (DAO_TEAM.GetTeam(id_team) is { } team && DAO_Bplayer.GetBplayer(id_bplayer) is { } player)
+        {
+            manager_Market_IA.ChangePlayer_IATeam(team, player);
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyPlayer_LastYear_Rights_Refused, id_bplayer: id_bplayer, id_other_team: id_team);
+        }
+    }
+
+    private void SendCanceled(long id_special_mail, Happen happen, Func<CBplayer, CMarket_offer?, string> reason)
+    {
+        if (GenerateMailFromspecialMailData(id_special_mail, happen.id_bplayer, happen.id_other_team) is not { } mail)
+            return;
+        if (DAO_Bplayer.GetBplayer(happen.id_bplayer) is not { } player)
+        {
+            mail.UpdateFormated_title(LocaleManager.getLiteral("_ui_mail_negotiation_bplayer_canceled_already_retired_1_title"));
+            mail.UpdateFormated_content(LocaleManager.getLiteral("_ui_mail_negotiation_bplayer_canceled_already_retired_1_desc"));
+            return;
+        }
+        var offer = DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(DAO_TEAM.GetMyTeam()!.id, player.id);
+        StoreTexts(mail, Say(mail, reason(player, offer), ("otherteam_name", ClubLink(happen.id_other_team)), ("bplayer_name", PlayerLink(player))));
+    }
+
+    private static bool IsAtRival(CBplayer player) => DAO_RIVALRY.IsTeamRival(DAO_TEAM.GetMyTeam()!.id, player.Data.id_team);
+
+    private string WhyClubRefused(CBplayer player, CMarket_offer? offer)
+    {
+        const string stem = "_ui_mail_negotiation_team_canceled_";
+        if (offer is null)
+            return stem + "base";
+        if (IsAtRival(player))
+            return stem + "rival";
+        bool isGenerous = offer.team_offer >= manager_Market.MarketOffer_GetTeamIdealOffer(offer).Least / 2;
+        return DAO_Bplayer_contract.GetBplayerRole(player) is N_BPLAYER_ROLE.Star or N_BPLAYER_ROLE.Referent ? stem + (isGenerous ? "star" : "star_angry")
+            : DAO_Bplayer.IsYoungStar(player) ? stem + (isGenerous ? "young_star" : "young_star_angry")
+            : stem + (isGenerous ? "base" : "angry");
+    }
+
+    private string WhyPlayerRefused(CBplayer player, CMarket_offer? offer)
+    {
+        const string stem = "_ui_mail_negotiation_bplayer_canceled_";
+        if (offer is null)
+            return stem + "same_division";
+        if (IsAtRival(player))
+            return stem + "rival";
+        int points = manager_Market.MarketOffer_GetBplayerIdealPoints(offer);
+        if (points > PointsOfSmallClub)
+            return stem + "lower_team";
+        if (points < PointsOfGreatClub)
+            return stem + "upper_team";
+        if (offer.years > 1 && DAO_Bplayer.GetSeasonsLeftBeforeRetirement(player) < offer.years)
+            return stem + "retirement";
+        static CCOMPETITION? League(long id_team) => id_team == 0 ? null : DAO_COMPETITION.GetCompetitionByTeamAndType(id_team, N_COMPETITION_TYPE.League, false);
+        return League(player.Data.id_team) switch
+        {
+            { n_rule_type: (short)N_RULE_TYPE.NBA } => stem + "nba",
+            { num_ascendants: 0 } when League(DAO_TEAM.GetMyTeam()!.id) is { num_ascendants: not 0 } => stem + "lower_division",
+            _ => stem + "same_division",
+        };
+    }
+
+    private static string WhyLoanRefused(CBplayer player, CMarket_offer? offer)
+    {
+        const string stem = "_ui_mail_negotiation_loan_canceled";
+        return offer is null ? stem
+            : IsAtRival(player) ? stem + "_rival"
+            : DAO_Bplayer_contract.GetRoleDistance(DAO_Bplayer_contract.GetBplayerRole(player), N_BPLAYER_ROLE.Bench) > 0 ? stem + "_high_role"
+            : offer.n_bplayer_role == (short)N_BPLAYER_ROLE.LastResort ? stem + "_last_resort"
+            : stem;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Benchside.Screens;
+
+/// <summary>The clubs of a table that stand out.</summary>
+public sealed class UIFillData_Competition_BestSeason : CompetitionBinder
+{
+    public bool Is_Junior { get; init; }
+
+    public required UIFillData_Competition_BestSeason_Box Parent_MostPoints { get; init; }
+
+    public required UIFillData_Competition_BestSeason_Box Parent_LessPoints { get; init; }
+
+    public required UIFillData_Competition_BestSeason_Box Parent_BestStreak { get; init; }
+
+    public required UIFillData_Competition_BestSeason_Box Parent_WorstStreak { get; init; }
+
+    /// <summary>Of equals the better placed counts.</summary>
+    protected override void Show()
+    {
+        var table = View.Phase is { } phase ? DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(phase.id, View.Group, Is_Junior) : [];
+        table.RemoveAll(row => row.played == 0);
+        string PerMatch(int points, CCompetition_phase_team row) => LocaleManager.getLiteral("_ui_competition_per_match", "number", Numbers.PerMatch(points, row.played))!;
+        string Streak(CCompetition_phase_team row) => LocaleManager.getLiteral("_ui_competition_record", "wins", $"{row.wins}", "loses", $"{row.loses}")!;
+        Parent_MostPoints.SetUp(table.MaxBy(row => row.total_points_favour), row => row.total_points_favour, row => PerMatch(row.total_points_favour, row));
+        Parent_LessPoints.SetUp(table.MinBy(row => row.total_points_against), row => row.total_points_against, row => PerMatch(row.total_points_against, row));
+        Parent_BestStreak.SetUp(table.MaxBy(row => row.win_streak), row => row.win_streak, Streak);
+        Parent_WorstStreak.SetUp(table.MinBy(row => row.win_streak), row => row.win_streak, Streak);
+    }
+}
+
+public sealed class UIFillData_Competition_BestSeason_Box : Component
+{
+    public required Text Text_1 { get; init; }
+
+    public required Text Text_2 { get; init; }
+
+    public void SetUp(CCompetition_phase_team? row, Func<CCompetition_phase_team, int> value, Func<CCompetition_phase_team, string> more)
+    {
+        this.Fill(row is null ? null : DAO_TEAM.GetTeam(row.id_team));
+        Text_1.Value = row is null ? "-" : LocaleManager.formatNumber(value(row));
+        Text_2.Value = row is null ? "" : more(row);
+    }
+}

@@ -1,0 +1,68 @@
+using System.Collections;
+
+namespace Benchside.Screens;
+
+/// <summary>A press conference, from the first question to what the club makes of it.</summary>
+public sealed class UIPressConference : UIScreen_Base
+{
+    [GetDependency] private readonly Manager_Scene_Game? manager_Scene_Game = null;
+    [GetDependency] private readonly Module_Update module_Update = null!;
+
+    private bool _isHeld;
+
+    /// <summary>The occasion.</summary>
+    public required Text Text_SecondaryTitle { get; init; }
+
+    public required Button Button_Continue { get; init; }
+
+    public required UIPart_PressConference_Questions questionsSection { get; init; }
+
+    public required UIPart_PressConference_Relations relationsSection { get; init; }
+
+    protected override void OnInit() => Button_Continue.Clicked += () => module_Update.StartRoutine(Continue());
+
+    protected override void OnOpen()
+    {
+        var data = GetScreenData<UIData_PressConference>();
+        var team = DAO_TEAM.GetMyTeam();
+        Text_SecondaryTitle.Value = LocaleManager.getLiteral($"_ui_creategame_pressconference_secondary_title_{data.pressConferenceType}");
+        this.AutoFill(team);
+        relationsSection.Object.Active = false;
+        questionsSection.Object.Active = true;
+        EventManager.AddListener<GameEvent_PressConference_Ended>(OnEnded);
+        _isHeld = true;
+        questionsSection.Setup(data.pressConferenceType, data.mail);
+    }
+
+    /// <summary>Who walks away to another page has left the room.</summary>
+    protected override void OnClose(bool isBeingDestroyed)
+    {
+        EventManager.RemoveListener<GameEvent_PressConference_Ended>(OnEnded);
+        if (_isHeld && !isBeingDestroyed)
+            questionsSection.WalkAway();
+        _isHeld = false;
+        relationsSection.Object.Active = false;
+    }
+
+    private void OnEnded(GameEvent_PressConference_Ended e)
+    {
+        if (!_isHeld)
+            return;
+        _isHeld = false;
+        questionsSection.Object.Active = false;
+        relationsSection.Object.Active = true;
+        EventManager.TriggerEvent(new GameEvent_PressConference(false, false));
+        relationsSection.Setup();
+    }
+
+    private IEnumerator Continue()
+    {
+        LoadingScreen.ShowLoading();
+        yield return null;
+        manager_Scene_Game?.SaveGame();
+        yield return null;
+        EventManager.TriggerEvent(new GameEvent_UI_ShowPendingInfo());
+        yield return null;
+        LoadingScreen.HideLoading();
+    }
+}

@@ -1,0 +1,167 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>Draft night, and what is known of it between two of them.</summary>
+public static class DraftTemplates
+{
+    private const int LotteryClubs = 14, PicksPerColumn = 15;
+    private static readonly Flow MockColumns = Flow.Columns(36, 40, 0, 28, 104, 52, 76, 270, 250, 84, 150);
+
+    /// <summary>What scouts think of him, as a letter.</summary>
+    private static readonly PlayerColumn Grade = new("_ui_draft_grade", 64, BplayerOrder.Skill, GradeCell);
+
+    /// <summary>The club from which he comes.</summary>
+    private static readonly PlayerColumn From = new("_ui_draft_from", 190, null, () =>
+    {
+        var team = TeamPieces.Line(isShort: true, style: "table", shield: 20);
+        return new UIFillData_Bplayer_NBA_Info { team_info = team }.On(Row(0, team.Grow()));
+    }) { Align = Align.Start };
+
+    private static readonly PlayerColumn Outlook = new("_ui_lbl_potential", 110, BplayerOrder.Projection, Projection);
+
+    private static UIFillData_Bplayer_Draft_Projection Projection()
+    {
+        var bar = Bar();
+        var button = ButtonWith("quiet", bar.Grow()).Pad((8, 0)).Size(0, 30);
+        return new UIFillData_Bplayer_Draft_Projection { Button_Projection = button, Slider_Projection = bar }.On(button);
+    }
+
+    private static UIFillData_Bplayer_Draft_Rating GradeCell()
+    {
+        var grade = Text(style: "strong").Aligned(Align.Centre);
+        return new UIFillData_Bplayer_Draft_Rating { Text_NBA_draft_rating = grade }.On(grade);
+    }
+
+    public static UIDraft_Lottery Lottery()
+    {
+        var (picks, chances, television) = (Picks(null), Chances(), Television());
+        var (begin, skip, next) = (Button("_ui_draft_begin_lottery", "main", "play"), Button("_ui_draft_skip", "outline", "forward").Size(0, 52), Button("_ui_common_continue", "main", "play"));
+        return new UIDraft_Lottery { Picks = picks, Chances = chances, Television = television, Button_BeginLottery = begin, Button_Skip = skip, Button_Continue = next, Secondary_Music = AudioType.Music_Lottery }
+            .On(ShellTemplates.Screen(Grid(12, 16,
+                Card("_ui_draft_chances", chances.Grow()).Span(3).Grow(),
+                Box("card", Flow.Column, television.Grow(), Stack(begin.Middle(), skip.Middle(), next.Middle()).Size(0, 52)).Span(5),
+                Card("_ui_draft_picks", picks.Grow()).Span(4)).Grow()));
+    }
+
+    private static UIDraft_Lottery_Chances Chances()
+    {
+        static UIDraft_Lottery_Chances_Item Item()
+        {
+            var chance = Text(style: "strong").Aligned(Align.End).Size(56);
+            return new UIDraft_Lottery_Chances_Item { Text_Chance = chance }.On(Row(12, TeamPieces.Line(shield: 30).Grow(), chance).Grow());
+        }
+        var items = Enumerable.Range(0, LotteryClubs).Select(_ => Item()).ToArray();
+        return new UIDraft_Lottery_Chances { lottery_items_list = items }.On(Column(0, items));
+    }
+
+    private static UIDraft_Lottery_Picks_TV Television()
+    {
+        var before = Column(22, Icon("star", 110, "gold").Middle(), Text("_ui_tab_draft_lottery", "display").Middle(), Paragraph("_ui_draft_lottery_info").Aligned(Align.Centre).MaxSize(460).Middle()).Centred();
+        var (pick, shield, name) = (Text(style: "display", colour: "gold").Middle(), Image(null, 260, 260).Middle(), Paragraph(style: "display").Aligned(Align.Centre));
+        var drawn = Column(26, pick, shield, name).Centred().Hidden();
+        new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name }.On(drawn);
+        return new UIDraft_Lottery_Picks_TV { Before = before, Drawn = drawn, Text_Position = pick }.On(Stack(before, drawn));
+    }
+
+    /// <summary>In two columns, as high as the room.</summary>
+    /// <param name="player">Builds what shows the player; null for none.</param>
+    /// <param name="clubWidth">0 where the club's name makes room for the player.</param>
+    private static UIDraft_Lottery_Picks Picks(Func<Component>? player, float clubWidth = 0)
+    {
+        var rows = Enumerable.Range(0, 2 * PicksPerColumn).Select(_ => Pick(player?.Invoke(), clubWidth)).ToArray();
+        return new UIDraft_Lottery_Picks { lottery_picks_list = rows }.On(Row(12, [.. rows.Chunk(PicksPerColumn).Select(part => Column(0, part).Grow().High())]));
+    }
+
+    private static UIDraft_Lottery_Picks_Row Pick(Component? player, float clubWidth)
+    {
+        var (number, logo, name) = (Text(style: "name", colour: "muted").Aligned(Align.End).Size(24), Image(null, 28, 28), Text(style: "name"));
+        var club = Row(10, logo, name).Size(clubWidth);
+        new UIFillData_Team_Info { Image_TeamLogo = logo, Text_TeamName_Medium = name }.On(club);
+        var row = Box("row", Flow.Row, number, club, player?.Grow()).Pad((8, 0)).Grow();
+        row.Object.Height = float.NaN;
+        return new UIDraft_Lottery_Picks_Row { Text_PickNumber = number, Club = club, Text_TeamName = clubWidth > 0 ? null : name, Player = player }.On(row);
+    }
+
+    /// <summary>Face, name, flag, positions, the club before and the rating.</summary>
+    private static Panel Drafted()
+    {
+        var (photo, name, flag, first, from) = (PlayerPieces.Photo(34), Text(style: "name"), PlacePieces.Flag(), PlayerPieces.Position(), TeamPieces.Line(isShort: true, style: "note", shield: 20));
+        var line = Row(12, photo, name.Grow(), flag, first, from.Size(170), PlayerPieces.Rating(BplayerAverageType.withoutCurrentState));
+        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_FirstPos = first }.On(line);
+        new UIFillData_Bplayer_NBA_Info { team_info = from }.On(line);
+        return line;
+    }
+
+    public static UIDraft Draft()
+    {
+        var (info, picks, players, rounds) = (Info(), Picks(() => PlayerPieces.ShortLine(32)), Players(), Rounds());
+        var (begin, skip, next) = (Button("_ui_draft_begin_round", "main", "play"), Button("_ui_draft_skip", "outline", "forward").Size(0, 52), Button("_ui_common_continue", "main", "play"));
+        var tabs = Tabs([.. rounds.Values]);
+        info.Object.Add(Stack(begin.Right(), skip.Right(), next.Right()).Object);
+        return new UIDraft
+        {
+            draft_info = info, Players = players, Tabs_Rounds = tabs, Toggles_Rounds = rounds, Button_Begin = begin, Button_Skip = skip, Button_Continue = next, Secondary_Music = AudioType.Music_Draft,
+        }.On(ShellTemplates.Screen(Grid(12, 16,
+            Box("card", Flow.Column, Row(12, Text("_ui_draft_picks", "caption"), Space(), tabs), picks.Grow()).Span(5),
+            Column(16, info, players.Grow()).Span(7)).Grow()));
+    }
+
+    private static Dictionary<int, Toggle> Rounds()
+    {
+        var group = new ToggleGroup();
+        return new() { [1] = Tab("_ui_nba_draft_round_1", group, isOn: true), [2] = Tab("_ui_nba_draft_round_2", group) };
+    }
+
+    private static UIDraft_Info Info()
+    {
+        var (title, pick, state) = (Text(style: "caption"), Text(style: "strong", colour: "gold"), Paragraph(style: "title"));
+        var (shield, name) = (Image(null, 84, 84), Text(style: "club"));
+        var club = Row(20, shield, name.Grow());
+        new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name }.On(club);
+        var player = PlayerPieces.Card(value: GradeCell());
+        return new UIDraft_Info { Text_Draft_Title = title, Text_Draft_Pick = pick, Club = club, Player = player, Text_State = state }
+            .On(Box("card", Flow.Row, Column(10, Row(20, title, pick), Row(20, club.Grow(), player.Grow(), state.Grow())).Grow()).Size(0, 168));
+    }
+
+    private static UIDraft_Players Players()
+    {
+        // Scouts' grades are too coarse to choose by, but better than nothing.
+        bool hidesRatings = DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level);
+        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, From, hidesRatings ? Grade : PlayerTables.Skill, Outlook], "_ui_draft_no_prospects",
+            state: new() { OrderAtFirst = BplayerOrder.Skill });
+        var (confirm, assistant) = (Button("_ui_draft_choose", "main", "check"), Button("_ui_draft_assistant", "outline").Size(0, 52));
+        var choice = Row(12, Space(), assistant, confirm);
+        return new UIDraft_Players { Table = table, Choice = choice, Button_Confirm = confirm, Button_Assistant = assistant }
+            .On(Box("card", Flow.Column, table.Grow(), choice).Pad((12, 12, 12, 14)));
+    }
+
+    /// <summary>The draft before this season.</summary>
+    public static UICompetition_Draft LastDraft()
+    {
+        var (picks, rounds, nothing) = (Picks(Drafted, clubWidth: 170), Rounds(), Paragraph("_ui_draft_none_yet", "soft").Centred());
+        return new UICompetition_Draft { Picks = picks, Toggles_Rounds = rounds, Panel_Nothing = nothing }
+            .On(ShellTemplates.Screen(Tabs([.. rounds.Values]).Left(), Box("card", Flow.Stack, picks.High(), nothing).Grow()));
+    }
+
+    public static UICompetition_MockDraft MockDraft()
+    {
+        static Text Head(string? key) => Text(key, "head").Aligned(Align.Centre);
+        var rows = List<(CBplayer Player, int Rank), UICompetition_MockDraft_Row>(new("prospect", MockRow), (row, entry) => row.SetUp(entry.Player, entry.Rank), 46, empty: "_ui_draft_no_prospects");
+        return new UICompetition_MockDraft { Rows = rows }.On(ShellTemplates.Screen(Box("card", Flow.Column,
+            Box("head", MockColumns, Text("_ui_lbl_number_short", "head").Aligned(Align.End), Text(), Text("_ui_lbl_player", "head"), Text(), Head("_ui_lbl_position_short"), Head("_ui_lbl_age"), Head("_ui_lbl_height"),
+                Text("_ui_lbl_club", "head"), Text("_ui_draft_conference", "head"), Head("_ui_draft_grade"), Head("_ui_lbl_potential")),
+            rows).Pad(12).Grow()));
+    }
+
+    private static UICompetition_MockDraft_Row MockRow()
+    {
+        static Text Cell() => Text(style: "table").Aligned(Align.Centre);
+        var (rank, photo, name, flag, age, height) = (Text(style: "name").Aligned(Align.End), PlayerPieces.Photo(36), Text(style: "name"), PlacePieces.Flag(), Cell(), Cell());
+        var (first, second, team, conference, country) = (PlayerPieces.Position(), PlayerPieces.Position(), TeamPieces.Line(style: "table"), Text(style: "table"), PlacePieces.Country("table", autoFill: false));
+        var row = Box("row", MockColumns, rank, photo, name, flag, Row(6, first, second).Middle(), age, height, team, Stack(conference, country), GradeCell(), Projection());
+        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_FirstPos = first, UIPart_SecondPos = second }.On(row);
+        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = age, Text_bPlayerHeight = height }.On(row);
+        return new UICompetition_MockDraft_Row { Text_Rank = rank, Parent_Team_bPlayer = team, Text_Conference = conference, Country = country }.On(row);
+    }
+}

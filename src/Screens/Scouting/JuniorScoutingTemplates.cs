@@ -1,0 +1,97 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>Where the club's scout looks for juniors, and whom he has found.</summary>
+public static class JuniorScoutingTemplates
+{
+    private const float TopHeight = 508;
+
+    private static readonly PlayerColumn[] Columns = [PlayerTables.Position, PlayerTables.Club, PlayerTables.Age, PlayerTables.Height, PlayerTables.Potential];
+
+    public static UIScoutingJunior Screen()
+    {
+        var history = History();
+        var (selector, detail, scout, list) = (World(), Trip(out var cancel, out var send), Scout(out var change), Found(out var earlier));
+        var page = Grid(12, 16, selector.Span(8), detail.Span(4), list.Span(8).Grow(), scout.Span(4).Grow()).Grow();
+        var buttons = new UIScoutingJunior_ActionButtons { Button_History = earlier, Button_CancelTarget = cancel, Button_NewTarget = send, Button_ChangeScout = change }.On(page);
+        return new UIScoutingJunior
+        {
+            countryDetail = detail,
+            employeeDetail = scout,
+            scoutingList = list,
+            countrySelector = selector,
+            historyList = history,
+            actionButtons = buttons,
+        }.On(Stack(ShellTemplates.Screen(page), history));
+    }
+
+    private static UIScoutingJunior_CountrySelector World()
+    {
+        var map = Module_WorldMap.Make();
+        var country = ButtonWith("field", PlacePieces.Country("button", autoFill: false).Grow(), Icon("down", 14, "muted")).Size(260).Pinned(left: 20, top: 20);
+        var refused = Box("tooltip", Flow.Row, Icon("warning", 16, "fair"), Text("_ui_scouting_outside_territory", "name")).Gap(10).Pinned(left: 20, top: 74).Hidden();
+        var help = Text("_ui_scouting_map_help", "note").Pinned(left: 24, bottom: 18);
+        refused.Object.IsDeaf = help.Object.IsDeaf = true;
+        return new UIScoutingJunior_CountrySelector { module_WorldMap = map, Button_Country = country, Panel_CountryError = refused }
+            .On(Box("card", Flow.Stack, map, country, refused, help).Pad(2).Size(0, TopHeight));
+    }
+
+    private static UIScoutingJunior_CountryDetail Trip(out Button cancel, out Button send)
+    {
+        static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
+        var (country, prestige, weeks, longest, chosen) = (PlacePieces.Country("club", autoFill: false), Bar(), Slider(1, 8, 1, true), Text(style: "note"), Text(style: "title"));
+        var (cost, back, next, blocked) = (Text(style: "number"), Text(style: "name"), Text(style: "name"), Text(style: "note"));
+        (cancel, send) = (Button("_ui_scouting_call_back", "outline"), Button("_ui_scouting_send", "main"));
+        return new UIScoutingJunior_CountryDetail
+        {
+            Slider_Prestige = prestige,
+            Slider_TargetWeeks = weeks,
+            Text_TargetWeeks = chosen,
+            Text_TargetWeeks_Total = longest,
+            Text_Total_Cost = cost,
+            Text_DaysBetweenJuniors = back,
+            Text_DaysNextJunior = next,
+            Text_Blocked = blocked,
+        }.On(Box("card", Flow.Column,
+            Text("_ui_scouting_trip", "caption"), country,
+            Row(14, Text("_ui_scouting_prestige", "soft"), prestige.Grow()),
+            Line(),
+            Row(12, Text("_ui_scouting_length", "soft"), Space(), chosen),
+            Row(12, weeks.Grow(), longest),
+            Fact("_ui_scouting_back_in", back), Fact("_ui_scouting_next_junior", next),
+            Space(),
+            Row(12, Text("_ui_scouting_price", "soft"), Space(), cost),
+            blocked, Row(12, cancel, send.Grow())).Size(0, TopHeight).Gap(14));
+    }
+
+    private static UIScoutingJunior_EmployeeDetail Scout(out Button change)
+    {
+        change = Button("_ui_scouting_change_scout", "outline");
+        var (talent, territory, market) = (Stars(), Text(style: "name"), Button("_ui_employees_find", "main", "search"));
+        var card = Column(14, StaffPieces.Card(false),
+            Row(12, Text("_ui_scouting_talent", "soft"), Space(), talent),
+            Row(12, Text("_ui_employees_bonus_territory", "soft"), Space(), territory),
+            change.Left());
+        var scout = new UIPart_Scouting_Employee { Slider_MaxProgression = talent, Text_Territory = territory }.On(card);
+        var empty = Column(16, Paragraph("_ui_scouting_no_scout"), market.Left());
+        return new UIScoutingJunior_EmployeeDetail { Panel_Employee = scout, Panel_Empty = empty, Button_Market = market }
+            .On(Card("_ui_scouting_scout", card, empty));
+    }
+
+    private static UIScoutingJunior_ScoutingList Found(out Button earlier)
+    {
+        var (show, drop, table) = (Button("_ui_scouting_profile"), Button("_ui_scouting_drop", "quiet"), PlayerTables.Table(Columns, "_ui_scouting_nobody_yet"));
+        earlier = Button("_ui_scouting_earlier", "outline");
+        return new UIScoutingJunior_ScoutingList { Button_DiscardBplayer = drop, Button_ShowBplayer = show, bplayerList = table }
+            .On(Box("card", Flow.Column, Row(10, Text("_ui_scouting_found", "caption"), Space(), drop, show, earlier).Size(0, 42), table.Grow()).Pad((12, 12, 12, 12)));
+    }
+
+    private static UIScoutingJunior_HistoryList History()
+    {
+        var (show, drop, close, table) = (Button("_ui_scouting_profile", "main"), Button("_ui_scouting_drop", "quiet"), Button(null, "quiet", "close"), PlayerTables.Table(Columns, "_ui_scouting_nobody_yet"));
+        // Over the frame as well.
+        var popup = ShellTemplates.Popup(1180, Row(12, Text("_ui_scouting_earlier", "title").Grow(), close), table.Size(0, 560), Row(12, Space(), drop, show).Size(0, 52)).Pinned(-136, -168, -24, -24).Hidden();
+        return new UIScoutingJunior_HistoryList { Button_Close = close, Button_DiscardBplayer = drop, Button_ShowBplayer = show, bplayerList = table }.On(popup);
+    }
+}

@@ -1,0 +1,107 @@
+namespace Benchside.Screens.Tests;
+
+public sealed class RecruitingScreenTests
+{
+    private static void Pass(int days) => DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Save_game.GetCurrentDate().AddDays(days));
+
+    private static void Hire(ShownGame game, N_EMPLOYEE_TYPE type)
+    {
+        var staff = ShownGame.Get<Manager_Employees>();
+        staff.GenerateFreeEmployeesByType(type, 1);
+        staff.HireEmployee(DAO_Employee.GetFreeEmployeesOfType(type).MaxBy(employee => employee.category), game.Team, null);
+    }
+
+    /// <summary>Makes moves one after another, some days apart, with a yes to every question.</summary>
+    private static void Court<T>(ShownGame game, Action open, params int[] cards) where T : UIPopup_Recruiting
+    {
+        foreach (int card in cards)
+        {
+            if (!ShownGame.Get<Module_Popups>().Object.All<T>().Any(popup => popup.Object.ActiveInTree))
+                open();
+            game.Settle();
+            game.Answer<T>(popup => (Button)popup.Parts.Confirm.With(_ => game.Canvas.Click(popup.Parts.Cards[card].Object)));
+            game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+            // He thinks for up to three seconds.
+            game.Settle(80);
+            Pass(6);
+        }
+    }
+
+    [Fact]
+    public void A_scout_finds_a_junior_who_then_joins_the_academy()
+    {
+        using var game = new ShownGame();
+        Hire(game, N_EMPLOYEE_TYPE.Scouting);
+        DAO_Team_finances.GetTeamFinancesFromTeam(game.Team.id)!.UpdateCurrency(10_000_000);
+        var page = (UIScoutingJunior)game.Open(UI_TYPE.Junior_Scouting);
+        page.countryDetail.Slider_TargetWeeks.Value = 2;
+        game.Canvas.Click(page.actionButtons.Button_NewTarget.Object);
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+        Assert.False(page.countryDetail.Slider_TargetWeeks.IsInteractable);
+        Assert.True(page.actionButtons.Button_CancelTarget.Object.ActiveInTree);
+
+        Pass(16);
+        ShownGame.Get<Manager_Juniors>().Scouting_DayProcess();
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        var found = page.scoutingList.bplayerList.GetOrderedPlayers();
+        Assert.NotEmpty(found);
+        Assert.True(page.actionButtons.Button_NewTarget.IsInteractable);
+
+        Court<UIPopup_Junior_Negotiation>(game, () => ShownGame.Get<Module_Popups>().ShowPopup_Junior_RecruitingNegotiation(found[0]), 0, 1, 2, 3, 4, 5);
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+        Assert.Equal((game.Team.id, true), (found[0].Data.id_team, found[0].Data.junior));
+        Assert.True(found[0].Contract!.end_date > DAO_Save_game.GetCurrentDate());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_college_wins_a_prospect_in_three_steps()
+    {
+        using var game = new ShownGame(114, "2025-07-10");
+        Hire(game, N_EMPLOYEE_TYPE.NCAA_Assistant);
+        var colleges = ShownGame.Get<Manager_NCAA>();
+        colleges.GeneretareHighSchoolPlayers();
+        var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA?.id_ncaa_conference == game.Team.Data_ncaa!.id_ncaa_conference)[0];
+        void Open() => ShownGame.Get<Module_Popups>().ShowPopup_NCAA_RecruitingNegotiation(prospect);
+
+        // Too early: he says no, listens to nobody for some days, and forgets only the question.
+        Court<UIPopup_NCAA_RecruitingNegotiation>(game, Open, 0, 2, 5);
+        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        Assert.Equal((0, 3), (colleges.GetRecruitingStage(prospect), DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(prospect.id).Count));
+
+        Court<UIPopup_NCAA_RecruitingNegotiation>(game, Open, 3, 5);
+        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        Court<UIPopup_NCAA_RecruitingNegotiation>(game, Open, 0, 1, 2, 3, 5);
+        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        Assert.Equal(2, colleges.GetRecruitingStage(prospect));
+        Court<UIPopup_NCAA_RecruitingNegotiation>(game, Open, 0, 1, 2, 5);
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+        Assert.Equal(game.Team.id, prospect.Data.id_team);
+
+        // He is there in the next season.
+        DAO_COMPETITION.GetNCAA()!.Data.UpdateIs_playable(true);
+        ShownGame.Get<Module_Update>().StartRoutine(colleges.OnSeasonEnd());
+        game.Settle();
+        Assert.Equal((game.Team.id, 0), (prospect.Data.id_team, DAO_Team_ncaa_recruiting.Fill().Count));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Every_country_lies_on_the_globe_where_it_is_clicked()
+    {
+        using var game = new ShownGame();
+        Hire(game, N_EMPLOYEE_TYPE.Scouting);
+        var map = ((UIScoutingJunior)game.Open(UI_TYPE.Junior_Scouting)).countrySelector.module_WorldMap;
+        Assert.Empty(DAO_COUNTRY.GetCountriesNationalities().Except(map.CountriesArray.Select(info => info.Country)));
+        var seen = new HashSet<CCOUNTRY>();
+        foreach (string iso in (string[])["ESP", "USA", "BRA", "CHN", "AUS", "COD"])
+        {
+            map.SelectCountry(DAO_COUNTRY.Fill().First(country => country.iso == iso));
+            game.Settle();
+            foreach (var country in map.CountriesArray.Select(info => info.Country))
+                if (map.PointOf(country) is { X: > 0 and < 1, Y: > 0 and < 1 } at && seen.Add(country))
+                    Assert.Equal(country, map.FindCountry(at.X, at.Y));
+        }
+        Assert.InRange(seen.Count, 120, 200);
+    }
+}
