@@ -12,7 +12,7 @@ public static class DataFolder
         Write(world.Data.Dynamic, Path.Combine(folder, "BD", "initial_global_db_dynamic.zov"));
 
         var texts = new StringBuilder();
-        texts.Append("key\t").AppendJoin('\t', world.Read("texts.tsv").Columns.Skip(1)).Append('\n');
+        texts.Append("key\t").AppendJoin('\t', world.Languages).Append('\n');
         foreach (var (key, languages) in world.Texts)
             texts.Append(key).Append('\t').AppendJoin('\t', languages).Append('\n');
         foreach (var (name, text) in world.Files)

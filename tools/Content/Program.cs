@@ -21,6 +21,7 @@ internal static class Program
         new MakePast(),
         new MakeMessages(),
         new MakeSimulator(),
+        new TranslateTexts(),
     ];
 
     private static int Main(string[] arguments)
@@ -28,12 +29,14 @@ internal static class Program
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
         if (arguments.Length is not (1 or 2))
         {
-            Console.Error.WriteLine("usage: content OUTFOLDER [SOURCES]");
+            Console.Error.WriteLine("usage: content OUTFOLDER [SOURCES]\n       content missing LANGUAGE");
             return 2;
         }
         var watch = Stopwatch.StartNew();
         try
         {
+            if (arguments is ["missing", var language])
+                return ListMissing(Compile(FindSources()), language);
             var world = Compile(arguments.Length > 1 ? arguments[1] : FindSources());
             var faults = ContentChecks.Run(new BuiltContent(world.Data, world.Texts, world.Files));
             foreach (string fault in faults)
@@ -50,6 +53,15 @@ internal static class Program
                 Console.Error.WriteLine("content: error : " + fault);
             return 1;
         }
+    }
+
+    /// <summary>The English texts that a language doesn't have yet, for its file.</summary>
+    private static int ListMissing(World world, string language)
+    {
+        int column = world.Languages.ToList().IndexOf(language);
+        foreach (string english in world.Texts.Values.Where(texts => column < 0 || texts[column].Length == 0).Select(texts => texts[0]).Distinct())
+            Console.WriteLine(english + "\t");
+        return 0;
     }
 
     public static World Compile(string sources)

@@ -26,7 +26,10 @@ public sealed class World
 
     public BasketData Data { get; } = new();
 
-    /// <summary>The texts by key, one for each language of the table.</summary>
+    /// <summary>The codes of the languages, English first.</summary>
+    public IReadOnlyList<string> Languages { get; set; } = ["en"];
+
+    /// <summary>The texts by key, one for each language; "" where it isn't translated.</summary>
     public SortedDictionary<string, string[]> Texts { get; } = new(StringComparer.Ordinal);
 
     /// <summary>Other files of the data folder, by their path in it.</summary>

@@ -112,7 +112,7 @@ public static class FrameTemplates
     private static Text Badge(List<FrameArea> areas, UI_TYPE screen)
     {
         var number = Text();
-        var badge = Chip(number, "accent").Pinned(top: 4, right: 12).Hidden();
+        var badge = Chip(number, "accent").Pinned(top: 2, right: 4).Hidden();
         areas.Find(area => area.Screen == screen)!.Button.Object.Add(badge.Object);
         return number;
     }

@@ -5,9 +5,8 @@ public sealed class ReadTexts : IContentStep
 {
     public void Run(World world)
     {
-        var sheet = world.Read("texts.tsv");
-        foreach (var line in sheet)
-            if (!world.Texts.TryAdd(line["key"], [.. sheet.Columns.Skip(1).Select(line.Raw)]))
+        foreach (var line in world.Read("texts.tsv"))
+            if (!world.Texts.TryAdd(line["key"], [line.Raw("en")]))
                 throw line.Fault("key", "given twice");
     }
 }
