@@ -53,6 +53,7 @@ public sealed class UIFillData_Bplayer_Interest : VarnoBehaviour, IFIllData_Bpla
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
     [GetDependency] private readonly Manager_Juniors manager_Juniors = null!;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
 
     public bool AutoFill { get; init; } = true;
 
@@ -73,7 +74,8 @@ public sealed class UIFillData_Bplayer_Interest : VarnoBehaviour, IFIllData_Bpla
             Text_Player_Interest_Level.Value = bplayer is null || bplayer.Data.id_team == DAO_TEAM.GetMyTeam()?.id ? "-" : "?";
             return;
         }
-        var (interest, text) = (manager_Juniors.GetPlayerInterest(bplayer!), manager_Juniors.GetPlayerInterestText(bplayer!));
+        bool isForCollege = bplayer!.Data.id_team == 0 || DAO_TEAM.IsNCAATeam(bplayer.Data.id_team);
+        var (interest, text) = isForCollege ? (manager_NCAA.GetNCAAPlayerInterestBase(bplayer), manager_NCAA.GetNCAAPlayerInterestText(bplayer)) : (manager_Juniors.GetPlayerInterest(bplayer), manager_Juniors.GetPlayerInterestText(bplayer));
         Text_Player_Interest_Level.Value = text;
         Image_Player_Interest_Level.Picture = interest switch
         {
