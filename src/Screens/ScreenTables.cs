@@ -122,10 +122,12 @@ public static class ScreenTables
             UIDefinitionsNBA =
             {
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NBA },
+                { UI_TYPE.Bplayer, PlayerTemplates.Profile_NBA },
             },
             UIDefinitionsNCAA =
             {
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NCAA },
+                { UI_TYPE.Bplayer, PlayerTemplates.Profile_NCAA },
                 { UI_TYPE.Transfers_Market, MarketTemplates.Market_NCAA },
                 { UI_TYPE.Transfers_SearchPlayers_Filter, SearchTemplates.ByFilters_NCAA },
                 { UI_TYPE.Transfers_Portfolio, MarketTemplates.Portfolio_NCAA },

@@ -37,6 +37,13 @@ public sealed class MarketScreenTests
         game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
         Assert.False(Page<UIPart_Hire>().Button_Hire.IsInteractable);
 
+        // The way back leads to the same search.
+        ShownGame.Get<Module_UI>().ShowPreviousScreen();
+        game.Settle();
+        Assert.Equal(N_BPLAYER_POSITION.Center, search.Form.Searched.Position);
+        Assert.True(search.Form.Position.Toggle_On.Value);
+        Assert.All(found.GetOrderedPlayers(), center => Assert.Equal(N_BPLAYER_POSITION.Center, center.Position));
+
         game.Open(UI_TYPE.Transfers_OfferStatus);
         var box = Page<UITransfers_Offer_Status_List>().Status_Boxes[0];
         Assert.Equal("Waiting for the club", box.Text_Status.Value);
@@ -113,13 +120,14 @@ public sealed class MarketScreenTests
         player.State.transferable = true;
         player.Contract!.end_date = new(2027, 6, 30);
         now.UpdateCurrent_date(deadline.AddDays(1));
+        Assert.Equal("_ui_transfers_popup_tradeline_limit_reached_contract", Why());
+        ShownGame.Get<Manager_CreateGame>().SetValueCreateGameSetup(N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear, false);
         Assert.Equal("_ui_transfers_popup_tradeline_limit_reached_contract_nexy_year_available", Why());
         player.Contract.end_date = new(2026, 6, 30);
         Assert.Null(Why());
         On("2026-06-26");
         Assert.Equal("_ui_transfers_popup_tradeline_limit_reached_contract", Why());
         On("2026-01-10");
-        DAO_Team_finances.GetTeamFinancesFromTeam(mine.id)!.budget = -1_000_000_000;
         DB.Market_offer.Insert(new() { id_bplayer = player.id, id_team_request = mine.id });
         Assert.Equal("_ui_transfers_offer_already_done", Why());
         Assert.Empty(game.Errors);

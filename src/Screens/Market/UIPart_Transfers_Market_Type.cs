@@ -88,6 +88,8 @@ public sealed class UIPopup_SelectMarketOfferType : UIPopup_Base
             return;
         selectedMarketType = data.PreSelectedMarketOfferType;
         MarketOfferTypeList.Mark(selectedMarketType);
+        bool isOpen = DAO_TEAM.GetMyTeam() is { } mine && !UIPart_Hire.IsOnlyForNextSeason(mine);
+        MarketOfferTypeList[N_MARKET_OFFER_TYPE.Transfer].IsInteractable = MarketOfferTypeList[N_MARKET_OFFER_TYPE.Loan].IsInteractable = isOpen;
         var nextYear = MarketOfferTypeList[N_MARKET_OFFER_TYPE.NextYear];
         nextYear.Object.Active = IsFreeNextYear(data.bPlayer);
         nextYear.IsInteractable = IsValidMonthToNegotiate();

@@ -46,6 +46,10 @@ public sealed class UITransfers_Search_Players_by_Filters_Parameters : VarnoBeha
 
     public required SearchLine Attribute { get; init; }
 
+    public required UIPart_Bplayer_Place Place_Part { get; init; }
+
+    public required UIPart_Bplayer_Parameter Attribute_Part { get; init; }
+
     /// <summary>The search whose players are shown.</summary>
     public BplayerSearch Searched { get; private set; } = new();
 
@@ -95,7 +99,8 @@ public sealed class UITransfers_Search_Players_by_Filters_Parameters : VarnoBeha
     private void Update(BplayerSearch changed)
     {
         search = changed;
-        Place.Show(search.Place != N_BPLAYER_PLACE.None, DAO_Bplayer.GetBplayerPlaceLiteral(search.Place));
+        Place.Show(search.Place != N_BPLAYER_PLACE.None);
+        Place_Part.Setup(search.Place);
         Nationality.Show(search.Country is not null);
         Nationality.Fill(search.Country);
         Competition.Show(search.Competition is not null);
@@ -105,7 +110,8 @@ public sealed class UITransfers_Search_Players_by_Filters_Parameters : VarnoBeha
         Age.Show(search.Age, Ages, ages => search = search with { Age = ages });
         Average.Show(search.Average, Ratings, ratings => search = search with { Average = ratings });
         bool hasAttribute = search.Parameter != BplayerParamType.None;
-        Attribute.Show(hasAttribute, hasAttribute ? DAO_Bplayer.GetParameterName(search.Parameter) : "-");
+        Attribute.Show(hasAttribute);
+        Attribute_Part.Setup(search.Parameter);
         Attribute.Show(hasAttribute ? search.Attribute : null, new(1, 99), values => search = search with { Attribute = values });
     }
 

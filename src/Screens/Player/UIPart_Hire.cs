@@ -62,6 +62,9 @@ public sealed class UIPart_Hire : VarnoBehaviour
 
     private static bool IsClosedInNBA() => DAO_COMPETITION.GetMarketCloseDate(DAO_COMPETITION.GetNBA()) <= DAO_Save_game.GetCurrentDate();
 
+    /// <summary>Once the play-offs have begun nobody can join any more.</summary>
+    public static bool IsOnlyForNextSeason(CTEAM mine) => !DAO_TEAM.IsNBATeam(mine.id) && DAO_Save_game.GetCurrentDate() > DAO_Save_game.GetFirstPhasePlayoffLeagueDate();
+
     /// <summary>What the user is told in place of talks; null when they can begin.</summary>
     public static string? Refusal(CBplayer player, CTEAM mine)
     {
@@ -71,11 +74,11 @@ public sealed class UIPart_Hire : VarnoBehaviour
             return "_ui_transfers_offer_preseason_setup";
         if (isNBA && IsClosedInNBA())
             return "_ui_transfers_popup_tradeline_limit_reached_contract";
-        if (!isNBA && today > DAO_Save_game.GetFirstPhasePlayoffLeagueDate())
+        if (IsOnlyForNextSeason(mine))
         {
-            if (today > new DateTime(DAO_Save_game.GetNextSeason(), June, LastDay))
+            if (today > new DateTime(DAO_Save_game.GetNextSeason(), June, LastDay) || DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear))
                 return "_ui_transfers_popup_tradeline_limit_reached_contract";
-            if (player.Data.id_team == 0 || DAO_Bplayer_contract.GetBplayerYears(player) > 1 || !DAO_Bplayer.CanUserSeeBplayerData(player))
+            if (player.Data.id_team == 0 || !UIPopup_SelectMarketOfferType.IsFreeNextYear(player))
                 return "_ui_transfers_popup_tradeline_limit_reached_contract_nexy_year_available";
         }
         if (HasOffer(player, mine))
