@@ -32,6 +32,7 @@ public sealed class UIPart_Hire : VarnoBehaviour
     {
         bplayer = player;
         string? obstacle = player is null || DAO_TEAM.GetMyTeam() is not { } mine ? "" : Obstacle(player, mine);
+        Button_Hire.Label!.Value = LocaleManager.getLiteral(player is not null && IsTrade(player) ? "_ui_transfers_propose_trade" : "_ui_transfers_make_offer");
         Button_Hire.IsInteractable = obstacle is null;
         Button_Hire.Explain(obstacle is null ? "" : LocaleManager.getLiteral(obstacle));
     }
@@ -58,6 +59,9 @@ public sealed class UIPart_Hire : VarnoBehaviour
         return DAO_TEAM.IsNBATeam(player.Data.id_team) && DAO_Market_offer_trade.ExistsMarketOfferTrade_FromTeam(mine.id) ? "_ui_transfers_offer_trade_open" : null;
     }
 
+    /// <summary>NBA clubs exchange players.</summary>
+    private static bool IsTrade(CBplayer player) => DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id) && DAO_TEAM.IsNBATeam(player.Data.id_team);
+
     private static bool HasOffer(CBplayer player, CTEAM mine) => DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, player.id) is not null;
 
     private static bool IsClosedInNBA() => DAO_COMPETITION.GetMarketCloseDate(DAO_COMPETITION.GetNBA()) <= DAO_Save_game.GetCurrentDate();
@@ -68,7 +72,7 @@ public sealed class UIPart_Hire : VarnoBehaviour
     /// <summary>What the user is told in place of talks; null when they can begin.</summary>
     public static string? Refusal(CBplayer player, CTEAM mine)
     {
-        bool isNBA = DAO_TEAM.IsNBATeam(mine.id), isTrade = isNBA && DAO_TEAM.IsNBATeam(player.Data.id_team);
+        bool isNBA = DAO_TEAM.IsNBATeam(mine.id), isTrade = IsTrade(player);
         var today = DAO_Save_game.GetCurrentDate();
         if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Market_First_Season) && DAO_Save_game.IsTodayPreseasonFirstYear())
             return "_ui_transfers_offer_preseason_setup";
@@ -105,13 +109,12 @@ public sealed class UIPart_Hire : VarnoBehaviour
             return;
         if (Refusal(player, mine) is { } refusal)
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(refusal));
-        else if (DAO_TEAM.IsNBATeam(mine.id) && DAO_TEAM.GetTeam(player.Data.id_team) is { } other && DAO_TEAM.IsNBATeam(other.id))
-            RequestTrade(player, other);
+        else if (IsTrade(player))
+            RequestTrade(player, DAO_TEAM.GetTeam(player.Data.id_team)!);
         else
             module_Popups.ShowPopup_BplayerMakeOffer(player);
     }
 
-    /// <summary>NBA clubs exchange players.</summary>
     private void RequestTrade(CBplayer player, CTEAM other)
     {
         if (manager_NBA?.Trade_Request(other, player) == true)
