@@ -58,7 +58,9 @@ public sealed class UITransfers_Search_Players_by_Team_LeagueSelector : VarnoBeh
     {
         if (country is null)
             return;
-        var leagues = DAO_COMPETITION.GetLeaguesFromCountry(country.id, false);
+        // No college gets anybody out of the NBA.
+        bool isCollege = DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
+        var leagues = DAO_COMPETITION.GetLeaguesFromCountry(country.id, false).FindAll(league => !isCollege || !DAO_COMPETITION.IsNBA(league.id));
         module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_transfers_league"), [.. leagues.Select(league => new PopupData_SelectGeneric.Element(league.id, DAO_COMPETITION.GetCompetitionName(league)))], chosen =>
         {
             var league = DAO_COMPETITION.GetCompetition(chosen.value);
