@@ -127,7 +127,7 @@ public static class MarketTemplates
         var players = PlayerTables.Market(Row(10, Text("_ui_transfers_watched", "caption"), count).Pad((8, 0)), rules, "_ui_lbl_portfolio_empty");
         players.Object.Add(Row(12, discard, Space(), profile).Object);
         var nobody = Column(20, Icon("eye", 56, "muted").Middle(), Paragraph("_ui_lbl_portfolio_no_gm", "strong").Aligned(Align.Centre).MaxSize(420).Middle(), staff.Middle()).Centred();
-        var list = new UITransfers_Portfolio_List { PlayerList = players, Panel_No_GeneralManager = nobody, Button_No_GeneralManager = staff, Text_AvailablePlayers = count }.On(Table(players, nobody));
+        var list = new UITransfers_Portfolio_List { PlayerList = players, Panel_No_GeneralManager = nobody, Button_No_GeneralManager = staff, Text_AvailablePlayers = count }.On(Table(Stack(players.High(), nobody).Grow()));
         new UITransfers_Portfolio_Action_Buttons { Button_Player_Profile = profile, Button_Player_Discard = discard }.On(players);
         return new UITransfers_Portfolio().On(ShellTemplates.Screen(list));
     }

@@ -83,9 +83,10 @@ public static class SearchTemplates
     {
         var (group, player, club, team) = (new ToggleGroup(), Button("_ui_transfers_player_page", "outline", "person"), Button("_ui_transfers_club_page", "outline", "shield"), TeamPieces.Line(style: "title", shield: 32));
         var toggles = new Dictionary<bool, Toggle> { [false] = Tab("_ui_transfers_first_team", group), [true] = Tab("_ui_tab_junior_bplayers", group) };
-        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, PlayerTables.Role, PlayerTables.Rating, PlayerTables.Points, PlayerTables.Rebounds, PlayerTables.Assists, PlayerTables.State]);
-        var card = MarketTemplates.Table(Row(16, team.Grow().Pad((8, 0)), Tabs([.. toggles.Values])), players.Grow(), Row(12, Space(), club, player));
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, PlayerTables.Rating, PlayerTables.Points, PlayerTables.Rebounds, PlayerTables.Assists, PlayerTables.Evaluation, PlayerTables.State]);
+        var choice = Tabs([.. toggles.Values]);
+        var card = MarketTemplates.Table(Row(16, team.Grow().Pad((8, 0)), choice).Size(0, 44), players.Grow(), Row(12, Space(), club, player));
         new UITransfers_Search_Players_Action_Buttons { Button_Player_Profile = player, Button_Team_Profile = club }.On(card);
-        return new UITransfers_Search_Players_by_Team_List { PlayerList = players, Team = team, Toggles_Junior = toggles }.On(card);
+        return new UITransfers_Search_Players_by_Team_List { PlayerList = players, Team = team, Toggles_Junior = toggles, Panel_Junior = choice }.On(card);
     }
 }
