@@ -46,6 +46,9 @@ public static class ScreenTables
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad },
                 { UI_TYPE.Junior_Bplayers, TeamTemplates.Juniors },
                 { UI_TYPE.Bplayer, PlayerTemplates.Profile },
+                { UI_TYPE.Bplayer_Contract, PlayerPageTemplates.Contract },
+                { UI_TYPE.Bplayer_Happiness, PlayerPageTemplates.Happiness },
+                { UI_TYPE.Bplayer_Progression, PlayerPageTemplates.Development },
                 { UI_TYPE.Bplayer_Statistics, PlayerHistoryTemplates.Statistics },
                 { UI_TYPE.Bplayer_Achievements, PlayerHistoryTemplates.Honours },
                 { UI_TYPE.Bplayer_Transfer_History, PlayerHistoryTemplates.Moves },
@@ -139,6 +142,7 @@ public static class ScreenTables
             UIDefinitionsNBA =
             {
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NBA },
+                { UI_TYPE.Bplayer, PlayerTemplates.Profile_NBA },
                 { UI_TYPE.Negotiation_Team, TradeTemplates.Screen },
                 { UI_TYPE.Negotiation_Bplayer, ContractTemplates.Bplayer },
                 { UI_TYPE.Finances_Summary, FinanceTemplates.Summary_NBA },
@@ -147,6 +151,7 @@ public static class ScreenTables
             UIDefinitionsNCAA =
             {
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NCAA },
+                { UI_TYPE.Bplayer, PlayerTemplates.Profile_NCAA },
                 { UI_TYPE.Transfers_Market, MarketTemplates.Market_NCAA },
                 { UI_TYPE.Transfers_SearchPlayers_Filter, SearchTemplates.ByFilters_NCAA },
                 { UI_TYPE.Transfers_Portfolio, MarketTemplates.Portfolio_NCAA },
@@ -176,6 +181,10 @@ public static class ScreenTables
                 { UI_POPUP.Select_Bplayer_Role, SelectionTemplates.Role },
                 { UI_POPUP.Select_Transfer_IntervalAverage, SelectionTemplates.Interval },
                 { UI_POPUP.Select_Bplayers_Info_List, SelectionTemplates.Interval },
+                { UI_POPUP.Player_MakeOffer, OfferTemplates.Make },
+                { UI_POPUP.Player_MakeOffer_NBA, OfferTemplates.Make_NBA },
+                { UI_POPUP.Meeting, PlayerPageTemplates.Meeting },
+                { UI_POPUP.Player_Projection, PlayerPageTemplates.ProjectionPopup },
                 { UI_POPUP.Select_Transfer_MarketType, MarketTemplates.SelectMarketType },
                 { UI_POPUP.Select_MarketOffer_Type, MarketTemplates.SelectOfferType },
                 { UI_POPUP.SelectSeason, SelectionTemplates.Season },
