@@ -16,9 +16,10 @@ public sealed class PlayBoard : Component, IFrame
     private const float ChipRadius = 0.72f;
 
     private static readonly Vector2 Basket = new(7.5f, 1.575f);
-    private static readonly TextStyle Letters = new(1, Weight.Bold);
+    private static readonly TextStyle Letters = new(1, Weight.Bold), Names = new(1, Weight.SemiBold);
 
-    private readonly string[] names = new string[6];
+    /// <summary>By place: what stands on the chip, and who plays there.</summary>
+    private readonly (string Position, string Player)[] names = new (string, string)[6];
     private CourtPlay? play;
     private double startedAt;
 
@@ -32,11 +33,12 @@ public sealed class PlayBoard : Component, IFrame
     }
 
     /// <param name="shown">Null leaves the court empty.</param>
-    public void Show(CourtPlay? shown)
+    /// <param name="id_team">Whose five run it.</param>
+    public void Show(CourtPlay? shown, long id_team)
     {
         (play, startedAt) = (shown, Clock.RealTime);
-        for (int place = 1; place <= 5; place++)
-            names[place] = DAO_Bplayer.GetPositionAcronym((N_BPLAYER_POSITION)place);
+        for (var position = N_BPLAYER_POSITION.PointGuard; position <= N_BPLAYER_POSITION.Center; position++)
+            names[(int)position] = (DAO_Bplayer.GetPositionAcronym(position), DAO_Bplayer.GetBplayerFromLineUpByPos(id_team, position) is { } player ? DAO_Bplayer.GetPlayerSurName(player) : "");
         Image_Board.Object.Redraw();
     }
 
@@ -139,8 +141,19 @@ public sealed class PlayBoard : Component, IFrame
             g.Circle(middle, ChipRadius * metre, isActor ? Theme.Colour("accent") : Theme.Colour("hover"));
             g.Circle(middle, ChipRadius * metre, isActor ? Colour.White : Theme.Colour("soft"), 0.07f * metre);
             float half = ChipRadius * metre;
-            g.Text(names[(int)place], new(middle.X - half, middle.Y - half, middle.X + half, middle.Y + half), Letters with { Size = half * 0.82f }, Colour.White, Align.Centre);
+            var (position, player) = names[(int)place];
+            g.Text(position, new(middle.X - half, middle.Y - half, middle.X + half, middle.Y + half), Letters with { Size = half * 0.82f }, Colour.White, Align.Centre);
+            DrawName(g, player, middle.X, middle.Y + half * 1.06f, half * 0.42f);
         }
+    }
+
+    private static void DrawName(Painter g, string name, float x, float top, float size)
+    {
+        var style = Names with { Size = size };
+        float half = Fonts.Width(name, style) / 2 + size * 0.4f;
+        var box = new SKRect(x - half, top, x + half, top + size * 1.4f);
+        g.Canvas.DrawRoundRect(box, size * 0.5f, size * 0.5f, g.Paint(Theme.Colour("card").WithAlpha(0.85f)));
+        g.Text(name, box, style, Theme.Colour("soft"), Align.Centre);
     }
 
     /// <summary>Between his man and the basket.</summary>

@@ -64,8 +64,10 @@ public static class PlaybookTemplates
             board, Space(),
             Row(10, choice.Button_Position, choice.Button_AttackPossession, choice.Info_Player.Size(190)),
             Row(10, name, add));
+        var play = new UIPart_Playbook_In_Action { Board = board, Input_Attack_Name = name, Text_Attack_Type = version, AddTeamPlaybookButton = add }.On(card);
+        // Filled last: it sends the first play.
         choice.On(card);
-        return new UIPart_Playbook_In_Action { Board = board, Input_Attack_Name = name, Text_Attack_Type = version, AddTeamPlaybookButton = add }.On(card);
+        return play;
     }
 
     /// <summary>The three ways to score, from the first to the last.</summary>

@@ -76,6 +76,7 @@ public sealed class UIPart_Playbook_List_Row : Component
 public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
 {
     private GameEvent_Playbook_Attack_Selected? play;
+    private long id_team;
 
     public required PlayBoard Board { get; init; }
 
@@ -93,7 +94,11 @@ public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
     }
 
     /// <summary>It waits for a play.</summary>
-    public void FillData(CTEAM? team) => AddTeamPlaybookButton.IsInteractable = play is not null;
+    public void FillData(CTEAM? team)
+    {
+        id_team = team?.id ?? 0;
+        AddTeamPlaybookButton.IsInteractable = play is not null;
+    }
 
     protected override void OnEnabled() => EventManager.AddListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
 
@@ -106,7 +111,7 @@ public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
         Text_Attack_Type.Value = PlaybookTexts.Version(e.configParameter.version);
         AddTeamPlaybookButton.IsInteractable = true;
         AddTeamPlaybookButton.Label!.Value = LocaleManager.getLiteral(e.idTable == 1 ? "_ui_tactics_playbook_rename" : "_ui_tactics_playbook_add");
-        Board.Show(SIMULATOR_LINKER.GetPlaybookCourtPlay(e.configParameter, e.position, e.attackPossession));
+        Board.Show(SIMULATOR_LINKER.GetPlaybookCourtPlay(e.configParameter, e.position, e.attackPossession), id_team);
     }
 
     private void OnButton_AddTeamPlaybook()
