@@ -98,6 +98,7 @@ public static class ScreenTables
                 { UI_TYPE.Finances_BankLoans, FinanceTemplates.BankLoans },
                 { UI_TYPE.Finances_Summary_Budget, FinanceTemplates.Budgets },
                 { UI_TYPE.Manager_Profile, ManagerPageTemplates.Profile },
+                { UI_TYPE.Manager_Achievements, ManagerPageTemplates.Achievements },
                 { UI_TYPE.Manager_Evaluation, ManagerPageTemplates.Evaluation },
                 { UI_TYPE.Negotiation_Team, NegotiationTemplates.Team },
                 { UI_TYPE.Negotiation_Team_Loan, NegotiationTemplates.Loan },

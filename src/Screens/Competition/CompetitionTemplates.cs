@@ -35,7 +35,7 @@ public static class CompetitionTemplates
 
     /// <summary>The strip above a page: what it is about.</summary>
     /// <param name="hasPlayers">Also a club and a position.</param>
-    internal static UIFillData_Competition_TopFilter Filter(bool hasPhase = true, bool hasPlayers = false, bool onlyLeagues = false, bool onlyRegular = false)
+    internal static UIFillData_Competition_TopFilter Filter(bool hasPhase = true, bool hasPlayers = false, bool onlyLeagues = false, bool onlyRegular = false, bool hasGroups = true)
     {
         static (Button Button, Text Text) Choice(params Component[] before)
         {
@@ -48,6 +48,7 @@ public static class CompetitionTemplates
         {
             onlyShowLeagues = onlyLeagues,
             onlyShowRegularPhases = onlyRegular,
+            showGroups = hasGroups,
             Button_Competition = competition.Button,
             Text_CompetitionName = competition.Text,
             Image_CompetitionLogo = logo,

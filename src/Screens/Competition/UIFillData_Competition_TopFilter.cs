@@ -14,6 +14,9 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
 
     public bool onlyShowRegularPhases { get; init; }
 
+    /// <summary>Off where a page shows all groups of a phase together.</summary>
+    public bool showGroups { get; init; } = true;
+
     public required Button Button_Competition { get; init; }
 
     public required Text Text_CompetitionName { get; init; }
@@ -62,7 +65,7 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
             return;
         Show(new(view.Competition, phase, group));
         EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetitionPhase(phase, group));
-    }, view.Competition?.id ?? 0, view.Phase, view.Group, showGroups: true, onlyShowRegularPhases);
+    }, view.Competition?.id ?? 0, view.Phase, view.Group, showGroups, onlyShowRegularPhases);
 
     private void OnButton_ChangeTeam() => modulePopups.ShowPopup_SelectTeam(chosen =>
     {
@@ -85,7 +88,7 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
         managerImages.SetCompetitionLogo(Image_CompetitionLogo, view.Competition);
         Text_CompetitionName.Value = view.Competition is null ? "-" : DAO_COMPETITION.GetCompetitionName(view.Competition);
         string name = view.Phase is null ? "-" : LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(view.Phase))!;
-        Text_PhaseName?.Value = view.Phase is { num_groups: > 1 } ? $"{name}, {CompetitionView.GroupName(view.Competition, view.Phase, view.Group)}" : name;
+        Text_PhaseName?.Value = showGroups && view.Phase is { num_groups: > 1 } ? $"{name}, {CompetitionView.GroupName(view.Competition, view.Phase, view.Group)}" : name;
         ShowPlayers();
     }
 

@@ -8,21 +8,21 @@ public static class ManagerPageTemplates
     public static UIManager_Profile Profile()
     {
         var (resign, difficulty) = (Button("_ui_manager_resign", "danger"), Button("_ui_manager_difficulty", "outline"));
-        var (info, history, relations, honours) = (Info(), History(), ManagerPieces.Relations(), Honours());
+        var (info, history, relations, ranking) = (Info(), History(), ManagerPieces.Relations(), Ranking());
         return new UIManager_Profile
         {
             MainTitle = "_ui_tab_manager_profile",
             uiPartManagerInfo = info,
             uIPart_Manager_Historical = history,
             uIPart_Manager_Team_Relations = relations,
-            uIPart_Manager_Achievements_List = honours,
+            uIPart_MainCoaches_Ranking_Panel = ranking,
             Button_Resign = resign,
             Button_Difficulty = difficulty,
         }.On(ShellTemplates.Screen(
             Box("card", Flow.Row, info.Grow(), difficulty, resign),
             Grid(12, 16,
                 Card("_ui_manager_career", history).Span(4).Grow(),
-                Card("_ui_manager_honours", honours.Grow()).Span(5),
+                Card("_ui_manager_ranking", ranking.Grow()).Span(5),
                 Card("_ui_home_relations", relations).Span(3)).Grow()));
     }
 
@@ -58,6 +58,34 @@ public static class ManagerPageTemplates
             Row(12, season.Grow(), earned), bar, Space(8),
             Line("_ui_manager_games", games), Line("_ui_manager_wins", wins), Line("_ui_manager_losses", losses), Line("_ui_manager_win_share", share), Space(8),
             Line("_ui_manager_spent", signings), Line("_ui_manager_earned", sales)));
+    }
+
+    private static UIPart_MainCoaches_Ranking_Panel Ranking()
+    {
+        var rows = List<UIPart_MainCoaches_Ranking_Panel.Place, UIPart_MainCoaches_Ranking_Row>(new("coach", RankedCoach), (row, place) => row.Setup(place), 44);
+        var mine = RankedCoach();
+        return new UIPart_MainCoaches_Ranking_Panel { rowsContainer = rows, MainCoaches_Ranking_User_Fixed_Row = mine }.On(Column(8, rows, Line(), mine));
+    }
+
+    private static UIPart_MainCoaches_Ranking_Row RankedCoach()
+    {
+        var (place, photo, name, team, reputation) = (Text(style: "note").Aligned(Align.End), PlayerPieces.Photo(34), Text(style: "name"), TeamPieces.Line(true, "soft", 24), Text(style: "strong").Aligned(Align.End));
+        var coach = Row(10, photo, name.Grow());
+        return new UIPart_MainCoaches_Ranking_Row
+        {
+            Text_rankingPosition = place,
+            Coach = new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(coach),
+            Team = team,
+            Text_Reputation = reputation,
+        }.On(Box("row", Flow.Columns(36, 0, 170, 56), place, coach, team, reputation).Size(0, 44));
+    }
+
+    /// <summary>By kind, and one after another.</summary>
+    public static UIManager_Achievements Achievements()
+    {
+        var (titles, honours) = (HonourPieces.OfManager(), Honours());
+        return new UIManager_Achievements { MainTitle = "_ui_tab_manager_achievements", uIPart_Manager_Achievements_Competitions = titles, uIPart_Manager_Achievements_List = honours }
+            .On(ShellTemplates.Screen(titles, Card("_ui_manager_honours", honours.Grow()).Grow()));
     }
 
     private static UIPart_Manager_Achievements_List Honours()
