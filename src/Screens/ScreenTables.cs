@@ -171,6 +171,7 @@ public static class ScreenTables
                 { UI_POPUP.NCAA_RecruitingNegotiation, RecruitingTemplates.College },
                 { UI_POPUP.Junior_RecruitingNegotiation, RecruitingTemplates.Junior },
                 { UI_POPUP.Selector_Competition, CompetitionTemplates.SelectCompetition },
+                { UI_POPUP.Selector_Competition_League, CompetitionTemplates.SelectLeague },
                 { UI_POPUP.Select_CompetitionPhase, CompetitionTemplates.SelectPhase },
                 { UI_POPUP.Select_NCAA_Team, CollegeTemplates.SelectOpponent },
             },
