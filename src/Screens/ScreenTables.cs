@@ -129,6 +129,10 @@ public static class ScreenTables
             UIDefinitionsNBA =
             {
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NBA },
+                { UI_TYPE.Negotiation_Team, TradeTemplates.Screen },
+                { UI_TYPE.Negotiation_Bplayer, ContractTemplates.Bplayer },
+                { UI_TYPE.Finances_Summary, FinanceTemplates.Summary_NBA },
+                { UI_TYPE.Finances_Summary_Budget, FinanceTemplates.Budgets_NBA },
             },
             UIDefinitionsNCAA =
             {
@@ -165,6 +169,8 @@ public static class ScreenTables
                 { UI_POPUP.Select_Transfer_MarketType, MarketTemplates.SelectMarketType },
                 { UI_POPUP.Select_MarketOffer_Type, MarketTemplates.SelectOfferType },
                 { UI_POPUP.SelectSeason, SelectionTemplates.Season },
+                { UI_POPUP.Exceptions_Information, ContractTemplates.Exceptions },
+                { UI_POPUP.Exceptions_Select, ContractTemplates.SelectException },
                 { UI_POPUP.Select_Position, SelectionTemplates.Position },
                 { UI_POPUP.Select_Age_NCAA, SelectionTemplates.CollegeYear },
                 { UI_POPUP.Select_Assistant_NCAA, SelectionTemplates.Assistant },
