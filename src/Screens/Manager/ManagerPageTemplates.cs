@@ -88,6 +88,19 @@ public static class ManagerPageTemplates
             .On(ShellTemplates.Screen(titles, Card("_ui_manager_honours", honours.Grow()).Grow()));
     }
 
+    private static UIPart_Manager_Evaluation_Competitions_Win SeasonTitles()
+    {
+        var (count, boxes) = (Text(style: "display", colour: "gold"), Enumerable.Range(0, 5).Select(_ => Trophy()).ToArray());
+        return new UIPart_Manager_Evaluation_Competitions_Win { Text_CompetitionsWin = count, allBoxes = boxes }
+            .On(Box("card", Flow.Row, [Column(0, count.Middle(), Text("_ui_manager_titles", "caption")), .. boxes]).Gap(24).Pad((28, 16)));
+    }
+
+    private static UIFillData_Competition_Info Trophy()
+    {
+        var (trophy, name) = (Image(null, 80, 100).Middle(), Text(style: "note").Aligned(Align.Centre));
+        return new UIFillData_Competition_Info { AutoFill = false, Image_CompetitionTrophy = trophy, Text_CompetitionNameShort = name }.On(Column(4, trophy, name));
+    }
+
     private static UIPart_Manager_Achievements_List Honours()
     {
         var rows = List<UserAchievement, UIPart_Manager_Achievements_List_Row>(new("honour", Honour), (row, honour) => row.Setup(honour), 52, empty: "_ui_manager_no_honours");
@@ -115,6 +128,7 @@ public static class ManagerPageTemplates
         }.Select(row => Earned(row.Item1, row.Item2)).ToArray();
         var team = Box("card", Flow.Column, shield, club, season.Middle(), Line(), CompetitionPieces.Line("strong").Middle(), place.Middle()).Gap(16).Pad(32);
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(team);
+        var titles = SeasonTitles();
         return new UIManager_Evaluation
         {
             MainTitle = "_ui_tab_manager_evaluation",
@@ -125,11 +139,13 @@ public static class ManagerPageTemplates
             Image_Goal_OK = reached,
             Image_Goal_NO = missed,
             Text_Total = total,
+            uIPart_Manager_Evaluation_Competitions_Win = titles,
             Achievement_Rows = rows,
         }.On(ShellTemplates.Screen(Space(), Grid(12, 20,
             team.Span(5).Grow(),
             Column(20,
                 Box("card", Flow.Row, reached, missed, Column(4, info, Row(8, Text("_ui_manager_goal", "soft"), goal).Left()).Grow()).Gap(20).Pad(28),
+                titles,
                 Card("_ui_manager_reputation_earned", [.. rows, Line(), Row(12, Text("_ui_manager_reputation_season", "strong").Grow(), total)]).Gap(18).Pad(28).Grow()).Span(7)), Space()));
     }
 
