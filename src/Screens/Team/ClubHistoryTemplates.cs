@@ -63,8 +63,10 @@ public static class ClubHistoryTemplates
             return new UIPart_Team_Historic_Coach_Row { Text_Years = years, Text_Name = name, Flag = flag }.On(Box("row", columns, years, Row(10, name, flag)).Size(0, RowHeight));
         }), (row, coach) => row.Setup(coach), RowHeight, empty: "_ui_history_no_coaches");
         return new UITeam().On(ShellTemplates.Screen(Grid(12, 16,
-            new UIFillData_Team_Bplayer_Historic_List { historic_List = players }.On(Card("_ui_history_players", players.Grow())).Span(7).Grow(),
-            Column(16, new UIFillData_Team_Coach_Historic_List { historic_List = coaches }.On(Card("_ui_history_coaches", coaches.Grow())).Grow(), Rivals()).Span(5).Grow()).Grow()));
+            Column(16,
+                new UIFillData_Team_Bplayer_Historic_List { historic_List = players }.On(Card("_ui_history_players", players.Grow())).Grow(3),
+                new UIFillData_Team_Coach_Historic_List { historic_List = coaches }.On(Card("_ui_history_coaches", coaches.Grow())).Grow(2)).Span(5).Grow(),
+            Column(16, Card("_ui_history_season_by_season", HonourPieces.Seasons().Grow()).Grow(), Rivals()).Span(7).Grow()).Grow()));
     }
 
     private static UIFillData_Team_Rivalry Rivals()
