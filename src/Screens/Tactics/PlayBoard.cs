@@ -132,18 +132,26 @@ public sealed class PlayBoard : Component, IFrame
 
     private void DrawPlayers(Painter g, float metre, CourtPlay play, float time)
     {
+        float radius = ChipRadius * metre;
+        SKPoint Middle(enPosicion place)
+        {
+            var at = At(play, place, time) * metre;
+            return new(at.X, at.Y);
+        }
+
+        // No name may lie over a chip.
         for (var place = enPosicion.enPosBase; place <= enPosicion.enPosPivot; place++)
         {
-            var at = At(play, place, time);
-            DrawDefender(g, metre, at);
-            var middle = new SKPoint(at.X * metre, at.Y * metre);
+            DrawDefender(g, metre, At(play, place, time));
+            DrawName(g, names[(int)place].Player, Middle(place).X, Middle(place).Y + radius * 1.06f, radius * 0.42f);
+        }
+        for (var place = enPosicion.enPosBase; place <= enPosicion.enPosPivot; place++)
+        {
+            var middle = Middle(place);
             bool isActor = place == play.Actor;
-            g.Circle(middle, ChipRadius * metre, isActor ? Theme.Colour("accent") : Theme.Colour("hover"));
-            g.Circle(middle, ChipRadius * metre, isActor ? Colour.White : Theme.Colour("soft"), 0.07f * metre);
-            float half = ChipRadius * metre;
-            var (position, player) = names[(int)place];
-            g.Text(position, new(middle.X - half, middle.Y - half, middle.X + half, middle.Y + half), Letters with { Size = half * 0.82f }, Colour.White, Align.Centre);
-            DrawName(g, player, middle.X, middle.Y + half * 1.06f, half * 0.42f);
+            g.Circle(middle, radius, isActor ? Theme.Colour("accent") : Theme.Colour("hover"));
+            g.Circle(middle, radius, isActor ? Colour.White : Theme.Colour("soft"), 0.07f * metre);
+            g.Text(names[(int)place].Position, new(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius), Letters with { Size = radius * 0.82f }, Colour.White, Align.Centre);
         }
     }
 
@@ -197,7 +205,7 @@ public sealed class PlayBoard : Component, IFrame
 
     private static float LeavesHand(CourtPlay play) => Math.Max(play.Passes[^1].Time, play.ShotTime - TBall.TIROTIME);
 
-    private static Vector2 Held(CourtPlay play, enPosicion player, float time) => At(play, player, time) + new Vector2(0.55f, 0.45f);
+    private static Vector2 Held(CourtPlay play, enPosicion player, float time) => At(play, player, time) + new Vector2(0.58f, -0.45f);
 
     /// <summary>Where a player is at a moment, in metres. He sets out and arrives gently.</summary>
     private static Vector2 At(CourtPlay play, enPosicion player, float time)
