@@ -15,7 +15,7 @@ public static class PlayerTemplates
 
     /// <summary>How good he is, and how he is.</summary>
     public static UIBPlayer Profile() => new UIBPlayer().On(ShellTemplates.Screen(
-        PlayerPieces.Head(),
+        PlayerPieces.Head(SocialTemplates.Follow(N_FOLLOWER_TYPE.Player)),
         Grid(12, 16,
             Attributes().Span(5).Grow(),
             Column(16, Season(), Condition(), Career().Grow()).Span(4),
