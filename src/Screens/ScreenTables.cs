@@ -57,6 +57,11 @@ public static class ScreenTables
                 { UI_TYPE.Competition_Results, CompetitionTemplates.Results },
                 { UI_TYPE.Competition_Stats, StatisticsTemplates.Stats },
                 { UI_TYPE.Competition_MoreStats, StatisticsTemplates.MoreStats },
+                { UI_TYPE.Competition_Achievements, HonoursTemplates.Achievements },
+                { UI_TYPE.Competition_Championships, HonoursTemplates.Championships },
+                { UI_TYPE.Competition_Rules, RulesTemplates.Rules },
+                { UI_TYPE.Competition_Raffle, RaffleTemplates.Screen },
+                { UI_TYPE.NCAA_Ranking, CollegeTemplates.Ranking },
                 { UI_TYPE.Junior_Leaderboard, CompetitionTemplates.Leaderboard_Junior },
                 { UI_TYPE.Junior_Results, CompetitionTemplates.Results_Junior },
                 { UI_TYPE.Junior_Statistics, StatisticsTemplates.Stats_Junior },
@@ -105,8 +110,12 @@ public static class ScreenTables
                 { UI_TYPE.News, SocialTemplates.Screen },
                 { UI_TYPE.GameOver, SeasonTemplates.GameOver },
                 { UI_TYPE.Info_Competition_End, ChampionTemplates.Screen },
+                { UI_TYPE.Info_Competition_End_Lineup, AwardTemplates.Lineup },
+                { UI_TYPE.Info_Month_End, AwardTemplates.Month },
                 { UI_TYPE.FinalSeason_National_Champions, SeasonTemplates.NationalChampions },
                 { UI_TYPE.FinalSeason_Continental_Champions, SeasonTemplates.ContinentalChampions },
+                { UI_TYPE.FinalSeason_MVPs, AwardTemplates.Season },
+                { UI_TYPE.FinalSeason_MVPs_Stats, AwardTemplates.Leaders },
                 { UI_TYPE.CreateGame_Setup_Difficulty, SetupTemplates.Difficulty },
                 { UI_TYPE.CreateGame_Setup_Options, SetupTemplates.Options },
                 { UI_TYPE.CreateGame_PlayableLeagues, LeagueTemplates.PlayableLeagues },
@@ -120,6 +129,10 @@ public static class ScreenTables
             UIDefinitionsNBA =
             {
                 { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NBA },
+                { UI_TYPE.Negotiation_Team, TradeTemplates.Screen },
+                { UI_TYPE.Negotiation_Bplayer, ContractTemplates.Bplayer },
+                { UI_TYPE.Finances_Summary, FinanceTemplates.Summary_NBA },
+                { UI_TYPE.Finances_Summary_Budget, FinanceTemplates.Budgets_NBA },
             },
             UIDefinitionsNCAA =
             {
@@ -157,6 +170,8 @@ public static class ScreenTables
                 { UI_POPUP.Select_Transfer_MarketType, MarketTemplates.SelectMarketType },
                 { UI_POPUP.Select_MarketOffer_Type, MarketTemplates.SelectOfferType },
                 { UI_POPUP.SelectSeason, SelectionTemplates.Season },
+                { UI_POPUP.Exceptions_Information, ContractTemplates.Exceptions },
+                { UI_POPUP.Exceptions_Select, ContractTemplates.SelectException },
                 { UI_POPUP.Select_Position, SelectionTemplates.Position },
                 { UI_POPUP.Select_Age_NCAA, SelectionTemplates.CollegeYear },
                 { UI_POPUP.Select_Assistant_NCAA, SelectionTemplates.Assistant },
@@ -164,6 +179,7 @@ public static class ScreenTables
                 { UI_POPUP.Junior_RecruitingNegotiation, RecruitingTemplates.Junior },
                 { UI_POPUP.Selector_Competition, CompetitionTemplates.SelectCompetition },
                 { UI_POPUP.Select_CompetitionPhase, CompetitionTemplates.SelectPhase },
+                { UI_POPUP.Select_NCAA_Team, CollegeTemplates.SelectOpponent },
             },
         };
         TabGroups.Add(ui);

@@ -138,4 +138,27 @@ public sealed class StatisticsTests : IDisposable
         Assert.Equal(leads ? [guest, regular] : [regular], leaders.Select(leader => leader.bPlayer));
         Assert.Equal(leads ? 20 : 10, leaders[0].stat);
     }
+
+    /// <summary>The best of the champions' players is in, even before a better one of his position.</summary>
+    [Fact]
+    public void The_best_five_have_one_player_for_each_position()
+    {
+        var competition = world.Competition();
+        var (league, final) = (world.Phase(competition), world.Phase(competition, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.Final, N_COMPETITION_PHASE_FORMAT.c));
+        CTEAM champion = world.Team(), other = world.Team();
+        world.Enter(final, champion);
+        CBplayer Rate(CCompetition_phase phase, CTEAM team, N_BPLAYER_POSITION position, short rating)
+        {
+            var player = world.Player(team, position: position);
+            world.Add(DB.Stats_phase_bplayer, new() { id_phase = phase.id, id_team = team.id, id_bplayer = player.id, matches = 1, performance_index_rating = rating });
+            return player;
+        }
+        CBplayer guard = Rate(league, other, N_BPLAYER_POSITION.PointGuard, 90), second = Rate(league, other, N_BPLAYER_POSITION.PointGuard, 80), centre = Rate(league, other, N_BPLAYER_POSITION.Center, 20);
+        Assert.Equal([guard.id, null, null, null, centre.id], DAO_Stats_phase_bplayer.GetBestLineup(league, 1).Select(row => row?.id_bplayer));
+
+        var hero = Rate(final, champion, N_BPLAYER_POSITION.PointGuard, 30);
+        var match = world.Match(final, champion, other);
+        world.Result(match, 80, 70).mvp = hero.id;
+        Assert.Equal([hero.id, null, null, null, centre.id], DAO_Stats_phase_bplayer.GetBestLineup(final, 1).Select(row => row?.id_bplayer));
+    }
 }

@@ -81,5 +81,16 @@ public sealed class CompetitionScreenTests : IDisposable
         int PlaceOf(BracketSide side) => DAO_Competition_phase_team.GetTeamPhase(table.id, side.Team!.id, false)!.ranking;
     }
 
+    /// <summary>Who is seeded stands there from the start.</summary>
+    [Theory]
+    [InlineData(N_COMPETITION_TYPE.Cup, N_COMPETITION_PHASE_TYPE.PlayOff, 1, 8, "5678")]
+    [InlineData(N_COMPETITION_TYPE.SuperCup, N_COMPETITION_PHASE_TYPE.PlayOff, 1, 4, "34")]
+    [InlineData(N_COMPETITION_TYPE.League, N_COMPETITION_PHASE_TYPE.PlayOff, 1, 8, "")]
+    [InlineData(N_COMPETITION_TYPE.ContinentalSecondary, N_COMPETITION_PHASE_TYPE.Groups, 2, 3, "123")]
+    [InlineData(N_COMPETITION_TYPE.ContinentalSecondary, N_COMPETITION_PHASE_TYPE.Groups, 4, 3, "")]
+    public void Only_places_left_to_chance_are_drawn(N_COMPETITION_TYPE competition, N_COMPETITION_PHASE_TYPE phase, short groups, int clubs, string drawn) =>
+        Assert.Equal(drawn, string.Concat(UIRaffle_Panel_General.DrawnOf(new() { n_competition_type = (short)competition }, new() { n_competition_phase_type = (short)phase, num_groups = groups },
+            [.. Enumerable.Range(1, clubs).Select(number => new CCompetition_phase_team { num_team = (short)number })]).Select(row => row.num_team).Order()));
+
     public void Dispose() => game.Dispose();
 }

@@ -116,6 +116,8 @@ public sealed class FrameTests
         Assert.Equal("Scene_MyTeamChampion", Scenes.CurrentName);
         game.Canvas.Click(((UIScene_MyTeamChampion)ShownGame.Get<Module_UI>().GetCurrentScene()!).Button_Continue.Object);
         game.Settle(180);
+        game.Canvas.Click(((UIAwards_Lineup)ShownGame.Get<Module_UI>().GetCurrentScreen()!).Button_Continue.Object);
+        game.Settle();
         Assert.Equal(("Scene_Game", UI_TYPE.Game_Home), (Scenes.CurrentName, ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType));
         Assert.Empty(game.Errors);
     }

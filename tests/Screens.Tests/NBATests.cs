@@ -62,4 +62,64 @@ public sealed class NBATests
         Screen<UIHome>();
         Assert.Empty(game.Errors);
     }
+
+    [Fact]
+    public void A_trade_is_put_together_by_clicks()
+    {
+        using var game = new ShownGame(1, "2025-11-03", isNewGame: true);
+        var other = DAO_TEAM.GetTeamsFromCompetition(1, false)[3];
+        var page = game.Open(UI_TYPE.Team_Information, new UIData_TEAM { team = other });
+        Click(game, page.Object.All<UIFillData_Team_Trade>()[0].Button_Trade);
+        var trade = Screen<UINegotiation_NBA_Trade>();
+        Assert.Equal($"{DAO_TEAM.GetTeamName(game.Team)} must receive at least one player.", trade.Text_OfferReception.Value);
+        Add(game, trade, trade.TeamBox_Other, N_TRADE_ITEM_TYPE.Bplayer, 0);
+        Assert.False(trade.Button_MakeOffer.IsInteractable);
+        Add(game, trade, trade.TeamBox_Request, N_TRADE_ITEM_TYPE.Bplayer, 0);
+        Add(game, trade, trade.TeamBox_Request, N_TRADE_ITEM_TYPE.Bplayer, 4);
+        Add(game, trade, trade.TeamBox_Request, N_TRADE_ITEM_TYPE.Draft, 6);
+        Click(game, trade.Button_MakeOffer, 100);
+        Click(game, trade.Button_FormalizeOffer);
+        Screen<UIHome>();
+        Assert.Equal((short)N_MARKET_OFFER_STATE.Accepted, DAO_Market_offer_trade.Fill().Single().n_market_offer_state);
+        Assert.Equal(4, DB.Market_offer_trade_item.Count);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void An_exception_bounds_what_the_player_can_be_offered()
+    {
+        using var game = new ShownGame(1, "2025-11-03", isNewGame: true, difficulty: N_GAME_DIFFICULTY.HARD);
+        var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false).MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
+        var page = game.Open(UI_TYPE.Negotiation_Bplayer, new UIData_Bplayer { bplayer = player });
+        var values = page.Object.All<UINegotiation_StatusControl_NBA_BplayerValues>()[0];
+        values.Selector_My_Salary.SetValue_WithNotify(2_000_000);
+        Click(game, values.Button_My_Exception);
+        var popup = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Exceptions>()[0];
+        game.Canvas.Click(popup.Boxes[N_NBA_EXCEPTION_TYPE.Minimum_Salary].Object);
+        Click(game, popup.Button_Select!);
+        long limit = (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Minimum_Salary_Max_Salary);
+        values.Selector_My_Salary.SetValue_WithNotify(limit + 500_000);
+        values.Selector_My_Years.SetValue_WithNotify(5);
+        Assert.Equal((limit, 4), (values.Selector_My_Salary.GetValue(), values.Selector_My_Years.GetValue()));
+        Assert.Empty(game.Errors);
+    }
+
+    /// <param name="row">In the list that the picker shows.</param>
+    private static void Add(ShownGame game, UINegotiation_NBA_Trade trade, UINegotiation_NBA_TeamBox box, N_TRADE_ITEM_TYPE type, int row)
+    {
+        Click(game, box.Button_AddItem, 10);
+        if (type == N_TRADE_ITEM_TYPE.Draft)
+        {
+            game.Canvas.Click(trade.Popup_Items.Toggles[type].Object);
+            game.Settle(10);
+            game.Canvas.Arrange();
+            game.Canvas.Click(trade.Popup_Items.ListDraft.Rows[row].Object);
+        }
+        else
+        {
+            game.Canvas.Click(trade.Popup_Items.bPlayers_List.Rows.Rows[row].Object);
+        }
+        game.Settle(10);
+        Click(game, trade.Popup_Items.Button_Accept, 10);
+    }
 }

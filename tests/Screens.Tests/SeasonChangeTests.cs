@@ -51,7 +51,8 @@ public sealed class SeasonChangeTests
         Assert.Equal(
         [
             "Scene_SeasonEnd Manager_Evaluation", "Scene_SeasonEnd FinalSeason_National_Champions", "Scene_SeasonEnd FinalSeason_Continental_Champions",
-            "Scene_SeasonStart CreateGame_Preseason", "Scene_SeasonStart CreateGame_ManagersGoals", "Scene_Game Game_Home",
+            "Scene_SeasonEnd FinalSeason_MVPs", "Scene_SeasonEnd FinalSeason_MVPs_Stats",
+            "Scene_SeasonStart CreateGame_Preseason", "Scene_SeasonStart CreateGame_ManagersGoals", "Scene_Game Competition_Raffle", "Scene_Game Game_Home",
         ], stops);
         Assert.Equal(new DateTime(2026, 7, 1), DAO_Save_game.GetCurrentDate());
     }

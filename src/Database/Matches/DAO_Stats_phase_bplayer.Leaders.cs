@@ -32,4 +32,34 @@ public static partial class DAO_Stats_phase_bplayer
             .Where(leader => leader.bPlayer is { } player && 2 * leader.matches >= played.GetValueOrDefault(player.Data.id_team))
             .Take(count)];
     }
+
+    /// <summary>
+    /// The best of each position by all that they did, from point guard to centre; null where nobody has played. In a
+    /// knock-out the round before counts too, and the best of the last match's player's club is always in.
+    /// </summary>
+    public static CStats_phase_bplayer?[] GetBestLineup(CCompetition_phase phase, int group)
+    {
+        const BplayerStatType rating = BplayerStatType.Performance_Index_Rating;
+        bool isKnockout = phase.Type == N_COMPETITION_PHASE_TYPE.PlayOff;
+        IEnumerable<CStats_phase_bplayer> rows = GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, rating, false, false);
+        if (isKnockout && DAO_Competition_phase.GetCompetition_phase(phase.id_phase_previous) is { } before)
+            rows = rows.Concat(GetGlobalStatsFromCompetitionPhaseOrderedByStatType(before, rating, false, false)).OrderByDescending(row => GetStatFromStatType(row, rating)).ToList();
+
+        var lineup = new CStats_phase_bplayer?[5];
+        foreach (var row in rows)
+            if (SlotOf(row.id_bplayer) is >= 0 and var slot && lineup[slot] is null)
+            {
+                lineup[slot] = row;
+                if (Array.IndexOf(lineup, null) < 0)
+                    break;
+            }
+        if (isKnockout && DAO_Match.GetLastMatchPlayedFromPhaseGroup(phase.id, group) is { } last && DAO_Stats_match.GetStatsFromMatch(last.id, false) is { mvp: > 0 and var mvp }
+            && DAO_Bplayer.GetBplayer(mvp)?.Data.id_team is { } id_team
+            && GetBestPlayerStatFromCompetitionAndTeamByStatType(phase.id_competition, id_team, phase.id, rating, false, false)?.bPlayer is { } hero
+            && SlotOf(hero.id) is >= 0 and var his && lineup[his]?.id_bplayer != hero.id)
+            lineup[his] = rows.FirstOrDefault(row => row.id_bplayer == hero.id);
+        return lineup;
+
+        static int SlotOf(long id_bplayer) => DAO_Bplayer.GetBplayer(id_bplayer) is { n_bplayer_position: >= 1 and <= 5 } player ? player.n_bplayer_position - 1 : -1;
+    }
 }

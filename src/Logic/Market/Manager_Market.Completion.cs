@@ -12,6 +12,11 @@ public sealed partial class Manager_Market
             ULog.Log(ULogFilter.Market, "Transfer_FinishAcceptedOffer FAIL => Bplayer does not exist");
             return false;
         }
+        if (HasMoved(transfer, player))
+        {
+            Refuse(transfer, N_HAPPEN_EVENT.MyTeam_Negotiation_BplayerCanceled);
+            return false;
+        }
         var owner = DAO_TEAM.GetTeam(transfer.id_team_origin);
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
         bool isBuying = club.id == mine, isSelling = !isBuying && owner?.id == mine, isJunior = player.Data.IsAnyJunior;
@@ -76,6 +81,9 @@ public sealed partial class Manager_Market
         RebuildLineup(club);
         return true;
     }
+
+    /// <summary>He no longer plays where the offer looks for him: who holds him now has agreed to nothing.</summary>
+    private static bool HasMoved(CMarket_offer transfer, CBplayer player) => player.Data.id_team != transfer.id_team_origin;
 
     private static bool IsLoan(CMarket_offer transfer) => transfer.n_market_offer_type == (short)N_MARKET_OFFER_TYPE.Loan;
 

@@ -18,6 +18,7 @@ public sealed partial class Manager_Market
             return;
         }
         var data = bplayer.Data;
+        LeaveBehind(bplayer, team);
         data.UpdateId_team(team.id);
         manager_Training?.DeleteIndividualTraining(bplayer.id);
         Manager_Bplayer.ResetMorale(bplayer);
@@ -35,6 +36,18 @@ public sealed partial class Manager_Market
         if (!data.junior)
             manager_Coach.Lineup_AssignNewBplayer(team.id, bplayer);
         manager_Bplayer.JerseyNumber_AssignAuto(bplayer);
+    }
+
+    /// <summary>His place in the user's line-up, and what others have offered the club that he leaves. The user hears of his own offers when he looks for an answer.</summary>
+    private void LeaveBehind(CBplayer bplayer, CTEAM newTeam)
+    {
+        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
+        if (mine > 0 && bplayer.Data.id_team == mine && newTeam.id != mine)
+            manager_Coach.Lineup_RemoveBplayer(mine, bplayer);
+        var offers = DAO_Market_offer.GetMarketOffer_ToBplayer(bplayer.id);
+        if (offers.Count > 0)
+            foreach (var offer in offers.Where(offer => offer.id_team_request != newTeam.id && offer.id_team_request != mine).ToList())
+                DAO_Delete.Market_offer(offer);
     }
 
     private static void ForgetCollege(CBplayer bplayer)

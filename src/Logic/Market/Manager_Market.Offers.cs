@@ -49,12 +49,24 @@ public sealed partial class Manager_Market
     public void MarketOffer_ResolvePendingResponses()
     {
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
+        ForgetOffersForMovedPlayers(mine);
         foreach (var offer in DAO_Market_offer.GetPendingMarketOffers())
             if (offer.waiting_ia_action && offer.date_response.Date <= Today.Date && offer.id_team_request == mine)
                 if (offer.n_market_offer_type == (short)N_MARKET_OFFER_TYPE.NextYear && offer.n_market_offer_state != (short)N_MARKET_OFFER_STATE.Cancelled)
                     MarketOffer_MakeNextState_NextYear_Offer(offer);
                 else
                     MarketOffer_MakeNextState(offer);
+    }
+
+    private void ForgetOffersForMovedPlayers(long mine)
+    {
+        foreach (var offer in DAO_Market_offer.GetMarketOffersFromTeam_Requesting(mine).ToList())
+            if (DAO_Bplayer.GetBplayer(offer.id_bplayer) is not { } player || !HasMoved(offer, player))
+                continue;
+            else if (player.Data.id_team == mine || offer.n_market_offer_state == (short)N_MARKET_OFFER_STATE.Cancelled)
+                DAO_Delete.Market_offer(offer);
+            else
+                Refuse(offer, N_HAPPEN_EVENT.MyTeam_Negotiation_BplayerCanceled);
     }
 
     /// <summary>Offers for the user's players that he has left without an answer.</summary>

@@ -103,6 +103,8 @@ public sealed partial class Manager_Mails
         const string stem = "_ui_mail_negotiation_bplayer_canceled_";
         if (offer is null)
             return stem + "same_division";
+        if (player.Data.id_team != offer.id_team_origin)
+            return stem + "moved";
         if (IsAtRival(player))
             return stem + "rival";
         int points = manager_Market.MarketOffer_GetBplayerIdealPoints(offer);

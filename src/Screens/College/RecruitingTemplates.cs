@@ -47,7 +47,7 @@ public static class RecruitingTemplates
 
     internal static (Panel Part, Slider Bar) Stage(string key)
     {
-        var bar = Bar(1);
+        var bar = Bar(1).Size(0, 12);
         return (Column(6, bar, Text(key, "caption").Aligned(Align.Centre)), bar);
     }
 

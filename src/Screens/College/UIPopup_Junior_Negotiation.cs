@@ -58,11 +58,11 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
         var data = DAO_JUNIOR_RECRUITING_ACTIONS.GetRecruitingActionData(action);
         int cost = manager_Juniors.GetRecruitingCost(bplayer, action);
         string name = manager_Juniors.GetRecruitingActionName(action);
-        var (scout, negotiation) = (DAO_Employee.GetEmployeeFromTeamByType(MyTeam.id, N_EMPLOYEE_TYPE.Scouting), DAO_Team_junior_recruiting.GetBplayerRecruitingNegotiation(bplayer.id)!);
+        var (asked, scout, negotiation) = (bplayer, DAO_Employee.GetEmployeeFromTeamByType(MyTeam.id, N_EMPLOYEE_TYPE.Scouting), DAO_Team_junior_recruiting.GetBplayerRecruitingNegotiation(bplayer.id)!);
         void Make() => manager_Juniors.UpdateRecruitingNegotiation(negotiation, action, cost, null);
         if (action == N_JUNIOR_RECRUIT_ACTIONS.Recruit)
         {
-            AskForDecision(name, scout, Make, Decide);
+            AskForDecision(name, scout, Make, () => Decide(asked));
             return;
         }
         string price = action == N_JUNIOR_RECRUIT_ACTIONS.Scholarship
@@ -70,11 +70,10 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
         AskForMove(name, scout, price, data?.time_days ?? 0, data?.recruiting_points ?? 0, Make);
     }
 
-    private void Decide()
+    private void Decide(CBplayer asked)
     {
-        var asked = bplayer;
         bool isWilling = manager_Juniors.DecideRecruiting(asked);
-        Close();
+        ShowAnswer(asked, false);
         if (isWilling)
             Sign(asked);
         else

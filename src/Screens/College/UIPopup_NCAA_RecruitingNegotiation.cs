@@ -74,12 +74,12 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
         var data = DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action);
         int cost = manager_NCAA.GetRecruitingCost(bplayer, action);
         string name = manager_NCAA.GetRecruitingActionName(action);
-        var negotiation = DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(bplayer.id)!;
-        void Make(CEmployee? assistant) => manager_NCAA.ConfirmCurrentNegotiation(bplayer, negotiation, action, cost, assistant);
+        var (asked, negotiation) = (bplayer, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(bplayer.id)!);
+        void Make(CEmployee? assistant) => manager_NCAA.ConfirmCurrentNegotiation(asked, negotiation, action, cost, assistant);
         void Ask(CEmployee? assistant) => AskForMove(name, assistant, LocaleManager.formatMoney(cost), data?.time_days ?? 0, data?.recruiting_points ?? 0, () => Make(assistant));
         if (action is N_NCAA_RECRUITING_ACTIONS.Ask_Number or N_NCAA_RECRUITING_ACTIONS.Invite_Campus or N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship)
         {
-            AskForDecision(name, Assistants.FirstOrDefault(), () => Make(Assistants.FirstOrDefault()), () => Decide(action));
+            AskForDecision(name, Assistants.FirstOrDefault(), () => Make(Assistants.FirstOrDefault()), () => Decide(asked, action));
             return;
         }
         if (data is not { needs_assistant: true })
@@ -93,23 +93,15 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
             Say("_ui_NCAA_alert_no_assistants");
     }
 
-    private void Decide(N_NCAA_RECRUITING_ACTIONS action)
+    private void Decide(CBplayer asked, N_NCAA_RECRUITING_ACTIONS action)
     {
         string question = action switch { N_NCAA_RECRUITING_ACTIONS.Ask_Number => "contact", N_NCAA_RECRUITING_ACTIONS.Invite_Campus => "invitecampus", _ => "sign" };
-        if (!manager_NCAA.DecideRecruiting(bplayer, action))
-        {
-            Close();
-            Say($"_ui_negotiation_NCAA_ask_for_{question}_player_fail");
-        }
-        else if (action == N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship)
-        {
-            Sign(bplayer);
-        }
+        bool isWilling = manager_NCAA.DecideRecruiting(asked, action), signs = isWilling && action == N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship;
+        ShowAnswer(asked, isWilling && !signs);
+        if (signs)
+            Sign(asked);
         else
-        {
-            RefreshUI();
-            Say($"_ui_negotiation_NCAA_ask_for_{question}_player_ok");
-        }
+            Say($"_ui_negotiation_NCAA_ask_for_{question}_player_{(isWilling ? "ok" : "fail")}");
     }
 
     private void Sign(CBplayer signed) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_negotiation_NCAA_ask_for_sign_player_ok",
@@ -120,7 +112,6 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
         else
             // He can be asked again another day.
             manager_NCAA.RemoveRecruitingNegotation(signed.id);
-        Close();
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
     });
 }

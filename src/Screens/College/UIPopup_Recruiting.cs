@@ -16,6 +16,7 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
     private const float RestSeconds = 0.15f, RiseSeconds = 0.75f;
 
     private RecruitingMove? chosen;
+    private Routine? rise;
 
     public required RecruitingParts Parts { get; init; }
 
@@ -60,8 +61,22 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
 
     protected override void OnClose() { }
 
+    /// <summary>The player may have closed the popup, or turned to somebody else, while one was thinking.</summary>
+    private bool IsAbout(CBplayer youngster) => IsRunning && bplayer == youngster;
+
+    /// <summary>He has answered: the next moves are shown, or the popup closes.</summary>
+    protected void ShowAnswer(CBplayer youngster, bool goesOn)
+    {
+        if (!IsAbout(youngster))
+            return;
+        if (goesOn)
+            RefreshUI();
+        else
+            Close();
+    }
+
     /// <summary>Shows the moves that are left, and lets the bar rise.</summary>
-    protected void RefreshUI()
+    private void RefreshUI()
     {
         this.Fill(bplayer);
         Parts.Places.Value = $"{LocaleManager.getLiteral("_ui_NCAA_scholarships_availables")} {LocaleManager.formatNumber(Math.Max(0, FreePlaces))}";
@@ -74,7 +89,8 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         for (int i = 0; i < Parts.Cards.Count; i++)
             Parts.Cards[i].Show(moves.ElementAtOrDefault(i));
         Choose(null);
-        StartRoutine(Rise(GetProgress(0)));
+        rise?.Stop();
+        rise = StartRoutine(Rise(GetProgress(0)));
     }
 
     private void Choose(RecruitingMove? move)
@@ -84,7 +100,7 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         Parts.Commentary.Value = LocaleManager.getLiteral(move?.Commentary ?? "_ui_recruiting_choose");
         Parts.Points.Value = move is null ? "-" : LocaleManager.formatNumber(move.Points);
         Parts.Days.Value = move is null ? "-" : move.Days == 0 ? LocaleManager.getLiteral("_ui_recruiting_at_once") : LocaleManager.formatNumber(move.Days);
-        Parts.Price.Value = move is null ? "-" : LocaleManager.formatMoney(move.Cost);
+        Parts.Price.Value = move is null ? "-" : move.Cost == 0 ? LocaleManager.getLiteral("_ui_recruiting_free") : LocaleManager.formatMoney(move.Cost);
         Parts.Discovery.Value = move?.Discovery is { } discovery ? LocaleManager.getLiteral(discovery) : "-";
     }
 

@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 /// <summary>Who leads, and everybody's numbers.</summary>
 public static class StatisticsTemplates
 {
-    private const int Leaders = 5;
+    private const int Places = 5;
 
     private static readonly BplayerStatType[] Statistics =
         [BplayerStatType.Performance_Index_Rating, BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Steals, BplayerStatType.Blocks];
@@ -16,18 +16,22 @@ public static class StatisticsTemplates
 
     public static UICompetition Stats_Junior() => Stats(true);
 
-    private static UICompetition Stats(bool isJunior)
+    private static UICompetition Stats(bool isJunior) =>
+        new UICompetition { Is_Junior = isJunior }.On(ShellTemplates.Screen(CompetitionTemplates.Filter(onlyLeagues: isJunior), Leaders(isJunior)));
+
+    /// <summary>The best five in six statistics.</summary>
+    internal static Panel Leaders(bool isJunior)
     {
         UIFillData_Competition_Stats_Panel[] panels = [.. Statistics.Select(statistic => Panel(statistic, false))];
         var grid = Grid(3, 16, panels).Grow();
         new UIFillData_Competition_Stats { Is_Junior = isJunior, AllPanels = panels }.On(grid);
-        return new UICompetition { Is_Junior = isJunior }.On(ShellTemplates.Screen(CompetitionTemplates.Filter(onlyLeagues: isJunior), grid));
+        return grid;
     }
 
     /// <summary>The leader large, the next ones below him.</summary>
     internal static UIFillData_Competition_Stats_Panel Panel(BplayerStatType statistic, bool isMonthly)
     {
-        UIFillData_Competition_Stats_PanelRow[] rows = [First(), .. Enumerable.Range(2, Leaders - 1).Select(Next)];
+        UIFillData_Competition_Stats_PanelRow[] rows = [First(), .. Enumerable.Range(2, Places - 1).Select(Next)];
         var more = isMonthly ? null : Button(null, "quiet", "right");
         var empty = Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre);
         var card = Card(null, [Row(8, Text("_ui_competition_stats_best_" + statistic.ToString().ToLowerInvariant(), "title").Grow(), more).Size(0, 42), empty, .. rows]).Gap(4).Pad((16, 8, 16, 12));

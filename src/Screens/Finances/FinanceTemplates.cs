@@ -6,10 +6,18 @@ namespace Benchside.Screens;
 /// <summary>The pages about the club's money.</summary>
 public static class FinanceTemplates
 {
+    /// <summary>An NBA contract reaches no further.</summary>
+    private const int SeasonsAhead = 5;
+
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
     private static readonly Flow TVColumns = Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 100);
 
-    public static UIFinances Summary() => Page(Header(), Balance(), Row(16,
+    public static UIFinances Summary() => Summary(Header());
+
+    /// <summary>What an NBA club pays its players is held against the salary cap.</summary>
+    public static UIFinances Summary_NBA() => Summary(SalaryCap());
+
+    private static UIFinances Summary(Component header) => Page(header, Balance(), Row(16,
         Transactions("_ui_finances_incomes", true, 1,
         [
             new("_ui_finances_tickets", TicketOffice), new("_ui_finances_television", Television), new("_ui_finances_television_rights", TelevisionRights), new("_ui_finances_sponsors", Sponsor),
@@ -49,6 +57,27 @@ public static class FinanceTemplates
         return new UIPart_Finances_Summary { Text_Money = cash, Text_Budget = budget, Text_Salaries_Players = players, Text_Salaries_Employees = staff, Text_Remaining_Salaries = left }
             .On(Box("card", Flow.Row, Fact("_ui_finances_capital", cash).Grow(), Fact("_ui_finances_budget", budget).Grow(), Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow(), left));
     }
+
+    /// <summary>The payroll between cap and apron, now and in the coming seasons.</summary>
+    private static UIPart_Finances_NBA_Summary SalaryCap()
+    {
+        // In the colour of its mark.
+        static Panel Limit(string key, Colour mark, Text value, Text gap) => Column(4, Text(key, "caption", mark), Row(12, value, gap));
+        var (scale, payroll, cap, capGap, apron, apronGap, staff, money) = (new PayrollScale(), Text(style: "number"), Text(style: "title"), Text(style: "name"), Text(style: "title"), Text(style: "name"), Text(style: "title"), Text(style: "title"));
+        var seasons = Enumerable.Range(0, SeasonsAhead).Select(_ => (Name: Text(style: "caption"), Salaries: Text(style: "name"))).ToArray();
+        var future = Row(40, [Text("_ui_finances_NBA_next_season_salaries", "soft"), .. seasons.Select(season => Row(10, season.Name, season.Salaries).Grow())]);
+        new UIFinances_Summary_NBA_Next_Seasons_Texts { Text_Seasons = [.. seasons.Select(season => season.Name)] }.On(future);
+        new UIFillData_Team_Squad_Total_Salaries { Text_Salaries = [.. seasons.Select(season => season.Salaries)] }.On(future);
+        return new UIPart_Finances_NBA_Summary
+        {
+            Scale = scale, Text_Salaries_Players = payroll, Text_Salary_Cap = cap, Text_Salary_Gap = capGap, Text_Salary_Apron = apron, Text_Apron_Gap = apronGap, Text_Salaries_Employees = staff, Text_Money = money,
+        }.On(Box("card", Flow.Column,
+            Row(24, Fact("_ui_home_salaries_players", payroll).Grow(), Limit("_ui_finances_NBA_salary_limit", "text", cap, capGap).Grow(1.3f), Limit("_ui_finances_NBA_apron", "bad", apron, apronGap).Grow(1.3f),
+                Fact("_ui_home_salaries_staff", staff).Grow(), Fact(IsSimple ? "_ui_finances_NBA_room_money" : "_ui_finances_capital", money).Grow()),
+            scale.On(Stack()), future));
+    }
+
+    private static bool IsSimple => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 
     /// <summary>The season week by week, and the choice of what the lists below show.</summary>
     private static Panel Balance()
@@ -161,7 +190,12 @@ public static class FinanceTemplates
     }
 
     /// <summary>All that simple finances need.</summary>
-    public static UIFinances Budgets()
+    public static UIFinances Budgets() => Budgets(null);
+
+    /// <summary>The salary cap holds for simple finances as well.</summary>
+    public static UIFinances Budgets_NBA() => Budgets(SalaryCap());
+
+    private static UIFinances Budgets(Component? header)
     {
         var (transfers, salaries, slider, moreTransfers, moreSalaries) = (Text(style: "display"), Text(style: "display"), Slider(-1, 1), Button("_ui_finances_ask_board"), Button("_ui_finances_ask_board"));
         slider.Object.Add(new UIPart_Slider_End_Notifier());
@@ -178,6 +212,6 @@ public static class FinanceTemplates
         {
             Text_Transfer_Fees = fees, Text_Transfer_Incomes = incomes, Text_Transfer_Balance = balance, Text_Total_Salaries = total, Text_Actual_Salaries = actual, Text_Max_Current_Salary = highest, Transform_Max_Current_Salary = player,
         }.On(facts);
-        return Page(adjust, facts);
+        return Page(header, adjust, facts);
     }
 }

@@ -16,6 +16,7 @@ internal static class HelpTable
             (UI_TYPE.Competition_Leaderboard, Coach),
             (UI_TYPE.Schedule, Coach),
             (UI_TYPE.Junior_Bplayers, U18Coach),
+            (UI_TYPE.Junior_Scouting, Scouting),
             (UI_TYPE.Manager_Profile, None),
         }.ToDictionary(page => page.Screen, page => new Configuration_Info.InfoPack(page.Speaker, $"_ui_help_{page.Screen}".ToLowerInvariant())),
     };

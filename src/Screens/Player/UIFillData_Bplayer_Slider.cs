@@ -17,6 +17,8 @@ public sealed class UIFillData_Bplayer_Slider : UIPart_Slider, IFIllData_Bplayer
         {
             SetupSlider(0);
             SetTextValue("?");
+            // Unknown is not bad.
+            Panel_bPlayerAverage?.Fill = null;
         }
         else
             SetupSlider(Rating(bplayer));

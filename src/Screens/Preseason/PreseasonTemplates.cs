@@ -90,14 +90,15 @@ public static class PreseasonTemplates
             return new UIPopup_Preseason_Select_Stage_Toggle { Toggle_SelectStage = toggle }.On(toggle);
         }), (row, stage) => stages.Fill(row, stage), 46, empty: "_ui_preseason_no_camp_here");
         stages = new UIPart_StageList { RowsContainer = rows }.On(rows);
-        var country = ButtonWith("field", PlacePieces.Country("button").Grow(), Icon("down", 14, "muted"));
+        var (country, map) = (ButtonWith("field", PlacePieces.Country("button").Grow(), Icon("down", 14, "muted")), Module_WorldMap.Make());
         var info = Stage(Slider(5, 20, 10, true));
         var (close, select) = (Button(null, "quiet", "close"), Button("_ui_preseason_camp_book", "main"));
         var popup = ShellTemplates.Popup(1120,
             Row(12, Text("_ui_preseason_camp", "title").Grow(), close),
-            Row(24, Column(12, country, rows.Grow()).Size(300, 360), info.Grow().Top()),
+            Row(24, Stack(map).Size(700).High(), Column(12, country, rows.Grow()).Grow().High()).Size(0, 380),
+            info,
             select.Right()).Hidden();
-        return new UIPopup_Preseason_Select_Stage { stageListSection = stages, Button_Select_Country = country, Stage_Info = info, Button_Select = select, Button_Close = close }
+        return new UIPopup_Preseason_Select_Stage { module_WorldMap = map, stageListSection = stages, Button_Select_Country = country, Stage_Info = info, Button_Select = select, Button_Close = close }
             .On(CreateGameTemplates.OverFrame(popup));
     }
 }

@@ -9,6 +9,8 @@ public sealed class UIPopup_Preseason_Select_Stage : VarnoBehaviour
     private CSTAGE? selectedStage;
     private Action<CSTAGE?>? OnStageSelectedCallback;
 
+    public required Module_WorldMap module_WorldMap { get; init; }
+
     public required UIPart_StageList stageListSection { get; init; }
 
     public required Button Button_Select_Country { get; init; }
@@ -31,12 +33,19 @@ public sealed class UIPopup_Preseason_Select_Stage : VarnoBehaviour
         Button_Close.Clicked += Hide;
     }
 
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_WorldMap_Country_Selected>(OnWorldMapCountrySelected);
+
+    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_WorldMap_Country_Selected>(OnWorldMapCountrySelected);
+
+    private void OnWorldMapCountrySelected(GameEvent_WorldMap_Country_Selected picked) => SetCountry(picked.country);
+
     public void Setup(CCOUNTRY? preselectedCountry, Action<CSTAGE?>? onSelected)
     {
         if (preselectedCountry is null)
             return;
         OnStageSelectedCallback = onSelected;
         Module_Popups.ScreenPopup_Show(Object);
+        module_WorldMap.SetAvailableCountries(DAO_COUNTRY.GetCountriesWithStages());
         SetCountry(preselectedCountry);
     }
 
@@ -46,6 +55,7 @@ public sealed class UIPopup_Preseason_Select_Stage : VarnoBehaviour
     {
         selectedCountry = country;
         Button_Select_Country.Fill(country);
+        module_WorldMap.SelectCountry(country);
         var stages = country is null ? [] : DAO_STAGE.GetStagesFromCountry(country.id);
         OnStageSelected(stages.FirstOrDefault());
         stageListSection.SetUp(stages, OnStageSelected, selectedStage);

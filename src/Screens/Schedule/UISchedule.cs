@@ -15,9 +15,12 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
 {
     private const int DaysOfWeek = 7;
 
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
+
     private CTEAM? team;
     private DateTime ScheduleDate;
     private UIFillData_Team_Schedule_Day? currentSelectedDay;
+    private CMatch? matchSelected;
 
     /// <summary>The cells in reading order; enough for a month that spreads over six weeks.</summary>
     public required IReadOnlyList<UIFillData_Team_Schedule_Day> ScheduleDaysContainer { get; init; }
@@ -28,20 +31,53 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
 
     public required Button Button_NextMonth { get; init; }
 
+    public required UISchedule_Legend_Panel legendPanel { get; init; }
+
+    /// <summary>Only there for a match that a college has arranged itself and not played yet.</summary>
+    public required Button Button_DeleteNCAA_Match { get; init; }
+
     protected override void OnCreated()
     {
         base.OnCreated();
+        Button_DeleteNCAA_Match.Clicked += Onbutton_DeleteNCAA_Match;
         Button_PreviousMonth.Clicked += () => UpdateSchedule(ScheduleDate.AddMonths(-1));
         Button_NextMonth.Clicked += () => UpdateSchedule(ScheduleDate.AddMonths(1));
         foreach (var day in ScheduleDaysContainer)
             day.ClickCallback = FocusDay;
     }
 
-    protected override void OnEnabled() => EventManager.AddListener<GameEvent_TimeNewDay>(OnTimeDayChangedEvent);
+    protected override void OnEnabled()
+    {
+        EventManager.AddListener<GameEvent_TimeNewDay>(OnTimeDayChangedEvent);
+        EventManager.AddListener<GameEvent_MatchSelected>(OnMatchSelectedEvent);
+        EventManager.AddListener<GameEvent_FriendlyMatchNonConferenceCreated>(OnFriendlyMatchNonConferenceCreatedEvent);
+    }
 
-    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_TimeNewDay>(OnTimeDayChangedEvent);
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_TimeNewDay>(OnTimeDayChangedEvent);
+        EventManager.RemoveListener<GameEvent_MatchSelected>(OnMatchSelectedEvent);
+        EventManager.RemoveListener<GameEvent_FriendlyMatchNonConferenceCreated>(OnFriendlyMatchNonConferenceCreatedEvent);
+    }
 
     private void OnTimeDayChangedEvent(GameEvent_TimeNewDay e) => FillData(team);
+
+    private void OnFriendlyMatchNonConferenceCreatedEvent(GameEvent_FriendlyMatchNonConferenceCreated e) => UpdateSchedule(ScheduleDate);
+
+    private void OnMatchSelectedEvent(GameEvent_MatchSelected e)
+    {
+        matchSelected = e.match;
+        Button_DeleteNCAA_Match.Object.Active = matchSelected is not null && manager_NCAA.IsNonConferenceMatch(matchSelected) && matchSelected.date.Date > DAO_Save_game.GetCurrentDate().Date;
+    }
+
+    private void Onbutton_DeleteNCAA_Match()
+    {
+        if (matchSelected is null)
+            return;
+        manager_NCAA.RemoveFriendlyMatchNonConference(matchSelected.id);
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        UpdateSchedule(ScheduleDate);
+    }
 
     public void FillData(CTEAM? shown)
     {
@@ -77,9 +113,10 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
             if (isInMonth && day.IsSameDay(today))
                 FocusDay(cell);
         }
+        legendPanel.UpdateScheduleLegend([.. matches.OrderBy(match => match.date).Select(match => match.id_competition).Distinct()]);
         // On a day without a match, what comes next is worth more than nothing.
         if (currentSelectedDay?.Match is null)
-            EventManager.TriggerEvent(new GameEvent_MatchSelected(matches.Find(match => match.date >= today) ?? matches.LastOrDefault() ?? DAO_Match.GetNextMatchWithOffset(team.id, 0)));
+            EventManager.TriggerEvent(new GameEvent_MatchSelected(matches.Where(match => match.date >= today).MinBy(match => match.date) ?? matches.MaxBy(match => match.date) ?? DAO_Match.GetNextMatchWithOffset(team.id, 0)));
     }
 
     private void FocusDay(UIFillData_Team_Schedule_Day? day)
@@ -96,12 +133,19 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
 public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
+
+    private DateTime day;
 
     public CMatch? Match { get; private set; }
 
     public Action<UIFillData_Team_Schedule_Day>? ClickCallback { get; set; }
 
     public required Button Button_Select { get; init; }
+
+    /// <summary>On a date for which a college may look for an opponent.</summary>
+    public required Button Button_Select_Team_NCAA { get; init; }
 
     public required Text Text_Day { get; init; }
 
@@ -118,21 +162,33 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
     {
         base.OnCreated();
         Button_Select.Clicked += () => ClickCallback?.Invoke(this);
+        Button_Select_Team_NCAA.Clicked += () => module_Popups.ShowPopup_NCAA_SelectTeam(OnTeamSelectedMatch);
     }
 
-    public void SetUp(DateTime day, bool isInMonth, CMatch? match, CTEAM team, bool isCamp)
+    /// <summary>The better known college invites.</summary>
+    private void OnTeamSelectedMatch(CTEAM? rival)
     {
-        Match = match;
+        if (rival is null || DAO_TEAM.GetMyTeam() is not { } team)
+            return;
+        manager_NCAA.CreateMatchNonConference((rival.id, DAO_TEAM.GetTeamReputation(team) >= DAO_TEAM.GetTeamReputation(rival)), day);
+        EventManager.TriggerEvent(new GameEvent_FriendlyMatchNonConferenceCreated());
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+    }
+
+    public void SetUp(DateTime newDay, bool isInMonth, CMatch? match, CTEAM team, bool isCamp)
+    {
+        (day, Match) = (newDay, match);
         Object.Visible = isInMonth;
         Text_Day.Value = $"{day.Day}";
         Parent_Match.Object.Active = match is not null;
         var panel = Object.Get<Panel>()!;
-        panel.Edge = isCamp ? configuration.Colors.Color_Range_3 : default(Colour?);
+        var competition = match is null ? isCamp ? DAO_COMPETITION.GetCompetitionStage() : null : DAO_COMPETITION.GetCompetition(match.id_competition);
+        panel.Edge = competition is null ? default(Colour?) : Colour.Parse(competition.color);
+        Button_Select_Team_NCAA.Object.Active = isInMonth && match is null && DAO_TEAM.IsNCAATeam(team.id) && day.Date > DAO_Save_game.GetCurrentDate().Date && manager_NCAA.IsNonConferenceMatchDate(day);
         if (match is null)
             return;
         bool isHome = match.id_team_a == team.id;
         Parent_RivalTeam.Fill(DAO_TEAM.GetTeam(isHome ? match.id_team_b : match.id_team_a));
-        var competition = DAO_COMPETITION.GetCompetition(match.id_competition);
         Text_Competition.Value = competition is null ? "" : DAO_COMPETITION.GetCompetitionNameShort(competition);
         ShowResult(DAO_Stats_match.GetStatsFromMatch(match.id, false), isHome);
     }
@@ -172,12 +228,18 @@ public sealed class UISchedule_Info_Panel : VarnoBehaviour
 
     public required Text Text_Arena { get; init; }
 
+    /// <summary>Says that nothing is selected.</summary>
+    public required Component Text_Empty { get; init; }
+
     protected override void OnEnabled() => EventManager.AddListener<GameEvent_MatchSelected>(OnMatchSelectedEvent);
 
     protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_MatchSelected>(OnMatchSelectedEvent);
 
     private void OnMatchSelectedEvent(GameEvent_MatchSelected e)
     {
+        Text_Empty.Object.Active = e.match is null;
+        foreach (var binder in Object.All<IFIllData_Match>())
+            binder.FillData(e.match, false);
         Parent_Match.Object.Active = e.match is not null;
         if (e.match is not { } match)
             return;
@@ -189,5 +251,23 @@ public sealed class UISchedule_Info_Panel : VarnoBehaviour
         Text_Competition.Value = DAO_COMPETITION.GetCompetition(match.id_competition) is { } competition ? DAO_COMPETITION.GetCompetitionNameLink(competition, LinkTargets.Competition) : "";
         Text_Round.Value = DAO_Competition_phase.GetRoundText(match);
         Text_Arena.Value = DAO_ARENA.GetArenaMatch(match).arena?.name;
+    }
+}
+
+/// <summary>Which colour stands for which competition in the month.</summary>
+public sealed class UISchedule_Legend_Panel : VarnoBehaviour
+{
+    /// <summary>More competitions than that have no room.</summary>
+    public required IReadOnlyList<UIFillData_Competition_Info> competitionsLegend { get; init; }
+
+    public void UpdateScheduleLegend(IReadOnlyList<long> ids)
+    {
+        for (int i = 0; i < competitionsLegend.Count; i++)
+        {
+            var competition = i < ids.Count ? DAO_COMPETITION.GetCompetition(ids[i]) : null;
+            competitionsLegend[i].Object.Active = competition is not null;
+            if (competition is not null)
+                competitionsLegend[i].FillData(competition, null, 0);
+        }
     }
 }

@@ -10,7 +10,7 @@ public static class SeasonTemplates
     public static UIScene_SeasonEnd End()
     {
         var frame = new StepFrame();
-        UI_TYPE[] pages = [UI_TYPE.Manager_Evaluation, UI_TYPE.FinalSeason_National_Champions, UI_TYPE.FinalSeason_Continental_Champions];
+        UI_TYPE[] pages = [UI_TYPE.Manager_Evaluation, UI_TYPE.FinalSeason_National_Champions, UI_TYPE.FinalSeason_Continental_Champions, UI_TYPE.FinalSeason_MVPs, UI_TYPE.FinalSeason_MVPs_Stats];
         return new UIScene_SeasonEnd
         {
             InitialScreen = pages[0],

@@ -15,14 +15,7 @@ public sealed class UIPart_Team_CompetitionGoal : VarnoBehaviour
             FillEmpty();
             return;
         }
-        var goal = competition.Type switch
-        {
-            N_COMPETITION_TYPE.League => DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, GetGoalFromSave),
-            N_COMPETITION_TYPE.ContinentalPrimary => DAO_TEAM.GetTeamContinentalPrimaryGoalByReputation(team.id),
-            N_COMPETITION_TYPE.ContinentalSecondary => DAO_TEAM.GetTeamContinentalSecondaryGoalByReputation(team.id),
-            N_COMPETITION_TYPE.ContinentalThird => DAO_TEAM.GetTeamContinentalThirdGoalByReputation(team.id),
-            _ => TeamGoal.quiet_zone,
-        };
+        var goal = DAO_TEAM.GetTeamGoalFromCompetition(team, competition, GetGoalFromSave);
         Text_Goal.Value = LocaleManager.getLiteral($"_ui_common_teamgoal_{goal}");
     }
 

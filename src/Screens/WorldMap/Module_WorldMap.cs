@@ -50,9 +50,13 @@ public sealed class Module_WorldMap : VarnoBehaviour, IFrame, IPointerMove, IPoi
     internal int ImportanceOf(WorldMap_CountryInfo country) =>
         country.Land.Tiles + (country.Country == selectedCountry || country.Country == pointedCountry ? WorldMap_Labels.MostTiles : 0);
 
-    protected override void OnCreated()
+    protected override void OnEnabled() => Load();
+
+    /// <summary>Only when it is shown: many a panel with a map is never opened.</summary>
+    private void Load()
     {
-        base.OnCreated();
+        if (Labels.Map is not null)
+            return;
         Labels.Map = this;
         var scene = View.Scene;
         scene.Add(new Solid(Mesh.Ball(WorldGlobe.Radius, "#16233c", 72)));
@@ -72,6 +76,7 @@ public sealed class Module_WorldMap : VarnoBehaviour, IFrame, IPointerMove, IPoi
     /// <summary>Marks it and turns it to the front; the first time at once. Null marks none.</summary>
     public void SelectCountry(CCOUNTRY? country)
     {
+        Load();
         selectedCountry = country;
         Colour();
         if (country is null || !countries.TryGetValue(country.id, out var info))
@@ -87,6 +92,7 @@ public sealed class Module_WorldMap : VarnoBehaviour, IFrame, IPointerMove, IPoi
     /// <param name="available">Only these can be clicked; null for all.</param>
     public void SetAvailableCountries(IEnumerable<CCOUNTRY>? available)
     {
+        Load();
         availableCountries = available?.Select(country => country.id).ToHashSet();
         interactable = true;
         Colour();

@@ -11,6 +11,9 @@ internal sealed class WorldGlobe
     /// <summary>Between two tiles of a row, and between two rows, in degrees.</summary>
     private const float Step = 0.95f, RowStep = Step * 0.866f;
 
+    /// <summary>Degrees of latitude within which each piece of land has a place.</summary>
+    private const float FarthestPlace = 16;
+
     private const string Sea = "", Nobody = "-";
 
     private static WorldGlobe? _made;
@@ -22,29 +25,31 @@ internal sealed class WorldGlobe
     private WorldGlobe()
     {
         var shapes = Lines(WorldShapes.Coasts).Select(line => new Shape(line.StartsWith('~'), [.. Points(line.TrimStart('~'))])).ToArray();
-        var places = Lines(WorldShapes.Places).SelectMany(line => Points(line[(line.IndexOf(' ') + 1)..]).Select(at => (Owner: line[..line.IndexOf(' ')], At: at))).ToArray();
-        var ways = Array.ConvertAll(places, place => WayTo(place.At.X, place.At.Y));
+        var places = Lines(WorldShapes.Places).SelectMany(line => Points(line[(line.IndexOf(' ') + 1)..]).Select(at => (Owner: line[..line.IndexOf(' ')], At: at, Way: WayTo(at.X, at.Y)))).ToArray();
         Parallel.For(0, _owners.Length, row =>
         {
             _owners[row] = new string[TilesOf(row)];
+            var shores = Array.ConvertAll(shapes, shape => (shape.IsWater, shape.ShoresAt(LatitudeOf(row))));
+            var near = Array.FindAll(places, place => MathF.Abs(place.At.Y - LatitudeOf(row)) < FarthestPlace);
             for (int tile = 0; tile < _owners[row].Length; tile++)
             {
                 var at = PlaceOf(row, tile);
-                _owners[row][tile] = IsLand(shapes, at) ? places[Nearest(ways, WayTo(at.X, at.Y))].Owner : Sea;
+                _owners[row][tile] = IsLand(shores, at.X) ? Nearest(near, WayTo(at.X, at.Y)) : Sea;
             }
         });
         // Islands are smaller than a tile, and so are some countries. The middle of a country is always its own.
-        var firstPlaces = places.Where(place => place.Owner != Nobody).DistinctBy(place => place.Owner).ToList();
-        foreach (var (owner, at) in places.Concat(firstPlaces))
+        foreach (var place in places)
         {
-            var (row, tile) = TileAt(at.X, at.Y);
-            if (_owners[row][tile] == Sea || firstPlaces.Contains((owner, at)))
-                _owners[row][tile] = owner;
+            ref string owner = ref OwnerOf(place.At);
+            if (owner == Sea)
+                owner = place.Owner;
         }
+        foreach (var place in places.Where(place => place.Owner != Nobody).DistinctBy(place => place.Owner))
+            OwnerOf(place.At) = place.Owner;
         var middles = places.DistinctBy(place => place.Owner).ToDictionary(place => place.Owner, place => place.At);
         var tilesOf = Enumerable.Range(0, _owners.Length).SelectMany(row => Enumerable.Range(0, _owners[row].Length).Select(tile => (row, tile)))
             .Where(at => _owners[at.row][at.tile] != Sea).ToLookup(at => _owners[at.row][at.tile]);
-        Lands = [.. tilesOf.Select(tiles => new Land(tiles.Key == Nobody ? "" : tiles.Key, Build(tiles), middles[tiles.Key], tiles.Count()))];
+        Lands = [.. tilesOf.AsParallel().AsOrdered().Select(tiles => new Land(tiles.Key == Nobody ? "" : tiles.Key, Build(tiles), middles[tiles.Key], tiles.Count()))];
     }
 
     /// <param name="Iso">The three letters of the country; empty for land that belongs to none of the game's.</param>
@@ -82,6 +87,12 @@ internal sealed class WorldGlobe
         return nearest;
     }
 
+    private ref string OwnerOf(Vector2 at)
+    {
+        var (row, tile) = TileAt(at.X, at.Y);
+        return ref _owners[row][tile];
+    }
+
     private static IEnumerable<string> Lines(string text) => text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
 
     private static IEnumerable<Vector2> Points(string text) => text.Split(',').Select(point =>
@@ -104,27 +115,38 @@ internal sealed class WorldGlobe
         return (row, tile < 0 ? tile + count : tile);
     }
 
-    private static int Nearest(Vector3[] ways, Vector3 way)
+    private static string Nearest((string Owner, Vector2 At, Vector3 Way)[] places, Vector3 way)
     {
-        int nearest = 0;
+        string nearest = Nobody;
         float best = -2;
-        for (int i = 0; i < ways.Length; i++)
-            if (Vector3.Dot(ways[i], way) is var closeness && closeness > best)
-                (nearest, best) = (i, closeness);
+        foreach (var (owner, _, place) in places)
+            if (Vector3.Dot(place, way) is var closeness && closeness > best)
+                (nearest, best) = (owner, closeness);
         return nearest;
     }
 
-    private static bool IsLand(Shape[] shapes, Vector2 at)
+    /// <param name="shores">Of each shape, where its outline crosses the latitude.</param>
+    private static bool IsLand((bool IsWater, float[] Shores)[] shores, float longitude)
     {
         bool isLand = false;
-        foreach (var shape in shapes)
-            if (shape.Contains(at) || shape.Contains(at with { X = at.X + 360 }))
-            {
-                if (shape.IsWater)
-                    return false;
-                isLand = true;
-            }
+        foreach (var (isWater, crossings) in shores)
+        {
+            // An outline may go on beyond the line where the date changes.
+            if (!IsBetween(crossings, longitude) && !IsBetween(crossings, longitude + 360))
+                continue;
+            if (isWater)
+                return false;
+            isLand = true;
+        }
         return isLand;
+    }
+
+    private static bool IsBetween(float[] crossings, float longitude)
+    {
+        bool isBetween = false;
+        foreach (float crossing in crossings)
+            isBetween ^= longitude < crossing;
+        return isBetween;
     }
 
     /// <summary>Six-sided tiles just above the ball, with a little room between them.</summary>
@@ -132,6 +154,7 @@ internal sealed class WorldGlobe
     {
         const float size = Step / 1.732f * 0.97f * MathF.PI / 180 * Radius, height = Radius * 1.003f;
         var builder = new MeshBuilder();
+        var turns = Enumerable.Range(0, 6).Select(i => MathF.SinCos((i + 0.5f) * MathF.PI / 3)).ToArray();
         Span<Vertex> corners = stackalloc Vertex[6];
         foreach (var (row, tile) in tiles)
         {
@@ -140,31 +163,22 @@ internal sealed class WorldGlobe
             var east = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, up));
             var north = Vector3.Cross(up, east);
             for (int i = 0; i < 6; i++)
-            {
-                var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.PI / 3);
-                corners[i] = new(up * height + (east * cos + north * sin) * size, up, Vector3.One, default);
-            }
+                corners[i] = new(up * height + (east * turns[i].Cos + north * turns[i].Sin) * size, up, Vector3.One, default);
             builder.Face(corners[0], corners[1], corners[2], corners[3]).Face(corners[0], corners[3], corners[4], corners[5]);
         }
         return builder.Build();
     }
 
-    private sealed class Shape(bool isWater, Vector2[] points)
+    private sealed record Shape(bool IsWater, Vector2[] Points)
     {
-        private readonly Vector2 _low = points.Aggregate(Vector2.Min), _high = points.Aggregate(Vector2.Max);
-
-        public bool IsWater => isWater;
-
-        public bool Contains(Vector2 at)
+        /// <summary>The longitudes at which the outline crosses a latitude.</summary>
+        public float[] ShoresAt(float latitude)
         {
-            if (at.X < _low.X || at.X > _high.X || at.Y < _low.Y || at.Y > _high.Y)
-                return false;
-            bool isInside = false;
-            for (int i = 0, last = points.Length - 1; i < points.Length; last = i++)
-                if (points[i].Y > at.Y != points[last].Y > at.Y
-                    && at.X < (points[last].X - points[i].X) * (at.Y - points[i].Y) / (points[last].Y - points[i].Y) + points[i].X)
-                    isInside = !isInside;
-            return isInside;
+            var shores = new List<float>();
+            for (int i = 0, last = Points.Length - 1; i < Points.Length; last = i++)
+                if (Points[i].Y > latitude != Points[last].Y > latitude)
+                    shores.Add((Points[last].X - Points[i].X) * (latitude - Points[i].Y) / (Points[last].Y - Points[i].Y) + Points[i].X);
+            return [.. shores];
         }
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class Module_UI : VarnoBehaviour
     [GetDependency] private readonly Configuration_General configuration_General = null!;
     [GetDependency] private readonly Manager_SceneLoader sceneLoader = null!;
 
-    private readonly Dictionary<UI_TYPE, UIScreen_Base> uiInstances = [];
+    private readonly Dictionary<UI_TYPE, (Template<UIScreen_Base>? Template, UIScreen_Base Screen)> uiInstances = [];
     private readonly SceneObject uiContainer = new("Screens") { Flow = Flow.Stack };
 
     private UIScene_Base? currentUIScene;
@@ -95,8 +95,10 @@ public sealed partial class Module_UI : VarnoBehaviour
         bool isFound = true;
         try
         {
-            if (uiInstances.TryGetValue(e.uiType, out var screen) && screen.Exists())
+            var template = GetScreenTemplate(e);
+            if (uiInstances.TryGetValue(e.uiType, out var kept) && kept.Screen.Exists() && kept.Template == template)
             {
+                var screen = kept.Screen;
                 screen.Internal_Init(e);
                 yield return HideCurrentScreen(screen);
                 // One that was stuck goes no further when another has taken its place.
@@ -106,10 +108,10 @@ public sealed partial class Module_UI : VarnoBehaviour
                     screen.EnableCanvas();
                 }
             }
-            else if (GetScreenTemplate(e.uiType) is { } template)
+            else if (template is not null)
             {
                 yield return HideCurrentScreen(null);
-                if (opening == openings && (isFound = Create(template, e, out screen)))
+                if (opening == openings && (isFound = Create(template, e, out var screen)))
                 {
                     Present(screen!);
                     yield return null;
@@ -151,7 +153,9 @@ public sealed partial class Module_UI : VarnoBehaviour
         screen = template.Make();
         if (screen is null)
             return false;
-        uiInstances[e.uiType] = screen;
+        if (uiInstances.TryGetValue(e.uiType, out var other) && other.Screen.Exists())
+            other.Screen.Object.Destroy();
+        uiInstances[e.uiType] = (template, screen);
         screen.Internal_Init(e);
         uiContainer.Add(screen.Object);
         DependencyManager.RegisterWorldObject(screen);
@@ -173,6 +177,10 @@ public sealed partial class Module_UI : VarnoBehaviour
             Log.Error($"{screen.GetType().Name} can't be filled: {problem}");
         }
     }
+
+    /// <summary>Talks with a club are about a trade only between NBA clubs; with all others they are about a fee.</summary>
+    private Template<UIScreen_Base>? GetScreenTemplate(GameEvent_ShowUI e) => e.uiType == UI_TYPE.Negotiation_Team && e.data is not UIData_NBA_Trade
+        ? configuration_General.UI.UIDefinitions.GetValueOrDefault(e.uiType) : GetScreenTemplate(e.uiType);
 
     /// <summary>The template of the league in which the player's club plays, or else the general one.</summary>
     public Template<UIScreen_Base>? GetScreenTemplate(UI_TYPE uiType)
@@ -199,15 +207,15 @@ public sealed partial class Module_UI : VarnoBehaviour
 
     public IEnumerator HideScreen(UI_TYPE uiType)
     {
-        if (!uiInstances.TryGetValue(uiType, out var screen))
+        if (!uiInstances.TryGetValue(uiType, out var kept))
         {
             ULog.Log(this, ULogFilter.UI, "SCREEN NOT FOUND: " + uiType, Color.Red);
             yield break;
         }
-        if (!screen.Exists())
+        if (!kept.Screen.Exists())
             yield break;
         currentScreen = null;
-        screen.Close();
+        kept.Screen.Close();
         yield return Wait.RealSeconds(configuration_General.UI.Screen_OpenWaitTime);
     }
 

@@ -140,10 +140,18 @@ public static class NegotiationTemplates
         var table = Column(16, Head(title), about, sides, Buttons(thinking)).Pad((Margin, 28, Margin, 32)).Grow().Hidden();
         // The terms hear of an answer before the face does, which may end the talks.
         values(table);
+        return new UINegotiation { MyTeamIsPurchasing = isPurchasing, Panels_MyTeam = [us], Panels_OtherTeam = them is null ? [] : [them], Table = table, Secondary_Music = AudioType.Music_Negotiation }.On(WholeWindow(table));
+    }
+
+    /// <summary>A page that covers the frame as well.</summary>
+    internal static Panel WholeWindow(Panel table, params Component?[] popups)
+    {
         var page = ShellTemplates.Screen(table).Pinned(0, 0, 0, 0);
         page.Style = Theme.Box("page");
         page.Object.Flow = Flow.Stack;
-        return new UINegotiation { MyTeamIsPurchasing = isPurchasing, Panels_MyTeam = [us], Panels_OtherTeam = them is null ? [] : [them], Table = table, Secondary_Music = AudioType.Music_Negotiation }.On(page);
+        foreach (var popup in popups)
+            page.Object.Add(popup!.Object);
+        return page;
     }
 
     /// <summary>The clock over the whole width.</summary>

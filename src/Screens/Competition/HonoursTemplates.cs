@@ -1,0 +1,150 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>What a competition remembers: champions, the best of months and seasons, records.</summary>
+public static class HonoursTemplates
+{
+    private static readonly Flow ChampionColumns = Flow.Columns(110, 0, 0, 0);
+
+    private static readonly BplayerStatType[] Records =
+        [BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Steals, BplayerStatType.Blocks, BplayerStatType.Performance_Index_Rating];
+
+    /// <summary>The head of a page about a whole competition.</summary>
+    internal static Panel Banner(params Component?[] right)
+    {
+        var (colour, logo, trophy, name, country) = (Stack(), Image(null, 76, 76), Image(null, 84, 84), Text(style: "page"), PlacePieces.Country("soft", autoFill: false));
+        var banner = Box("card", Flow.Stack, colour.Size(8).Pinned(0, 0, null, 0), Row(20, [logo, Column(6, name, country).Grow(), .. right, trophy]).Pad((32, 10, 28, 10))).Pad(0).Size(0, 108);
+        banner.Object.Clips = true;
+        new UIFillData_Competition_Header { Image_Colour = colour, Logo = logo, Trophy = trophy, Text_CompetitionName = name, Competition_Country = country }.On(banner);
+        return banner;
+    }
+
+    /// <summary>Season by season, and club by club.</summary>
+    public static UICompetition Championships()
+    {
+        UIFillData_Competition_Championships honours = null!;
+        var seasons = List<CCompetition_championship_champion, UIFillData_Competition_Championships_Row>(new("season", Season), (row, season) => honours.Fill(row, season), 56, empty: "_ui_honours_no_champions");
+        var titles = List<CCompetition_championship, UIFillData_Competition_Championships_Row>(new("club", Titles), (row, club) => honours.Fill(row, club), 52, empty: "_ui_honours_no_champions");
+        var body = Grid(12, 16,
+            Card(null, Box("head", ChampionColumns, Text("_ui_common_season", "head"), Text("_ui_championships_champion", "head"), Text("_ui_championships_finalist", "head"), Text("_ui_honours_best_player", "head")), seasons).Pad(12).Span(8),
+            Card("_ui_honours_titles", titles).Span(4)).Grow();
+        honours = new UIFillData_Competition_Championships { Seasons = seasons, Titles = titles }.On(body);
+        var (follow, following) = (Button("_ui_lbl_follow", "main", "plus"), Button("_ui_lbl_following", "outline", "check"));
+        var buttons = Row(0, follow, following);
+        new UIFillData_Competition_ActionButtons { Button_Follow = follow, Button_Following = following }.On(buttons);
+        return new UICompetition().On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPhase: false), Banner(buttons), body));
+    }
+
+    private static UIFillData_Competition_Championships_Row Season()
+    {
+        var (season, champion, finalist, best) = (Text(style: "name"), TeamPieces.Line(style: "strong", shield: 36), TeamPieces.Line(style: "soft", shield: 26), Player());
+        return new UIFillData_Competition_Championships_Row { Text_Season = season, Parent_TeamChampion = champion, Parent_TeamFinalist = finalist, Part_Mvp = best }
+            .On(Box("row", ChampionColumns, season, champion, finalist, best).Size(0, 56));
+    }
+
+    private static UIFillData_Competition_Championships_Row Titles()
+    {
+        var (champion, count) = (TeamPieces.Line(style: "strong", shield: 34), Text(style: "number", colour: "gold").Aligned(Align.End));
+        return new UIFillData_Competition_Championships_Row { Parent_TeamChampion = champion, Text_Championships = count }
+            .On(Box("row", Flow.Columns(0, 56), champion, count).Size(0, 52));
+    }
+
+    /// <summary>Somebody who may have retired since.</summary>
+    internal static UIPart_Honoured_Bplayer Player(float photo = 34, string style = "name")
+    {
+        var (face, name) = (PlayerPieces.Photo(photo), Text(style: style));
+        var row = Row(10, face, name.Grow());
+        return new UIPart_Honoured_Bplayer
+        {
+            Active = new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = face, Text_bPlayerNameShort = name }.On(row),
+            Retired = new UIPart_RetiredBplayer_Info { Image_bPlayerPhoto = face, Text_bPlayerFullName = name }.On(row),
+        }.On(row);
+    }
+
+    /// <summary>The best of the month, of all seasons, and the records.</summary>
+    public static UICompetition Achievements() => new UICompetition().On(ShellTemplates.Screen(
+        CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true),
+        Grid(12, 16,
+            Column(16, PlayerOfMonth(), CoachOfMonth()).Span(4).High(),
+            AllTime().Span(4).Grow(),
+            Seasons().Span(4)).Grow()));
+
+    internal static UIFillData_Competition_BplayerMonth_Info PlayerOfMonth()
+    {
+        static (Panel Box, Text Value) Value(string key)
+        {
+            var value = Text(style: "title").Aligned(Align.Centre);
+            return (Box("inset", Flow.Column, value, Text(key, "caption").Aligned(Align.Centre)).Gap(0).Pad((4, 8)).Grow(), value);
+        }
+        var (month, photo, name, rating, awards) = (Text(style: "caption", colour: "gold"), PlayerPieces.Photo(120), Text(style: "page"), Text(style: "display").Aligned(Align.End), Text(style: "note"));
+        var (points, rebounds, assists, blocks) = (Value("_ui_lbl_points_short"), Value("_ui_lbl_rebounds_short"), Value("_ui_lbl_assists_short"), Value("_ui_lbl_blocks_short"));
+        var winner = Row(20, photo, Column(8, name, TeamPieces.Line(true, "strong", 26), awards).Grow(), Column(0, rating, Text("_ui_common_performance_index_rating", "caption").Aligned(Align.End)));
+        new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(winner);
+        var (values, empty) = (Row(8, points.Box, rebounds.Box, assists.Box, blocks.Box), Paragraph("_ui_honours_no_month", "note").Aligned(Align.Centre));
+        return new UIFillData_Competition_BplayerMonth_Info
+        {
+            Text_currentMonth = month,
+            Text_StatValue = rating,
+            Text_PointsValue = points.Value,
+            Text_ReboundsValue = rebounds.Value,
+            Text_AssistsValue = assists.Value,
+            Text_BlocksValue = blocks.Value,
+            Text_GameMVPValue = awards,
+            Parent_Winner = winner,
+            Parent_Values = values,
+            Text_Empty = empty,
+        }.On(Card(null, Row(8, Text("_ui_honours_player_month", "title").Grow(), month), Space(), winner, Space(), values, empty).Grow(1.3f));
+    }
+
+    internal static UIFillData_Competition_CoachMonth_Info CoachOfMonth()
+    {
+        var (month, photo, name, record) = (Text(style: "caption", colour: "gold"), PlayerPieces.Photo(96), Text(style: "title"), Text(style: "display").Aligned(Align.End));
+        var winner = Row(20, photo, Column(8, name, TeamPieces.Line(true, "strong", 26)).Grow(), Column(0, record, Text("_ui_honours_record", "caption").Aligned(Align.End)));
+        new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(winner);
+        var empty = Paragraph("_ui_honours_no_month", "note").Aligned(Align.Centre);
+        return new UIFillData_Competition_CoachMonth_Info { Text_currentMonth = month, Text_StatValue = record, Parent_Winner = winner, Text_Empty = empty }
+            .On(Card(null, Row(8, Text("_ui_awards_coach_month", "title").Grow(), month), Space(), winner, empty, Space()).Grow());
+    }
+
+    private static Component AllTime()
+    {
+        UIFillData_Competition_BplayerHistorical_Info[] boxes = [.. Records.Select(Record)];
+        return new UIFillData_Competition_BplayersHistorical { Boxes = boxes }.On(Card(null, [Text("_ui_honours_records", "title").Size(0, 36), .. boxes]).Grow());
+    }
+
+    private static UIFillData_Competition_BplayerHistorical_Info Record(BplayerStatType stat)
+    {
+        var (player, season, value) = (Player(52, "strong"), Text(style: "note"), Text(style: "number").Aligned(Align.End));
+        var team = TeamPieces.Shield(30);
+        return new UIFillData_Competition_BplayerHistorical_Info { statType = stat, Part_Player = player, Text_Season = season, Text_value_stat = value }
+            .On(Box("inset", Flow.Row, Column(4, Row(8, Text("_ui_common_" + stat.ToString().ToLowerInvariant(), "caption"), season), player).Grow(), team, value.Size(64)).High().Grow());
+    }
+
+    private static UIFillData_Competition_AchievementsYear Seasons()
+    {
+        var group = new ToggleGroup();
+        var (players, coaches) = (Tab("_ui_common_MVP", group, true), Tab("_ui_common_best_year_coach_no_gender", group));
+        UIFillData_Competition_AchievementsYear seasons = null!;
+        var mvps = List<CCompetition_achievement_bplayer, UIFillData_Competition_BplayerYear_Info>(new("season", PlayerOfYear), (row, award) => seasons.Fill(row, award), 60, empty: "_ui_honours_no_awards");
+        var coachesOfYear = List<CCompetition_achievement_coach, UIFillData_Competition_CoachYear_Info>(new("season", CoachOfYear), (row, award) => seasons.Fill(row, award), 60, empty: "_ui_honours_no_awards");
+        return seasons = new UIFillData_Competition_AchievementsYear { Toggle_MVP = players, Players = mvps, Coaches = coachesOfYear }
+            .On(Card(null, Tabs(players, coaches).Left(), mvps, coachesOfYear));
+    }
+
+    private static UIFillData_Competition_BplayerYear_Info PlayerOfYear()
+    {
+        var (season, player, rating) = (Text(style: "note"), Player(40), Text(style: "title").Aligned(Align.End));
+        return new UIFillData_Competition_BplayerYear_Info { Text_Season = season, Part_Player = player, Text_rating = rating }
+            .On(Box("row", Flow.Columns(84, 0, 30, 60), season, player, TeamPieces.Shield(28), rating).Size(0, 60));
+    }
+
+    private static UIFillData_Competition_CoachYear_Info CoachOfYear()
+    {
+        var (season, photo, name, wins) = (Text(style: "note"), PlayerPieces.Photo(40), Text(style: "name"), Text(style: "title").Aligned(Align.End));
+        var coach = Row(10, photo, name.Grow());
+        new UIFillData_Employee_Info { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(coach);
+        return new UIFillData_Competition_CoachYear_Info { Text_Season = season, Text_coachFullName = name, Text_wins = wins }
+            .On(Box("row", Flow.Columns(84, 0, 30, 70), season, coach, TeamPieces.Shield(28), wins).Size(0, 60));
+    }
+}

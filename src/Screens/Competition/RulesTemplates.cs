@@ -1,0 +1,53 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+public static class RulesTemplates
+{
+    public static UICompetition_Rules Rules()
+    {
+        var (teams, rounds, playOffs, cup, movement) = (Fact("_ui_rules_clubs"), Fact("_ui_rules_rounds"), Fact("_ui_rules_playoffs"), Fact("_ui_rules_cup"), Fact("_ui_rules_relegated"));
+        var (entries, extras, nationals, seats) = (Fact("_ui_rules_squad"), Fact("_ui_rules_foreigners"), Fact("_ui_rules_nationals"), Fact("_ui_rules_seats"));
+        var (priority, free, category) = (Paragraph(style: "soft"), Paragraph("_ui_rules_no_limits_players", "soft"), Stars().Right());
+        UIFillData_Competition_Rules.Rule[] cups = [.. Enumerable.Range(0, 3).Select(_ => Cup())];
+        var arena = Card("_ui_rules_arena", Row(12, Text("_ui_rules_category", "text").Grow(), category).Size(0, 48), seats.Row);
+        var continentals = Card("_ui_rules_continental_places", [.. cups.Select(place => place.Row)]);
+        var page = Grid(3, 16,
+            Card("_ui_rules_played", teams.Row, rounds.Row, playOffs.Row, cup.Row, movement.Row, Line(), Text("_ui_rules_equal", "caption"), priority).Top(),
+            Card("_ui_rules_players", entries.Row, extras.Row, nationals.Row, free).Top(),
+            Column(16, continentals, arena).Top());
+        new UIFillData_Competition_Rules
+        {
+            Teams = teams,
+            Rounds = rounds,
+            PlayOffs = playOffs,
+            Cup = cup,
+            Movement = movement,
+            Text_CompetitionPriorityStanding = priority,
+            MaxEntries = entries,
+            Extras = extras,
+            Nationals = nationals,
+            Text_CompetitionDescLimitsPlayers = free,
+            Panel_Arena = arena,
+            Slider_CompetitionMinArenaCategory = category,
+            MinCapacity = seats,
+            Panel_Continentals = continentals,
+            Continentals = cups,
+        }.On(page);
+        return new UICompetition_Rules().On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), HonoursTemplates.Banner(), page));
+    }
+
+    private static UIFillData_Competition_Rules.Rule Fact(string key)
+    {
+        var (title, value) = (Text(key), Text(style: "number").Aligned(Align.End));
+        return new(Row(12, title.Grow(), value).Size(0, 48), title, value);
+    }
+
+    private static UIFillData_Competition_Rules.Rule Cup()
+    {
+        var (logo, title, value) = (Image(null, 36, 36), Text(style: "strong"), Text(style: "number").Aligned(Align.End));
+        var row = Row(12, logo, title.Grow(), value).Size(0, 48);
+        new UIFillData_Competition_Info { AutoFill = false, Image_CompetitionLogo = logo }.On(row);
+        return new(row, title, value);
+    }
+}

@@ -1,0 +1,114 @@
+namespace Benchside.Screens;
+
+/// <summary>The best player, or the best coach, of every season.</summary>
+public sealed class UIFillData_Competition_AchievementsYear : CompetitionBinder
+{
+    private CTEAM? myTeam;
+
+    /// <summary>On for players, off for coaches.</summary>
+    public required Toggle Toggle_MVP { get; init; }
+
+    public required ScrollList<CCompetition_achievement_bplayer, UIFillData_Competition_BplayerYear_Info> Players { get; init; }
+
+    public required ScrollList<CCompetition_achievement_coach, UIFillData_Competition_CoachYear_Info> Coaches { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Toggle_MVP.Changed += _ => ShowKind();
+    }
+
+    protected override void Show()
+    {
+        myTeam = DAO_TEAM.GetMyTeam();
+        Players.Items = View.Competition is null ? [] : DAO_Competition_achievement_bplayer.GetAchievementsByCompetition(View.Competition.id);
+        Coaches.Items = View.Competition is null ? [] : DAO_Competition_achievement_coach.GetAchievementsByCompetition(View.Competition.id);
+        ShowKind();
+    }
+
+    private void ShowKind()
+    {
+        Players.View.Object.Active = Toggle_MVP.Value;
+        Coaches.View.Object.Active = !Toggle_MVP.Value;
+    }
+
+    public void Fill(UIFillData_Competition_BplayerYear_Info row, CCompetition_achievement_bplayer award) => row.Setup(award, award.id_team_mvp == myTeam?.id);
+
+    public void Fill(UIFillData_Competition_CoachYear_Info row, CCompetition_achievement_coach award) => row.Setup(award, award.id_team_coach == myTeam?.id);
+}
+
+public sealed class UIFillData_Competition_BplayerYear_Info : VarnoBehaviour
+{
+    public required Text Text_Season { get; init; }
+
+    public required Text Text_rating { get; init; }
+
+    public required UIPart_Honoured_Bplayer Part_Player { get; init; }
+
+    public void Setup(CCompetition_achievement_bplayer award, bool isMine)
+    {
+        Text_Season.Value = award.season;
+        Text_rating.Value = award.rating == 0 ? "-" : Numbers.Tenths(award.rating);
+        Part_Player.SetUp(award.id_bplayer_mvp, award.id_retired_bplayer_mvp);
+        this.Fill(DAO_TEAM.GetTeam(award.id_team_mvp));
+        Object.Get<Panel>()!.IsOn = isMine;
+    }
+}
+
+public sealed class UIFillData_Competition_CoachYear_Info : VarnoBehaviour
+{
+    /// <summary>Stands for the player himself.</summary>
+    private const int User = -1;
+
+    [GetDependency] private readonly Manager_User managerUser = null!;
+
+    public required Text Text_Season { get; init; }
+
+    public required Text Text_wins { get; init; }
+
+    public required Text Text_coachFullName { get; init; }
+
+    public void Setup(CCompetition_achievement_coach award, bool isMine)
+    {
+        Text_Season.Value = award.season;
+        Text_wins.Value = string.IsNullOrEmpty(award.wins) ? "-" : award.wins;
+        this.Fill(DAO_TEAM.GetTeam(award.id_team_coach));
+        this.Fill(DAO_Employee.GetEmployee(award.id_employee));
+        if (award.id_employee == User)
+            Text_coachFullName.Value = managerUser.GetCurrentUserName();
+        Object.Get<Panel>()!.IsOn = isMine;
+    }
+}
+
+/// <summary>The highest marks of all time in one match.</summary>
+public sealed class UIFillData_Competition_BplayersHistorical : CompetitionBinder
+{
+    public required IReadOnlyList<UIFillData_Competition_BplayerHistorical_Info> Boxes { get; init; }
+
+    protected override void Show()
+    {
+        foreach (var box in Boxes)
+            box.Setup(View.Competition is null ? null : DAO_Competition_achievement_historical_stat.GetAchievementByCompetitionAndStatType(View.Competition.id, box.statType));
+    }
+}
+
+public sealed class UIFillData_Competition_BplayerHistorical_Info : VarnoBehaviour
+{
+    public required BplayerStatType statType { get; init; }
+
+    public required UIPart_Honoured_Bplayer Part_Player { get; init; }
+
+    public required Text Text_Season { get; init; }
+
+    public required Text Text_value_stat { get; init; }
+
+    public void Setup(CCompetition_achievement_historical_stat? record)
+    {
+        bool isAny = record is { value_stat: > 0 };
+        Part_Player.SetUp(isAny ? record!.id_bplayer : 0, isAny ? record!.id_retired_bplayer : 0);
+        this.Fill(isAny ? DAO_TEAM.GetTeam(record!.id_team_bplayer) : null);
+        Text_Season.Value = isAny ? record!.season : "";
+        Text_value_stat.Value = isAny ? LocaleManager.formatNumber(record!.value_stat) : "-";
+        Object.Get<Panel>()!.Edge = isAny && record!.id_team_bplayer == DAO_TEAM.GetMyTeam()?.id ? "accent" : null;
+    }
+}

@@ -1,0 +1,91 @@
+namespace Benchside.Screens;
+
+/// <summary>The contract of an NBA club: no release clause, but a salary that may rise, and the rule under which it fits the cap.</summary>
+public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiation_StatusControl_Contract
+{
+    private const long LeastSalary = 500_000, MostSalary = 50_000_000;
+
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
+    [GetDependency] private readonly Manager_NBA manager_NBA = null!;
+
+    public required Button Button_My_SalaryType { get; init; }
+
+    public required Button Button_My_Exception { get; init; }
+
+    public required Text Text_Other_SalaryType { get; init; }
+
+    /// <summary>An agreed contract also holds the clauses that the page of an NBA club doesn't show.</summary>
+    protected override IEnumerable<OfferTerm> Wishes => [.. base.Wishes, OfferTerm.FreedomRelegation, OfferTerm.FreedomNBA, OfferTerm.Diets];
+
+    private int MostYears => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears);
+
+    protected override (long Least, long Most) SalaryBounds() => (Shown(LeastSalary), Shown(Math.Min(MostSalary, MyTeamRemainingBudget_Salary)));
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_My_SalaryType.Clicked += () => module_Popups.ShowPopup_NBA_SalaryType(isVariable =>
+        {
+            marketOfferHelper.is_salary_variable = isVariable;
+            ShowRules();
+        }, marketOfferHelper.is_salary_variable);
+        Button_My_Exception.Clicked += () => module_Popups.ShowPopup_ExceptionsSelect(Available(), OnExceptionChanged, marketOfferHelper.n_nba_exception_type);
+    }
+
+    protected override void InitMyTeam()
+    {
+        base.InitMyTeam();
+        Prepare(Selector_My_Years, marketOfferHelper.years, LeastYears, MostYears, OnYearsChanged);
+        Button_My_SalaryType.IsInteractable = Button_My_Exception.IsInteractable = true;
+        OnExceptionChanged(marketOfferHelper.n_nba_exception_type);
+    }
+
+    private List<N_NBA_EXCEPTION_TYPE> Available() => manager_NBA.GetAvailableExceptionsNBA(myTeam.id, Added, marketOfferHelper.years, IsRenewSameTeam);
+
+    /// <summary>By how much the payroll grows: that is what the rules of the cap look at.</summary>
+    private long Added => marketOfferHelper.salary - (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0);
+
+    protected override void OnSalaryChanged(long value)
+    {
+        base.OnSalaryChanged(value);
+        CheckException();
+    }
+
+    private void OnYearsChanged(long value)
+    {
+        marketOfferHelper.years = (int)value;
+        CheckException();
+    }
+
+    /// <summary>One that no longer covers these terms is dropped.</summary>
+    private void CheckException()
+    {
+        if (marketOfferHelper.n_nba_exception_type != N_NBA_EXCEPTION_TYPE.None && !Available().Contains(marketOfferHelper.n_nba_exception_type))
+            OnExceptionChanged(N_NBA_EXCEPTION_TYPE.None);
+    }
+
+    private void OnExceptionChanged(N_NBA_EXCEPTION_TYPE exception)
+    {
+        marketOfferHelper.n_nba_exception_type = exception;
+        ShowRules();
+        var rule = NBAException.Of(exception);
+        Selector_My_Salary.UpdateMax(Math.Min(SalaryBounds().Most, rule.Limit is { } limit ? Shown(limit) : long.MaxValue));
+        Selector_My_Years.UpdateMax(Math.Min(MostYears, rule.Years ?? MostYears));
+        // What the user sees is what he offers.
+        marketOfferHelper.salary = Selector_My_Salary.GetValue() * configuration.UserConfig.SalariesYear;
+        marketOfferHelper.years = (int)Selector_My_Years.GetValue();
+    }
+
+    private void ShowRules()
+    {
+        string type = LocaleManager.getLiteral("_ui_transfers_negotiation_NBA_salary_type_" + (marketOfferHelper.is_salary_variable ? "variable" : "fixed"));
+        Button_My_SalaryType.Label!.Value = Text_Other_SalaryType.Value = type;
+        Button_My_Exception.Label!.Value = LocaleManager.getLiteral($"_ui_bplayer_exception_{marketOfferHelper.n_nba_exception_type}");
+    }
+
+    protected override void BlockUI()
+    {
+        base.BlockUI();
+        Button_My_SalaryType.IsInteractable = Button_My_Exception.IsInteractable = false;
+    }
+}

@@ -1,0 +1,88 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>The best of a month, of a competition and of a season.</summary>
+public static class AwardTemplates
+{
+    private static readonly BplayerStatType[] OfMonth = [BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Performance_Index_Rating];
+
+    public static UIAwards_Lineup Lineup()
+    {
+        var next = GoOn();
+        UIFillData_Competition_Best_Lineup.Slot[] slots = [.. Enumerable.Range(1, 5).Select(position => Slot((N_BPLAYER_POSITION)position))];
+        var five = Grid(5, 16, [.. slots.Select(slot => slot.Place)]);
+        new UIFillData_Competition_Best_Lineup { players_lineup = slots }.On(five);
+        return new UIAwards_Lineup { Button_Continue = next }.On(ShellTemplates.Screen(HonoursTemplates.Banner(), Space(), five, Space(), next.Right()));
+    }
+
+    private static UIFillData_Competition_Best_Lineup.Slot Slot(N_BPLAYER_POSITION position)
+    {
+        static (Panel Row, Text Value) Fact(string key)
+        {
+            var value = Text(style: "title").Aligned(Align.End);
+            return (Row(8, Text(key, "soft").Grow(), value), value);
+        }
+        var (photo, name) = (Image(null, 220, 220).Middle(), Paragraph(style: "page").Aligned(Align.Centre));
+        var (points, rebounds, assists, rating) = (Fact("_ui_common_score"), Fact("_ui_common_rebounds"), Fact("_ui_common_assists"), Fact("_ui_common_performance_index_rating"));
+        var card = Box("card", Flow.Column, Text("_ui_bplayer_position_" + position, "caption", "gold").Aligned(Align.Centre), photo, name, TeamPieces.Line(true, "strong", 28).Middle(), Line(), points.Row, rebounds.Row, assists.Row, rating.Row).Gap(10).Pad((24, 22));
+        new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(card);
+        var stats = new UIPart_Bplayer_PhaseStats { Pts_Text = points.Value, RB_Text = rebounds.Value, ASI_Text = assists.Value, VAL_Text = rating.Value }.On(card);
+        return new(card, stats);
+    }
+
+    public static UIAwards_Month_Awards Month()
+    {
+        var (title, next) = (Text(style: "page"), GoOn());
+        UIFillData_Competition_Stats_Panel[] panels = [.. OfMonth.Select(statistic => StatisticsTemplates.Panel(statistic, true))];
+        var leaders = Grid(2, 16, panels).Grow(2).High();
+        new UIFillData_Competition_Stats_Month_Awards { AllPanels = panels }.On(leaders);
+        return new UIAwards_Month_Awards { Button_Continue = next, Text_Header_MonthAward = title }.On(ShellTemplates.Screen(
+            Row(16, title, Space(), CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), next),
+            Row(16, Column(16, HonoursTemplates.PlayerOfMonth(), HonoursTemplates.CoachOfMonth()).High().Grow(), leaders).Grow()));
+    }
+
+    /// <summary>Players and coach of the season, each with his trophy.</summary>
+    public static UIFinalSeason_MVPs Season()
+    {
+        var coach = CoachOfYear();
+        return new UIFinalSeason_MVPs { MainTitle = "_ui_tab_finalseason_mvps" }.On(ShellTemplates.Screen(
+            CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true),
+            Grid(3, 16, Award("_ui_common_MVP", BplayerStatType.Performance_Index_Rating), coach, Award("_ui_honours_young_player", BplayerStatType.Performance_Index_Rating, true),
+                Award("_ui_honours_most_points", BplayerStatType.Score), Award("_ui_honours_most_rebounds", BplayerStatType.Rebounds), Award("_ui_honours_most_assists", BplayerStatType.Assists)).Grow()));
+    }
+
+    private static UIFillData_Competition_Season_MVP Award(string key, BplayerStatType statistic, bool isUnder23 = false)
+    {
+        var (trophy, photo, name, value, games, awards) = (Image(null, 92, 130), PlayerPieces.Photo(120), Text(style: "page"), Text(style: "display"), Text(style: "note"), Text(style: "note"));
+        var winner = Row(18, photo, Column(6, name, TeamPieces.Line(true, "strong", 26), games, awards).Grow(), value);
+        new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(winner);
+        var empty = Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre);
+        return new UIFillData_Competition_Season_MVP
+        {
+            statType = statistic,
+            isUnder23 = isUnder23,
+            Image_Trophy = trophy,
+            Parent_Winner = winner,
+            Text_Stat = value,
+            Text_Matches = games,
+            Text_GameMVPValue = awards,
+            Text_Empty = empty,
+        }.On(Card(null, Text(key, "title", "gold"), Space(), Row(18, trophy, winner.Grow(), empty.Grow()), Space()).Grow());
+    }
+
+    private static UIFillData_Competition_FinalSeason_CoachYear CoachOfYear()
+    {
+        var (trophy, photo, name, record, standing) = (Image(null, 92, 130), PlayerPieces.Photo(120), Paragraph(style: "title", colour: "text").With(text => text.MaxLines = 2), Text(style: "page"), Paragraph(style: "note"));
+        var winner = Row(18, photo, Column(6, name, TeamPieces.Line(true, "strong", 26), standing).Grow(), record);
+        new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(winner);
+        var empty = Paragraph("_ui_honours_no_awards", "note").Aligned(Align.Centre);
+        return new UIFillData_Competition_FinalSeason_CoachYear { Image_CompetitionTropy = trophy, Parent_Winner = winner, Text_Record = record, Text_Standing = standing, Text_Empty = empty }
+            .On(Card(null, Text("_ui_common_best_year_coach_no_gender", "title", "gold"), Space(), Row(18, trophy, winner.Grow(), empty.Grow()), Space()).Grow());
+    }
+
+    public static UIFinalSeason Leaders() => new UIFinalSeason { MainTitle = "_ui_tab_finalseason_mvps_stats" }.On(ShellTemplates.Screen(
+        CompetitionTemplates.Filter(onlyLeagues: true, onlyRegular: true), StatisticsTemplates.Leaders(false)));
+
+    internal static Button GoOn() => Button("_ui_common_continue", "main", "play").Size(260, 52);
+}
