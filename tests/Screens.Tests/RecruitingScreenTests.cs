@@ -87,6 +87,25 @@ public sealed class RecruitingScreenTests
     }
 
     [Fact]
+    public void Who_has_said_no_is_left_alone_for_some_days()
+    {
+        using var game = new ShownGame();
+        var juniors = ShownGame.Get<Manager_Juniors>();
+        var junior = ShownGame.Get<Manager_Bplayer>().GenerateBplayer_ForcedProjection(0, 1, game.Team.id_country, true, 60);
+        juniors.CreateRecruitingNegotation(junior.id);
+        juniors.SetPlayerWantsToNegotiate(junior.id, false);
+        int Open()
+        {
+            ShownGame.Get<Module_Popups>().ShowPopup_Junior_RecruitingNegotiation(junior);
+            game.Settle();
+            return ShownGame.Get<Module_Popups>().Object.All<UIPopup_Junior_Negotiation>()[0].Parts.Cards.Count(card => card.Toggle_Action.IsInteractable);
+        }
+        Assert.Equal(0, Open());
+        Pass(5);
+        Assert.Equal(2, Open());
+    }
+
+    [Fact]
     public void Every_country_lies_on_the_globe_where_it_is_clicked()
     {
         using var game = new ShownGame();

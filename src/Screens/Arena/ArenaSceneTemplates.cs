@@ -90,7 +90,7 @@ public static class ArenaSceneTemplates
 
     public static UIArena Facilities()
     {
-        const float name = 230;
+        const float name = 212;
         var heads = Row(10, [Text().Size(name), Text().Grow(), .. SeatsOfLevels.Select(seats =>
             Text(LocaleManager.getLiteral("_ui_arena_from_seats", "number", LocaleManager.formatNumber(seats)), "head").Aligned(Align.Centre).Grow())]);
         var ladders = Equipments.Select(type => (Component)Row(10,
@@ -102,8 +102,8 @@ public static class ArenaSceneTemplates
 
     private static Component Level(N_ARENA_EQUIPMENT_TYPE type, int level)
     {
-        var (icon, name, information) = (Icon("check", 14), Text(style: "chip"), Text(style: "note"));
-        var button = ButtonWith("choice", Column(3, Row(7, icon, name.Grow()), information).Grow()).Pad((12, 8)).Size(0, 60).Grow();
+        var (icon, name, information) = (Icon("check", 13), Text(style: "chip"), Text(style: "note"));
+        var button = ButtonWith("choice", Column(3, Row(6, icon, name.Grow()), information).Grow()).Pad((10, 8)).Size(0, 60).Grow();
         new FillData_Arena_Equipment_Box
         {
             equipmentType = type, equipmentLevel = level, Button_Equipment = button, Panel_Box = button.Object.Get<Panel>()!, Text_Equipment_Name = name, Text_Equipment_ConstructionInfo = information, Image_Equipment_State = icon,

@@ -13,6 +13,8 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
 
     protected override int FreePlaces => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers) - DAO_Bplayer.NumPlayersFromTeam(MyTeam.id, true);
 
+    protected override bool IsListening => manager_Juniors.PlayerWantsToNegotiate(bplayer.id);
+
     private bool KnowsInterest => HasDone(N_JUNIOR_RECRUIT_ACTIONS.Videoconference) || HasDone(N_JUNIOR_RECRUIT_ACTIONS.Visit);
 
     private bool HasDone(N_JUNIOR_RECRUIT_ACTIONS action) => DAO_Team_junior_recruiting.HasPerformAction(bplayer.id, action);

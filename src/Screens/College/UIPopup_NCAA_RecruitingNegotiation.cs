@@ -13,6 +13,8 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
 
     protected override int FreePlaces => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers) - DAO_Bplayer.NumPlayersFromTeam(MyTeam.id, false);
 
+    protected override bool IsListening => manager_NCAA.PlayerWantsToNegotiate(bplayer.id);
+
     private static CEmployee[] Assistants => DAO_Employee.GetEmployeesFromTeamByType(MyTeam.id, N_EMPLOYEE_TYPE.NCAA_Assistant);
 
     protected override void Begin()

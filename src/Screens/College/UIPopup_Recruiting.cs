@@ -17,6 +17,7 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
 
     private RecruitingMove? chosen;
     private Routine? rise;
+    private bool isListening;
 
     public required RecruitingParts Parts { get; init; }
 
@@ -37,6 +38,9 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
     /// <summary>Opens the talks if there are none.</summary>
     protected abstract void Begin();
 
+    /// <summary>Not for some days after he has said no.</summary>
+    protected abstract bool IsListening { get; }
+
     /// <summary>Where he lives and what he thinks of the club; null for what nobody has found out.</summary>
     protected abstract (string? Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown();
 
@@ -54,6 +58,7 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
             return;
         bplayer = player;
         Begin();
+        isListening = IsListening;
         Parts.Thinking.Object.Active = false;
         ShowProgress(GetProgress(1));
         RefreshUI();
@@ -87,7 +92,7 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         Parts.Interest.Colour = interest is null ? null : type switch { N_NCAA_INTEREST_TYPES.VERY_HIGH or N_NCAA_INTEREST_TYPES.HIGH => "good", N_NCAA_INTEREST_TYPES.NORMAL => "fair", _ => "bad" };
         var moves = GetMoves();
         for (int i = 0; i < Parts.Cards.Count; i++)
-            Parts.Cards[i].Show(moves.ElementAtOrDefault(i));
+            Parts.Cards[i].Show(moves.ElementAtOrDefault(i) is { } move ? move with { IsOpen = move.IsOpen && isListening } : null);
         Choose(null);
         rise?.Stop();
         rise = StartRoutine(Rise(GetProgress(0)));
@@ -97,7 +102,7 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
     {
         chosen = move;
         Parts.Confirm.IsInteractable = move is not null;
-        Parts.Commentary.Value = LocaleManager.getLiteral(move?.Commentary ?? "_ui_recruiting_choose");
+        Parts.Commentary.Value = LocaleManager.getLiteral(move?.Commentary ?? (isListening ? "_ui_recruiting_choose" : "_ui_recruiting_refuses"));
         Parts.Points.Value = move is null ? "-" : LocaleManager.formatNumber(move.Points);
         Parts.Days.Value = move is null ? "-" : move.Days == 0 ? LocaleManager.getLiteral("_ui_recruiting_at_once") : LocaleManager.formatNumber(move.Days);
         Parts.Price.Value = move is null ? "-" : move.Cost == 0 ? LocaleManager.getLiteral("_ui_recruiting_free") : LocaleManager.formatMoney(move.Cost);

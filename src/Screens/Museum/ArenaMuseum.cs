@@ -132,9 +132,9 @@ public sealed class ArenaMuseum : VarnoClass
         AddMirrored(Mesh.Join(walls));
         // A line of light in the club's colour runs around the hall.
         scene.Add(new Solid(Mesh.Join(
-            Mesh.Box(new(Width, 0.07f, 0.06f), first).At(0, 4.15f, -Depth / 2 + 0.12f),
-            Mesh.Box(new(0.06f, 0.07f, Depth + 8), first).At(-Width / 2 + 0.12f, 4.15f, 0),
-            Mesh.Box(new(0.06f, 0.07f, Depth + 8), first).At(Width / 2 - 0.12f, 4.15f, 0))) { IsLight = true });
+            Mesh.Box(new(Width, 0.07f, 0.06f), first).At(0, 4.15f, -Depth / 2 + 0.2f),
+            Mesh.Box(new(0.06f, 0.07f, Depth + 8), first).At(-Width / 2 + 0.2f, 4.15f, 0),
+            Mesh.Box(new(0.06f, 0.07f, Depth + 8), first).At(Width / 2 - 0.2f, 4.15f, 0))) { IsLight = true });
         scene.Add(new Solid(Mesh.Rectangle(new(0, Height, 0), new(Width, 0, 0), new(0, 0, -Depth - 8), "#15161d", 10)));
         scene.Add(new Solid(Mesh.Join(Enumerable.Range(0, 10).SelectMany(i => new[] { -6.5f, -1, 4.5f }.Select(z =>
             Mesh.Box(new(0.5f, 0.05f, 0.5f), "#fff3d8").At((i - 4.5f) * 2.6f, Height - 0.04f, z))))) { IsLight = true });

@@ -30,9 +30,17 @@ public sealed class Manager_Scene_Arena : Manager_Scene_Base
         module_Audio.Music_Play(AudioType.Music_Arena);
     }
 
-    public void GoToGameScene() => sceneLoader.LoadGameScene();
+    public void GoToGameScene()
+    {
+        ArenaInterior?.Destroy();
+        sceneLoader.LoadGameScene();
+    }
 
-    public void GoToMuseumScene() => sceneLoader.LoadMuseumScene();
+    public void GoToMuseumScene()
+    {
+        ArenaInterior?.Destroy();
+        sceneLoader.LoadMuseumScene();
+    }
 
     public void ShowArenaInterior()
     {

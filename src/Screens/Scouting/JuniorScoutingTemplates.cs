@@ -33,7 +33,7 @@ public static class JuniorScoutingTemplates
         var refused = Box("tooltip", Flow.Row, Icon("warning", 16, "fair"), Text("_ui_scouting_outside_territory", "name")).Gap(10).Pinned(left: 20, top: 74).Hidden();
         var help = Text("_ui_scouting_map_help", "note").Pinned(left: 24, bottom: 18);
         refused.Object.IsDeaf = help.Object.IsDeaf = true;
-        return new UIScoutingJunior_CountrySelector { module_WorldMap = map, Button_Country = country, Panel_CountryError = refused }
+        return new UIScoutingJunior_CountrySelector { module_WorldMap = map, Button_Country = country, Panel_CountryError = refused, Text_Help = help }
             .On(Box("card", Flow.Stack, map, country, refused, help).Pad(2).Size(0, TopHeight));
     }
 

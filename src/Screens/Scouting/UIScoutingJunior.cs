@@ -169,6 +169,9 @@ public sealed class UIScoutingJunior_CountrySelector : VarnoBehaviour
 
     public required Button Button_Country { get; init; }
 
+    /// <summary>How to use the globe.</summary>
+    public required Component Text_Help { get; init; }
+
     /// <summary>The country that was clicked lies outside the scout's territory.</summary>
     public required Component Panel_CountryError { get; init; }
 
@@ -198,7 +201,7 @@ public sealed class UIScoutingJunior_CountrySelector : VarnoBehaviour
         module_WorldMap.SetAvailableCountries(countriesAvailableForScouting);
         Select(chosen);
         bool isFree = scouting is not null && trip is null;
-        Button_Country.IsInteractable = isFree;
+        Button_Country.IsInteractable = Text_Help.Object.Active = isFree;
         module_WorldMap.SetInteractable(isFree);
     }
 

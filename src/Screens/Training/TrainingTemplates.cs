@@ -9,8 +9,14 @@ public static class TrainingTemplates
 
     public static UITraining Juniors() => Screen(true);
 
-    private static UITraining Screen(bool isJunior) => new UITraining { Is_Junior = isJunior }.On(ShellTemplates.Screen(
-        Grid(12, 16, Column(16, Plan(isJunior), Squad(isJunior)).Span(8).Grow(), Individual().Span(4).Grow()).Grow()));
+    private static UITraining Screen(bool isJunior)
+    {
+        var counter = Text(style: "number").Aligned(Align.Centre);
+        var staff = Row(16, StaffPieces.Assistant(isJunior ? N_EMPLOYEE_TYPE.U18Coach : N_EMPLOYEE_TYPE.Coach), StaffPieces.Assistant(N_EMPLOYEE_TYPE.PhysicalTrainer),
+            Box("card", Flow.Column, Text("_ui_training_individual", "caption").Aligned(Align.Centre), counter).Gap(0).Pad((16, 12)).Size(190, 80));
+        return new UITraining { Is_Junior = isJunior }.On(ShellTemplates.Screen(
+            Grid(12, 16, Column(16, Plan(isJunior), staff, Squad(isJunior, counter)).Span(8).Grow(), Individual().Span(4).Grow()).Grow()));
+    }
 
     private static UIFillData_Team_Training Plan(bool isJunior)
     {
@@ -37,11 +43,12 @@ public static class TrainingTemplates
         }.On(card);
     }
 
-    private static UIFillData_Team_Training_List Squad(bool isJunior)
+    /// <param name="counter">How many train alone, and how many can.</param>
+    private static UIFillData_Team_Training_List Squad(bool isJunior, Text counter)
     {
-        var (table, counter) = (PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Rating, PlayerTables.Potential, PlayerTables.Shape, Alone]), Text(style: "title"));
+        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Rating, PlayerTables.Potential, PlayerTables.Shape, Alone]);
         return new UIFillData_Team_Training_List { Is_junior = isJunior, bplayer_List = table, Text_IndividualCounter = counter }
-            .On(Box("card", Flow.Column, Row(10, Space(), Text("_ui_training_individual", "caption"), counter), table.Grow()).Pad((12, 10, 12, 12)).Grow());
+            .On(Box("card", Flow.Column, table.Grow()).Pad((12, 10, 12, 12)).Grow());
     }
 
     private static readonly PlayerColumn Alone = new("_ui_training_individual", 200, BplayerOrder.Training, () =>

@@ -109,4 +109,53 @@ public class ArenaTests
         TinyClub.Money.PayArenaStandsTicketsSeasonPass();
         Assert.Equal([(N_FINANCES_TRANSACTION_TYPE.TicketOffice, 3, 140_000L)], TinyClub.Ledger);
     }
+
+    private static void Hire(TinyClub club, N_EMPLOYEE_TYPE type, Action<long> addSkills)
+    {
+        var employee = new CEmployee { id_team = club.Team.id, n_employee_type = (short)type, category = 3 };
+        DAO_Insert.Employee(employee);
+        addSkills(employee.id);
+    }
+
+    [Fact]
+    public void Staff_save_money_and_time_and_blocks_built_together_save_more()
+    {
+        using var club = new TinyClub();
+        var arena = club.World.Arena(9000, club.Team);
+        Arenas.GenerateUserArenaData();
+        Hire(club, N_EMPLOYEE_TYPE.FinancialManager, id => DAO_Insert.Employee_financial_manager(new() { id_employee = id, construction = 3 }));
+        Hire(club, N_EMPLOYEE_TYPE.ArenaManager, id => DAO_Insert.Employee_arena_manager(new() { id_employee = id, stands = 2, equipment = 2 }));
+        StandOrder[] orders = [new(1, 1, N_ARENA_STAND_TYPE.General), new(1, 3, N_ARENA_STAND_TYPE.General)];
+        Assert.Equal((600_000, 190, 3), (Manager_Arena.GetWorksCost(orders), Manager_Arena.GetWorksDays(orders, 1, N_ARENA_STAND_TYPE.Tribune), Manager_Arena.GetBulkDiscount(2)));
+
+        club.Finances.currency = 599_999;
+        Assert.NotEmpty(Arenas.StartStandWorks(arena, orders));
+        Assert.False(DAO_Arena_data_stand.IsAnyStandInConstruction(arena.id));
+        club.Finances.currency = 600_000;
+        Assert.Empty(Arenas.StartStandWorks(arena, orders));
+        Assert.Equal(0, club.Finances.currency);
+        Assert.All(DAO_Arena_data_stand.GetArenaStands_InConstruction(arena.id), stand => Assert.Equal(DAO_Save_game.GetCurrentDate().AddDays(185), stand.date_construction_end));
+    }
+
+    /// <summary>4000 seats are enough for the second level, not for the third.</summary>
+    [Fact]
+    public void Facilities_need_seats_and_are_paid_once()
+    {
+        using var club = new TinyClub();
+        var arena = club.World.Arena(4000, club.Team);
+        Arenas.GenerateUserArenaData();
+        club.Finances.currency = 1_000_000;
+        var scoreboard = DAO_Arena_data_equipment.GetArenaEquipment_FromIdArenaAndEquipmentType(arena.id, N_ARENA_EQUIPMENT_TYPE.Scoreboard)!;
+        Assert.Equal((40_000, 21), Manager_Arena.GetEquipmentWorks(scoreboard));
+        Assert.Empty(Arenas.StartEquipmentWorks(scoreboard));
+        Assert.NotEmpty(Arenas.StartEquipmentWorks(scoreboard));
+        Assert.Equal(960_000, club.Finances.currency);
+        // The next works wait for these.
+        var lighting = DAO_Arena_data_equipment.GetArenaEquipment_FromIdArenaAndEquipmentType(arena.id, N_ARENA_EQUIPMENT_TYPE.Lighting)!;
+        Assert.Equal((50_000, 42), Manager_Arena.GetEquipmentWorks(lighting));
+
+        Manager_Arena.FinishAllWorks();
+        Assert.NotEmpty(Arenas.StartEquipmentWorks(scoreboard));
+        Assert.Equal((2, 960_000), ((int)scoreboard.level, club.Finances.currency));
+    }
 }

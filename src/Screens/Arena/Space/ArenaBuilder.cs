@@ -57,7 +57,7 @@ public sealed class ArenaBuilder : VarnoClass
         scene = new()
         {
             Background = "#0a101c", Ambient = new(0.40f, 0.43f, 0.5f), Sun = Vector3.Normalize(new(0.35f, 1, 0.4f)), SunStrength = 0.6f,
-            Lamps = (default, new(24, 20, 18), 0.2f), Fog = (70, 190, 0.6f),
+            Lamps = (default, new(24, 20, 18), 0.2f), Fog = (130, 340, 0.5f),
         };
         scene.Add(new Solid(Mesh.Rectangle(new(0, -0.05f, 0), new(220, 0, 0), new(0, 0, 180), "#16203a", 24)));
         var court = scene.Add(new Solid(Mesh.Rectangle(new(0, 0.01f, 0), new(32, 0, 0), new(0, 0, 19), "#b4b4b4", 8)));
@@ -104,10 +104,10 @@ public sealed class ArenaBuilder : VarnoClass
     private Camera3D[] Views()
     {
         int rings = fillArenaItems.FindAll(item => item.Model.IsVisible).Select(item => item.Ring).DefaultIfEmpty(1).Max();
-        var (scale, aside) = rings switch { 1 => (0.8f, 6.5f), 2 => (1.1f, 9), _ => (1.42f, 11.5f) };
+        var (scale, aside) = rings switch { 1 => (0.8f, 6.5f), 2 => (1.1f, 9), _ => (1.52f, 12) };
         return
         [
-            new(new Vector3(0, 62, 46) * scale + Vector3.UnitX * aside, new(aside, 0, -1), 42),
+            new(new Vector3(0, 62, 46) * scale + Vector3.UnitX * aside, new(aside, 0, -1 - rings), 42),
             new(new Vector3(-50, 52, 32) * scale + new Vector3(aside * 0.5f, 0, aside * 0.8f), new(aside * 0.5f, 0, aside * 0.8f), 42),
             new(new Vector3(0, 78, 9) * scale + Vector3.UnitX * aside, new(aside, 0, 1), 42),
         ];

@@ -39,6 +39,8 @@ internal static class StandModel
     {
         var (place, share, builder) = (Ring.Of(ring), Ring.Share(ring, item), new MeshBuilder());
         AddSteps(builder, place, share, Mesh.ToVector(step));
+        if (ring > 1)
+            AddFront(builder, Line.Of(place, share, place.Rows), Mesh.ToVector(step) * 0.62f);
         for (int row = 0; row < place.Rows; row++)
         {
             var line = Line.Of(place, share, row);
@@ -51,6 +53,17 @@ internal static class StandModel
             }
         }
         return builder.Build();
+    }
+
+    /// <summary>Seen from outside, an upper ring stands on the wall of the building.</summary>
+    private static void AddFront(MeshBuilder builder, Line line, Vector3 colour)
+    {
+        int pieces = Pieces(line.Length);
+        for (int i = 0; i < pieces; i++)
+        {
+            Vector3 left = Bowl.At(line.Begin + line.Length * i / pieces, line.Distance).Place, right = Bowl.At(line.Begin + line.Length * (i + 1) / pieces, line.Distance).Place, up = Vector3.UnitY * (line.Height - Slab);
+            builder.Face(right, left, left + up, right + up, colour * (i % 3 == 0 ? 0.86f : 1));
+        }
     }
 
     /// <summary>Poles, planks and nets where a block is being built.</summary>
