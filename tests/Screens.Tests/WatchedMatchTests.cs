@@ -185,6 +185,65 @@ public sealed class WatchedMatchTests : IDisposable
     }
 
     [Fact]
+    public void A_kept_tactic_can_be_taken_during_the_match()
+    {
+        var tactics = ShownGame.Get<Manager_Tactics>();
+        var tactic = tactics.GenerateTactic(game.Team.id);
+        tactics.UpdateN_tactics_defensive(tactic, (short)N_TACTICS_DEFENSIVE.Zone);
+        tactics.SaveTactic("Zone");
+        tactics.UpdateN_tactics_defensive(tactic, (short)N_TACTICS_DEFENSIVE.Individual);
+        Enter();
+        ShownGame.Get<Module_Popups>().ShowPopup_SimulatorTactics(null);
+        game.Settle();
+        Assert.Equal(CEnums.enTacticaDefensiva.enTDIndividual, SIMULATOR_LINKER.GetTeamCurrentTactic_TacticaDefensiva());
+
+        var popups = ShownGame.Get<Module_Popups>().Object;
+        Click(popups.All<UIFillData_Team_Tactics_ActionButtons>()[0].Button_SaveTactic);
+        game.Canvas.Arrange();
+        game.Canvas.Click(popups.All<UIPopup_SaveElement>()[0].Rows.Rows[0].Object);
+        game.Answer<UIPopup_SaveElement>(popup => popup.Button_Load);
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+        Assert.Equal(CEnums.enTacticaDefensiva.enTDZonal, SIMULATOR_LINKER.GetTeamCurrentTactic_TacticaDefensiva());
+        Assert.True(popups.All<UIPopup_Simulator_Tactics>()[0].Part_Tactics_Defensive.Toggles.Single(way => way.Value.Value).Key >= UIPart_Popup_Simulator_Tactics_Defensive.FirstZone);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_play_that_the_coach_calls_is_run()
+    {
+        var page = game.Open(UI_TYPE.Tactics_Playbook).Object;
+        game.Canvas.Arrange();
+        var plays = page.All<UITactics_Playbook_List>()[0].Rows;
+        game.Canvas.Click(plays.Rows[plays.Items.ToList().FindIndex(play => play.version == "pickandroll")].Object);
+        game.Settle(10);
+        Click(page.All<UIPart_Playbook_In_Action>()[0].AddTeamPlaybookButton);
+        var play = plays.Items.First(play => play.version == "pickandroll");
+        for (var position = N_BPLAYER_POSITION.ShootingGuard; position <= N_BPLAYER_POSITION.Center; position++)
+            EventManager.TriggerEvent(new GameEvent_Playbook_Add_Attack_Selected(play, "", position, N_TACTICS_ATTACK_POSSESSION.Medium));
+
+        var scene = Enter();
+        GoToCourt();
+        Click(scene.Button_Play);
+        bool isRun = false;
+        // A foul may stop a play before it has begun; then the next player hears it.
+        for (int caller = 0; caller < 5 && !isRun; caller++)
+        {
+            ShownGame.Get<Module_Popups>().ShowPopup_SimulatorIndividualOrders(null);
+            game.Settle();
+            var orders = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_IndividualOrders>()[0];
+            game.Canvas.Click(orders.PlaybookBoxes[caller].Object);
+            Click(orders.Button_ApplyChange);
+            for (int i = 0; i < 40 && !isRun; i++)
+            {
+                game.Settle(20);
+                isRun = SIMULATOR_LINKER.GetPlayMatchChapas()!.jugada.EndsWith("pickandroll", StringComparison.Ordinal);
+            }
+        }
+        Assert.True(isRun);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Every_key_moment_has_answers_that_let_the_match_go_on()
     {
         var scene = Enter();

@@ -77,7 +77,7 @@ public sealed partial class Manager_Coach : Manager_Base
         EventManager.TriggerEvent(new GameEvent_Lineup_MinutesChange(_lineupPosition));
     }
 
-    /// <summary>Gives the lowest free numbers to those who have none, and to the second of two who share one.</summary>
+    /// <summary>Gives the lowest free numbers to those who have none, and to the second of two who share one. Retired numbers are not free.</summary>
     public void JerseyNumbers_Repair(long id_team)
     {
         var worn = new HashSet<short>();
@@ -89,6 +89,7 @@ public sealed partial class Manager_Coach : Manager_Base
             player.UpdateDorsal(-1);
             without.Enqueue(player);
         }
+        worn.UnionWith(DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(id_team, false).Select(row => (short)row.dorsal_retired));
         for (short number = 1; number <= 99 && without.Count > 0; number++)
             if (worn.Add(number))
                 without.Dequeue().UpdateDorsal(number);

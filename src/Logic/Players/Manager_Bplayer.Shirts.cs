@@ -8,10 +8,11 @@ public sealed partial class Manager_Bplayer
 
     [GetDependency] private readonly Module_Popups? module_Popups = null;
 
-    /// <summary>Gives the player a number that nobody of his squad wears; -1 takes his away.</summary>
+    /// <summary>Gives the player a number that nobody of his squad wears; -1 takes his away. Seniors never get a retired one.</summary>
     public void JerseyNumber_Assign(CBplayer bplayer, short jerseyNumber)
     {
-        if (DAO_Bplayer_data.GetBplayer_dataFromJerseyNumber(bplayer.Data.id_team, jerseyNumber, bplayer.Data.junior) is not null)
+        if (DAO_Bplayer_data.GetBplayer_dataFromJerseyNumber(bplayer.Data.id_team, jerseyNumber, bplayer.Data.junior) is not null
+            || (!bplayer.Data.junior && DAO_Retired_jersey_number.GetRetired_FromJerseyNumber(bplayer.Data.id_team, jerseyNumber) is not null))
             return;
         bplayer.Data.UpdateDorsal(jerseyNumber);
         EventManager.TriggerEvent(new GameEvent_JerseyNumber_Updated(jerseyNumber));
@@ -39,7 +40,8 @@ public sealed partial class Manager_Bplayer
         // He stands in the squad already, with the number that he brings along.
         used.Remove(data.dorsal);
         foreach (int number in Enumerable.Range(5, 25).Prepend(bplayer.dorsal_junior).Prepend(bplayer.dorsal_favorite))
-            if (!used.Contains(number))
+            // Most have no number of their youth.
+            if (number >= 0 && !used.Contains(number))
             {
                 data.UpdateDorsal((short)number);
                 return;

@@ -41,6 +41,9 @@ public static class FrameTemplates
         }.On(Box("page", Flow.Stack, page, rail).Pad(0));
     }
 
+    /// <summary>A panel of a page that opens like a popup, over the frame as well.</summary>
+    public static Panel OverFrame(Panel popup) => popup.Pinned(-(RailWidth + 24), -PageTop, -24, -24);
+
     private static UIPart_SearchBox SearchBox()
     {
         var field = Field("_ui_frame_search", "search").Size(230);

@@ -78,7 +78,7 @@ public static class MarketTemplates
     /// <summary>A table of moves, for any page.</summary>
     public static UIPart_Transfer_List Moves(string empty = "_ui_lbl_transfers_empty")
     {
-        var columns = Flow.Columns(24, -300, 56, 56, 56, -260, 18, -260, -150, -110, 100);
+        var columns = Flow.Columns(24, -300, 56, 56, 56, -260, 18, -260, -140, 4, -110, 100);
         var heads = new List<(Button, Comparison<CBplayer_transfer>)>();
         Component Head(string key, Align align, Comparison<CBplayer_transfer>? order)
         {
@@ -91,7 +91,7 @@ public static class MarketTemplates
         }
         var line = Box("head", columns, Text(), Head("_ui_lbl_player", Align.Start, UIPart_Transfer_List.ByName), Head("_ui_lbl_position_short", Align.Centre, UIPart_Transfer_List.ByPosition),
             Head("_ui_lbl_age", Align.Centre, UIPart_Transfer_List.ByAge), Head("_ui_lbl_rating_short", Align.Centre, UIPart_Transfer_List.ByAverage), Head("_ui_lbl_from", Align.Start, UIPart_Transfer_List.ByTeamSales), Text(),
-            Head("_ui_lbl_to", Align.Start, UIPart_Transfer_List.ByTeamBuyer), Head("_ui_lbl_fee", Align.End, UIPart_Transfer_List.ByValue), Head("_ui_transfers_kind", Align.Start, null), Head("_ui_lbl_moved", Align.Centre, null));
+            Head("_ui_lbl_to", Align.Start, UIPart_Transfer_List.ByTeamBuyer), Head("_ui_lbl_fee", Align.End, UIPart_Transfer_List.ByValue), Text(), Head("_ui_transfers_kind", Align.Start, null), Head("_ui_lbl_moved", Align.Centre, null));
         var rows = List<CBplayer_transfer, UIPart_Transfer_List_Row>(new("move", () => Move(columns)), (row, transfer) => row.Setup(transfer), 44, empty: empty);
         return new UIPart_Transfer_List { Rows = rows, Heads = heads }.On(Column(4, line, rows));
     }
@@ -113,7 +113,7 @@ public static class MarketTemplates
             Text_Value = fee,
             Text_Type = kind,
             Text_Season = season,
-        }.On(Box("row", columns, flag, name, position.Middle(), age, rating.Middle(), from, Icon("right", 12, "muted"), to, fee, kind, season).Size(0, 44));
+        }.On(Box("row", columns, flag, name, position.Middle(), age, rating.Middle(), from, Icon("right", 12, "muted"), to, fee, Text(), kind, season).Size(0, 44));
     }
 
     /// <summary>Whom the general manager keeps an eye on.</summary>
@@ -127,7 +127,7 @@ public static class MarketTemplates
         var players = PlayerTables.Market(Row(10, Text("_ui_transfers_watched", "caption"), count).Pad((8, 0)), rules, "_ui_lbl_portfolio_empty");
         players.Object.Add(Row(12, discard, Space(), profile).Object);
         var nobody = Column(20, Icon("eye", 56, "muted").Middle(), Paragraph("_ui_lbl_portfolio_no_gm", "strong").Aligned(Align.Centre).MaxSize(420).Middle(), staff.Middle()).Centred();
-        var list = new UITransfers_Portfolio_List { PlayerList = players, Panel_No_GeneralManager = nobody, Button_No_GeneralManager = staff, Text_AvailablePlayers = count }.On(Table(players, nobody));
+        var list = new UITransfers_Portfolio_List { PlayerList = players, Panel_No_GeneralManager = nobody, Button_No_GeneralManager = staff, Text_AvailablePlayers = count }.On(Table(Stack(players.High(), nobody).Grow()));
         new UITransfers_Portfolio_Action_Buttons { Button_Player_Profile = profile, Button_Player_Discard = discard }.On(players);
         return new UITransfers_Portfolio().On(ShellTemplates.Screen(list));
     }
@@ -162,5 +162,5 @@ public static class MarketTemplates
 
     /// <summary>One of two or three large cards.</summary>
     private static Toggle BigChoice(ToggleGroup group, Component title, string explanation) =>
-        ToggleWith("choice", group, Column(12, title, Paragraph(explanation, "note")).Grow()).Size(0, 128).Grow();
+        ToggleWith("choice", group, Column(12, title, Paragraph(explanation, "note")).Top().Grow()).Size(0, 128).Grow();
 }

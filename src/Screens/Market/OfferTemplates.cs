@@ -45,4 +45,51 @@ public static class OfferTemplates
             Text_bPlayerYears = years,
         }.On(box);
     }
+
+    /// <summary>The first offer for a player.</summary>
+    public static UIPopup_MakeOffer Make() => Make(OfferTerm.Clauses, OfferTerm.Bonuses, isNBA: false);
+
+    public static UIPopup_MakeOffer Make_NBA() => Make(OfferTerm.Clauses_NBA, OfferTerm.Bonuses_NBA, isNBA: true);
+
+    private static UIPopup_MakeOffer Make(IEnumerable<OfferTerm> clauses, IEnumerable<OfferTerm> bonuses, bool isNBA)
+    {
+        static Panel Term(Component title, Component value, Text? limit = null) => Column(6, limit is null ? title : Row(8, title, Space(), limit), value);
+        static (Button Button, Image Icon, Text Name) Choice()
+        {
+            var (icon, name) = (Image(null, 20, 20), Text(style: "button"));
+            return (ButtonWith("field", icon, name.Grow(), Icon("down", 14, "muted")), icon, name);
+        }
+        var (kind, role, salaryTitle, feeLimit, salaryLimit) = (Choice(), Choice(), Text(style: "soft"), Text(style: "note"), Text(style: "note"));
+        var (fee, salary, clause, years, rising) = (Controls.Number(0), Controls.Number(0), isNBA ? null : Controls.Number(0), Controls.Number(0), isNBA ? Button("", "button", "edit") : null);
+        var (close, send) = (Button("_ui_common_cancel", "quiet"), Button("_ui_transfers_send_offer", "main", "mail"));
+        var terms = clauses.Concat(bonuses).Select(term => (Term: term, Toggle: Switch(), Amount: term.Amount is null ? null : Text(style: "note"))).ToList();
+        Panel Switches(string title, bool isBonus) => Column(4, [Text(title, "caption").Size(0, 26), .. terms.Where(line => line.Term.Amount is not null == isBonus).Select(line => Row(12, Text(line.Term.Name, "table").Grow(), line.Amount, line.Toggle).Size(0, 32))]);
+        var popup = ShellTemplates.Popup(1240,
+            PlayerPieces.Head(),
+            Row(36,
+                Column(18, Text("_ui_transfers_deal", "caption").Size(0, 26), Term(Text("_ui_popup_info_select_marketoffer_type", "soft"), kind.Button), Term(Text("_ui_transfers_fee_for_club", "soft"), fee, feeLimit), Term(Text("_ui_transfers_his_role", "soft"), role.Button)).Top().Grow(),
+                Column(18, Text("_ui_lbl_view_contract", "caption").Size(0, 26), Term(salaryTitle, salary, salaryLimit), clause is null ? Term(Text("_ui_transfers_negotiation_NBA_salary_type", "soft"), rising!) : Term(Text("_ui_lbl_clause", "soft"), clause), Term(Text("_ui_transfers_seasons", "soft"), years)).Top().Grow(),
+                Column(18, Switches("_ui_lbl_clauses", false), Switches("_ui_lbl_bonuses", true)).Top().Grow()),
+            Row(12, close, Space(), send));
+        new UIFillData_Bplayer_Transfer_Editable
+        {
+            Button_MarketOfferType = kind.Button,
+            Image_MarketOfferType = kind.Icon,
+            Text_MarketOfferType = kind.Name,
+            Button_Role = role.Button,
+            Image_Role = role.Icon,
+            Text_Role = role.Name,
+            Selector_TeamOffer = fee,
+            Text_TeamOffer_Limit = feeLimit,
+            Text_SalaryTitle = salaryTitle,
+            Text_Salary_Limit = salaryLimit,
+            Selector_bPlayerSalary = salary,
+            Selector_bPlayerClause = clause,
+            Selector_bPlayerYears = years,
+            Terms = terms,
+            Button_SalaryVariable = rising,
+            Button_SendOffer = send,
+        }.On(popup);
+        return new UIPopup_MakeOffer { Button_Close = close }.On(popup);
+    }
 }

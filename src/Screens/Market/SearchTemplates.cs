@@ -23,8 +23,14 @@ public static class SearchTemplates
 
     private static UITransfers_Search_Players_by_Filters_Parameters Form()
     {
-        var (place, country, competition, position, seniority) = (Named("_ui_transfers_place"), Line("_ui_transfers_nationality", PlacePieces.Country("button", autoFill: false)), Line("_ui_transfers_league", CompetitionPieces.Line("button", 20, autoFill: false)), Named("_ui_transfers_position"), Named("_ui_lbl_class"));
-        var (age, rating, attribute) = (Numbers("_ui_lbl_age"), Numbers("_ui_lbl_average_rating"), Numbers("_ui_transfers_attribute", Text(style: "button")));
+        static (Component Part, Text Name, Panel Mark) Marked()
+        {
+            var (name, mark) = (Text(style: "button"), Box("dot", Flow.Stack).Size(8, 8));
+            return (Row(10, mark, name.Grow()), name, mark);
+        }
+        var (placeName, attributeName) = (Marked(), Marked());
+        var (place, country, competition, position, seniority) = (Line("_ui_transfers_place", placeName.Part), Line("_ui_transfers_nationality", PlacePieces.Country("button", autoFill: false)), Line("_ui_transfers_league", CompetitionPieces.Line("button", 20, autoFill: false)), Named("_ui_transfers_position"), Named("_ui_lbl_class"));
+        var (age, rating, attribute) = (Numbers("_ui_lbl_age"), Numbers("_ui_lbl_average_rating"), Numbers("_ui_transfers_attribute", attributeName.Part));
         return new UITransfers_Search_Players_by_Filters_Parameters
         {
             Place = place,
@@ -35,6 +41,8 @@ public static class SearchTemplates
             Age = age,
             Average = rating,
             Attribute = attribute,
+            Place_Part = new UIPart_Bplayer_Place { Text_Place = placeName.Name, Image_Place = placeName.Mark }.On(placeName.Part),
+            Attribute_Part = new UIPart_Bplayer_Parameter { Text_Parameter = attributeName.Name, Image_Parameter = attributeName.Mark }.On(attributeName.Part),
         }.On(Column(16, position, age, seniority, rating, attribute, country, competition, place));
     }
 
@@ -52,11 +60,11 @@ public static class SearchTemplates
     }
 
     /// <summary>From and to, perhaps of something that is chosen above them.</summary>
-    private static SearchLine Numbers(string key, Text? of = null)
+    private static SearchLine Numbers(string key, Component? of = null)
     {
         var (on, min, max) = (Switch(), Controls.Number(170), Controls.Number(170));
         var choose = of is null ? null : ButtonWith("field", of.Grow(), Icon("down", 14, "muted")).Grow();
-        return new SearchLine { Toggle_On = on, Button_Choose = choose, Shown = of, Text_Value = of, Selectors = (min, max) }
+        return new SearchLine { Toggle_On = on, Button_Choose = choose, Shown = of, Selectors = (min, max) }
             .On(Column(8, Row(12, Text(key, "strong").Size(104), choose ?? (Component)Space(), on), Row(8, min.Grow(), Text("–", "note"), max.Grow())));
     }
 
@@ -75,9 +83,10 @@ public static class SearchTemplates
     {
         var (group, player, club, team) = (new ToggleGroup(), Button("_ui_transfers_player_page", "outline", "person"), Button("_ui_transfers_club_page", "outline", "shield"), TeamPieces.Line(style: "title", shield: 32));
         var toggles = new Dictionary<bool, Toggle> { [false] = Tab("_ui_transfers_first_team", group), [true] = Tab("_ui_tab_junior_bplayers", group) };
-        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, PlayerTables.Role, PlayerTables.Rating, PlayerTables.Points, PlayerTables.Rebounds, PlayerTables.Assists, PlayerTables.State]);
-        var card = MarketTemplates.Table(Row(16, team.Grow().Pad((8, 0)), Tabs([.. toggles.Values])), players.Grow(), Row(12, Space(), club, player));
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, PlayerTables.Rating, PlayerTables.Points, PlayerTables.Rebounds, PlayerTables.Assists, PlayerTables.Evaluation, PlayerTables.State]);
+        var choice = Tabs([.. toggles.Values]);
+        var card = MarketTemplates.Table(Row(16, team.Grow().Pad((8, 0)), choice).Size(0, 44), players.Grow(), Row(12, Space(), club, player));
         new UITransfers_Search_Players_Action_Buttons { Button_Player_Profile = player, Button_Team_Profile = club }.On(card);
-        return new UITransfers_Search_Players_by_Team_List { PlayerList = players, Team = team, Toggles_Junior = toggles }.On(card);
+        return new UITransfers_Search_Players_by_Team_List { PlayerList = players, Team = team, Toggles_Junior = toggles, Panel_Junior = choice }.On(card);
     }
 }

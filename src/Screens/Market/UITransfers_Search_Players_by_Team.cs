@@ -58,7 +58,9 @@ public sealed class UITransfers_Search_Players_by_Team_LeagueSelector : VarnoBeh
     {
         if (country is null)
             return;
-        var leagues = DAO_COMPETITION.GetLeaguesFromCountry(country.id, false);
+        // No college gets anybody out of the NBA.
+        bool isCollege = DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
+        var leagues = DAO_COMPETITION.GetLeaguesFromCountry(country.id, false).FindAll(league => !isCollege || !DAO_COMPETITION.IsNBA(league.id));
         module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_transfers_league"), [.. leagues.Select(league => new PopupData_SelectGeneric.Element(league.id, DAO_COMPETITION.GetCompetitionName(league)))], chosen =>
         {
             var league = DAO_COMPETITION.GetCompetition(chosen.value);
@@ -97,6 +99,8 @@ public sealed class UITransfers_Search_Players_by_Team_List : VarnoBehaviour
     /// <summary>Of juniors: true.</summary>
     public required IReadOnlyDictionary<bool, Toggle> Toggles_Junior { get; init; }
 
+    public required Component Panel_Junior { get; init; }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -123,8 +127,7 @@ public sealed class UITransfers_Search_Players_by_Team_List : VarnoBehaviour
         Team.Fill(team);
         // Colleges may recruit only the juniors of professional clubs.
         bool isCollege = DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
-        foreach (var toggle in Toggles_Junior.Values)
-            toggle.Object.Active = !isCollege;
+        Panel_Junior.Object.Active = !isCollege;
         bool showsJuniors = isCollege ? team is not null && !DAO_TEAM.IsNCAATeam(team.id) : isJunior;
         PlayerList.Setup(team is null ? [] : DAO_Bplayer.GetPlayersFromTeam(team.id, showsJuniors), OnBplayerSelected);
         OnBplayerSelected(null);

@@ -79,10 +79,12 @@ public static class PlayerPieces
     }
 
     /// <summary>Growth still to come, as stars.</summary>
-    public static UIFillData_Bplayer_Info_Projection Potential(float width = 90)
+    /// <param name="opensChart">A click shows his coming years.</param>
+    public static UIFillData_Bplayer_Info_Projection Potential(float width = 90, bool opensChart = false)
     {
         var (stars, unknown) = (Stars().Size(width), Text("?", "note").Hidden());
-        return new UIFillData_Bplayer_Info_Projection { Slider_Projection = stars, Panel_ProjectionBlocked = unknown }.On(Stack(stars, unknown));
+        var place = Stack(stars, unknown);
+        return new UIFillData_Bplayer_Info_Projection { Slider_Projection = stars, Panel_ProjectionBlocked = unknown, Button_Projection = opensChart ? place.Object.Add(new Button()) : null }.On(place);
     }
 
     /// <summary>A line of a list, 44 high: number, face, name, flag and positions.</summary>
@@ -124,7 +126,7 @@ public static class PlayerPieces
             Column(8, Row(12, number, name, flag, first, second), Row(18, team, age, height, Badges(20))),
             Space(),
             Fact("_ui_lbl_role", Role(style: "strong").Size(150)),
-            Fact("_ui_lbl_potential", Potential()),
+            Fact("_ui_lbl_potential", Potential(opensChart: true)),
             Fact("_ui_lbl_morale", Morale(28)),
             Rating(isLarge: true)).Pad((16, 8, 24, 8)).Gap(24).Size(0, 112);
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_FirstPos = first, UIPart_SecondPos = second }.On(head);

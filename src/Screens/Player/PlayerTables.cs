@@ -113,7 +113,8 @@ public static class PlayerTables
 
     /// <summary>Players whom the user might want: at first sight, where they play and what they cost.</summary>
     public static UIPart_Bplayer_Toggle_List Market(Component? title, N_RULE_TYPE rules, string empty) => Tables(
-        rules == N_RULE_TYPE.NCAA ? Views(rules) : [("_ui_lbl_view_overview", [Position, Club, Age, Role, Rating, Potential, Points, Rebounds, Assists, Clause, Salary, Years, State]), .. Views(N_RULE_TYPE.FIBA).Skip(1)],
+        rules == N_RULE_TYPE.NCAA ? [("_ui_lbl_view_overview", [Position, Club, Age, Height, Class, Skill, Potential, Group("_ui_lbl_view_attack", BplayerAverageType.attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense)]), .. Views(rules).Skip(1)]
+            : [("_ui_lbl_view_overview", [Position, Club, Age, Role, Rating, Potential, Points, Rebounds, Assists, Clause, Salary, Years, State]), .. Views(N_RULE_TYPE.FIBA).Skip(1)],
         title, empty);
 
     /// <summary>What belongs to the player himself, whatever he signed: for pages outside a game.</summary>

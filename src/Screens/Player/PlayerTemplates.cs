@@ -14,12 +14,21 @@ public static class PlayerTemplates
     ];
 
     /// <summary>How good he is, and how he is.</summary>
-    public static UIBPlayer Profile() => new UIBPlayer().On(ShellTemplates.Screen(
+    public static UIBPlayer Profile() => Profile(N_RULE_TYPE.FIBA);
+
+    /// <summary>For the player of an NBA club: draft and rights.</summary>
+    public static UIBPlayer Profile_NBA() => Profile(N_RULE_TYPE.NBA);
+
+    /// <summary>For the player of a college: class, home and interest.</summary>
+    public static UIBPlayer Profile_NCAA() => Profile(N_RULE_TYPE.NCAA);
+
+    private static UIBPlayer Profile(N_RULE_TYPE rules) => new UIBPlayer().On(ShellTemplates.Screen(
         PlayerPieces.Head(),
+        PlayerPageTemplates.Actions(),
         Grid(12, 16,
             Attributes().Span(5).Grow(),
             Column(16, Season(), Condition(), Career().Grow()).Span(4),
-            Column(16, Contract(), Positions().Grow()).Span(3)).Grow()));
+            Column(16, rules == N_RULE_TYPE.NCAA ? Student() : Contract(rules), Positions().Grow()).Span(3)).Grow()));
 
     private static Panel Attributes()
     {
@@ -113,11 +122,30 @@ public static class PlayerTemplates
             Box("head", columns, order, Text("_ui_lbl_club", "head"), Head("_ui_lbl_rating_short"), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"), Head("_ui_lbl_assists_short")), rows).Pad(10).Gap(4));
     }
 
-    private static Panel Contract()
+    private static Panel Fact(string key, Component value) => Row(10, Text(key, "soft"), Space(), value);
+
+    private static Panel Student()
     {
-        static Panel Fact(string key, Component value) => Row(10, Text(key, "soft"), Space(), value);
+        var (seniority, birth, home, face, interest) = (Text(style: "number"), Text(style: "name"), Text(style: "name"), Image(null, 20, 20), Text(style: "name"));
+        var wish = Fact("_ui_bplayer_interest", Row(8, face, interest));
+        var card = Card("_ui_lbl_class", seniority, Line(), Fact("_ui_lbl_born", birth), Fact("_ui_bplayer_home", home), wish);
+        new UIFillData_Bplayer_Promotion { Text_Player_Class = seniority }.On(card);
+        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeAndBirth = birth, Text_Residence = home }.On(card);
+        new UIFillData_Bplayer_Interest { Image_Player_Interest_Level = face, Text_Player_Interest_Level = interest, Panel_Interest = wish }.On(card);
+        return card;
+    }
+
+    private static Panel Contract(N_RULE_TYPE rules)
+    {
         var (title, salary, clause, until, birth, place) = (Text(style: "note"), Text(style: "number"), Text(style: "name"), Text(style: "name"), Text(style: "name"), Text(style: "name"));
-        var card = Card("_ui_lbl_view_contract", Column(0, salary, title), Line(), Fact("_ui_lbl_clause", clause), Fact("_ui_lbl_until", until), Fact("_ui_lbl_born", birth), Fact("_ui_lbl_counts_as", place));
+        var (draft, seasons, rights) = (Text(style: "name"), Text(style: "name"), TeamPieces.Line());
+        Panel[] facts = rules == N_RULE_TYPE.NBA ? [Fact("_ui_draft_NBA", draft), Fact("_ui_bplayer_nba_seasons", seasons), Fact("_ui_bplayer_nba_rights", rights)] : [Fact("_ui_lbl_counts_as", place)];
+        var card = Card("_ui_lbl_view_contract", [Column(0, salary, title), Line(), rules == N_RULE_TYPE.NBA ? null : Fact("_ui_lbl_clause", clause), Fact("_ui_lbl_until", until), Fact("_ui_lbl_born", birth), .. facts]);
+        if (rules == N_RULE_TYPE.NBA)
+        {
+            new UIFillData_Bplayer_NBA_Info { Text_Draft_Info = draft, team_rights_info = rights }.On(card);
+            new UIFillData_Bplayer_Years_NBA { Text_NBA_Years = seasons }.On(seasons);
+        }
         new UIFillData_Bplayer_InfoExtended { Text_SalaryTitle = title, Text_bPlayerSalary = salary, Text_bPlayerClause = clause, Text_bPlayerYearsLong = until, Text_bPlayerAgeAndBirth = birth }.On(card);
         new UIFillData_Bplayer_Country { Text_bPlayerPlace = place }.On(card);
         return card;

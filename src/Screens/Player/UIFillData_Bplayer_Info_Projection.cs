@@ -3,7 +3,14 @@ namespace Benchside.Screens;
 /// <summary>How far a player may still come; a question mark for those whom nobody has watched.</summary>
 public sealed class UIFillData_Bplayer_Info_Projection : VarnoBehaviour, IFIllData_Bplayer
 {
+    [GetDependency] private readonly Module_Popups? modulePopups = null;
+
+    private CBplayer? bPlayer;
+
     public bool AutoFill { get; init; } = true;
+
+    /// <summary>Opens the chart of his coming years.</summary>
+    public Button? Button_Projection { get; init; }
 
     /// <summary>As stars.</summary>
     public Slider? Slider_Projection { get; init; }
@@ -14,11 +21,19 @@ public sealed class UIFillData_Bplayer_Info_Projection : VarnoBehaviour, IFIllDa
 
     public Component? Panel_ProjectionBlocked { get; init; }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Projection?.Clicked += () => modulePopups?.ShowPopup_BplayerProjection(bPlayer!);
+    }
+
     public void FillData(CBplayer? bplayer)
     {
+        bPlayer = bplayer;
         bool isKnown = bplayer is not null && (DAO_Bplayer.CanUserSeeBplayerData(bplayer) || DAO_Bplayer.CanUserSeePlayerProjection(bplayer));
         float progression = isKnown ? bplayer!.Data.progression : 0;
         string band = progression switch { >= 81 => "verygood", >= 61 => "good", >= 41 => "normal", >= 21 => "low", _ => "verylow" };
+        Button_Projection?.IsInteractable = isKnown;
         Slider_Projection?.Object.Active = isKnown;
         Slider_Projection?.SetQuietly(progression / 100 * Slider_Projection.Max);
         Slider_Projection?.Explain($"{LocaleManager.getLiteral("_ui_common_" + band)} ({Numbers.Whole(progression)})");

@@ -4,6 +4,7 @@ namespace Benchside.Screens;
 public sealed class UIPart_Bplayer_List_Row : VarnoBehaviour
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
+    [GetDependency] private readonly Manager_Market? manager_Market = null;
 
     private IFIllData_Bplayer[]? binders;
     private IFIllData_TEAM[]? teamBinders;
@@ -53,7 +54,10 @@ public sealed class UIPart_Bplayer_List_Row : VarnoBehaviour
     private string Salary(ListedBplayer shown)
     {
         var bplayer = shown.Player;
-        if (shown.Team is null || DAO_TEAM.IsNCAATeam(shown.Team.id))
+        // Who has no club tells what he would like to earn.
+        if (shown.Team is null)
+            return manager_Market is null || DAO_TEAM.GetMyTeam() is null ? "-" : LocaleManager.formatMoney(manager_Market.MarketOffer_GetBplayerDesiredSalaryBase(bplayer.id) / configuration.UserConfig.SalariesYear);
+        if (DAO_TEAM.IsNCAATeam(shown.Team.id))
             return "-";
         string salary = DAO_Bplayer_contract.GetBplayerSalary(bplayer, configuration.UserConfig.SalariesYear);
         return DAO_Bplayer_loan.GetBplayer_loanByBplayer(bplayer.id) is { } loan ? $"{salary} ({loan.salary_percentage}%)" : salary;

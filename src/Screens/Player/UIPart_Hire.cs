@@ -10,6 +10,8 @@ public sealed class UIPart_Hire : VarnoBehaviour
 
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
+    [GetDependency] private readonly Manager_NBA? manager_NBA = null;
+
     private CBplayer? bplayer;
 
     public required Button Button_Hire { get; init; }
@@ -30,6 +32,7 @@ public sealed class UIPart_Hire : VarnoBehaviour
     {
         bplayer = player;
         string? obstacle = player is null || DAO_TEAM.GetMyTeam() is not { } mine ? "" : Obstacle(player, mine);
+        Button_Hire.Label!.Value = LocaleManager.getLiteral(player is not null && IsTrade(player) ? "_ui_transfers_propose_trade" : "_ui_transfers_make_offer");
         Button_Hire.IsInteractable = obstacle is null;
         Button_Hire.Explain(obstacle is null ? "" : LocaleManager.getLiteral(obstacle));
     }
@@ -56,24 +59,30 @@ public sealed class UIPart_Hire : VarnoBehaviour
         return DAO_TEAM.IsNBATeam(player.Data.id_team) && DAO_Market_offer_trade.ExistsMarketOfferTrade_FromTeam(mine.id) ? "_ui_transfers_offer_trade_open" : null;
     }
 
+    /// <summary>NBA clubs exchange players.</summary>
+    private static bool IsTrade(CBplayer player) => DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id) && DAO_TEAM.IsNBATeam(player.Data.id_team);
+
     private static bool HasOffer(CBplayer player, CTEAM mine) => DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, player.id) is not null;
 
     private static bool IsClosedInNBA() => DAO_COMPETITION.GetMarketCloseDate(DAO_COMPETITION.GetNBA()) <= DAO_Save_game.GetCurrentDate();
 
+    /// <summary>Once the play-offs have begun nobody can join any more.</summary>
+    public static bool IsOnlyForNextSeason(CTEAM mine) => !DAO_TEAM.IsNBATeam(mine.id) && DAO_Save_game.GetCurrentDate() > DAO_Save_game.GetFirstPhasePlayoffLeagueDate();
+
     /// <summary>What the user is told in place of talks; null when they can begin.</summary>
     public static string? Refusal(CBplayer player, CTEAM mine)
     {
-        bool isNBA = DAO_TEAM.IsNBATeam(mine.id), isTrade = isNBA && DAO_TEAM.IsNBATeam(player.Data.id_team);
+        bool isNBA = DAO_TEAM.IsNBATeam(mine.id), isTrade = IsTrade(player);
         var today = DAO_Save_game.GetCurrentDate();
         if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Market_First_Season) && DAO_Save_game.IsTodayPreseasonFirstYear())
             return "_ui_transfers_offer_preseason_setup";
         if (isNBA && IsClosedInNBA())
             return "_ui_transfers_popup_tradeline_limit_reached_contract";
-        if (!isNBA && today > DAO_Save_game.GetFirstPhasePlayoffLeagueDate())
+        if (IsOnlyForNextSeason(mine))
         {
-            if (today > new DateTime(DAO_Save_game.GetNextSeason(), June, LastDay))
+            if (today > new DateTime(DAO_Save_game.GetNextSeason(), June, LastDay) || DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear))
                 return "_ui_transfers_popup_tradeline_limit_reached_contract";
-            if (player.Data.id_team == 0 || DAO_Bplayer_contract.GetBplayerYears(player) > 1 || !DAO_Bplayer.CanUserSeeBplayerData(player))
+            if (player.Data.id_team == 0 || !UIPopup_SelectMarketOfferType.IsFreeNextYear(player))
                 return "_ui_transfers_popup_tradeline_limit_reached_contract_nexy_year_available";
         }
         if (HasOffer(player, mine))
@@ -100,15 +109,17 @@ public sealed class UIPart_Hire : VarnoBehaviour
             return;
         if (Refusal(player, mine) is { } refusal)
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(refusal));
-        else if (DAO_TEAM.IsNBATeam(mine.id) && DAO_TEAM.GetTeam(player.Data.id_team) is { } other && DAO_TEAM.IsNBATeam(other.id))
-            RequestTrade(other);
+        else if (IsTrade(player))
+            RequestTrade(player, DAO_TEAM.GetTeam(player.Data.id_team)!);
         else
             module_Popups.ShowPopup_BplayerMakeOffer(player);
     }
 
-    /// <summary>NBA clubs exchange players.</summary>
-    private void RequestTrade(CTEAM other)
+    private void RequestTrade(CBplayer player, CTEAM other)
     {
-        module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_team_nba_trade_request_canceled", "team_name", DAO_TEAM.GetTeamName(other)));
+        if (manager_NBA?.Trade_Request(other, player) == true)
+            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_NBA_Trade { team = other, bplayer = player }, ignoreForBackNavigation: true));
+        else
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_team_nba_trade_request_canceled", "team_name", DAO_TEAM.GetTeamName(other)));
     }
 }

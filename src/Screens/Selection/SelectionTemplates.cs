@@ -106,6 +106,20 @@ public static class SelectionTemplates
         return popup = new UIPopup_SelectPosition { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
     }
 
+    public static UIPopup_Select_Playbook_AttackType AttackType()
+    {
+        UIPopup_Select_Playbook_AttackType popup = null!;
+        var (title, rows, close, confirm) = Parts<N_TACTICS_ATTACK_TYPE>("_ui_tactics_playbook_priority_choose", (box, value) => popup.Fill(box, value));
+        return popup = new UIPopup_Select_Playbook_AttackType { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+    }
+
+    public static UIPopup_Select_Playbook_AttackPossession AttackPossession()
+    {
+        UIPopup_Select_Playbook_AttackPossession popup = null!;
+        var (title, rows, close, confirm) = Parts<N_TACTICS_ATTACK_POSSESSION>("_ui_popup_info_select_playbook_attackpossession", (box, value) => popup.Fill(box, value));
+        return popup = new UIPopup_Select_Playbook_AttackPossession { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+    }
+
     public static UIPopup_SelectAgeNCAA CollegeYear()
     {
         UIPopup_SelectAgeNCAA popup = null!;

@@ -34,7 +34,7 @@ internal static class CourtSketch
         }
     });
 
-    private static Image Draw(float length, Action<Painter, Func<float, float, SKPoint>> mark) => Build.Drawing(96, 110, (g, box) =>
+    private static Image Draw(float length, Action<Painter, Func<float, float, SKPoint>> mark) => Build.Image(Picture.Drawn(96, 110, (g, box) =>
     {
         float scale = Math.Min(box.Width / Width, box.Height / length), left = box.MidX - Width * scale / 2, top = box.MidY - length * scale / 2;
         SKPoint At(float x, float y) => new(left + x * scale, top + y * scale);
@@ -51,7 +51,7 @@ internal static class CourtSketch
         g.Canvas.DrawRect(Area(0, 0, Width, length), pen);
         if (length > Length / 2)
             g.Canvas.DrawLine(At(0, Length / 2), At(Width, Length / 2), pen);
-    });
+    }), 176, 200, Fit.Stretch);
 
     private static SKPaint Pen(string colour, float width) =>
         new() { Color = Theme.Colour(colour), Style = SKPaintStyle.Stroke, StrokeWidth = width, IsAntialias = true, StrokeCap = SKStrokeCap.Round };

@@ -4,14 +4,21 @@ namespace Benchside.Screens;
 
 public static class TacticsTemplates
 {
-    public static UITactics Offensive() => new UITactics().On(ShellTemplates.Screen(SavedTactics(), Attack()));
+    public static UITactics Offensive() => new UITactics().On(ShellTemplates.Screen(Row(0, Space(), SavedTactics()), Attack()));
 
-    public static UITactics Defensive() => new UITactics().On(ShellTemplates.Screen(SavedTactics(), Grid(12, 16, Defence().Span(8), Special().Span(4)).Grow()));
+    public static UITactics Defensive()
+    {
+        var players = Players();
+        return new UITactics().On(Stack(
+            ShellTemplates.Screen(Row(0, Space(), SavedTactics()), Defence(players, Special()).Grow()),
+            FrameTemplates.OverFrame(players.Object.Get<Panel>()!)));
+    }
 
-    private static UIFillData_Team_Tactics_ActionButtons SavedTactics()
+    /// <param name="isInMatch">There they can only be taken.</param>
+    public static UIFillData_Team_Tactics_ActionButtons SavedTactics(bool isInMatch = false)
     {
         var saved = Button("_ui_tactics_savepopup_title", icon: "folder");
-        return new UIFillData_Team_Tactics_ActionButtons { Button_SaveTactic = saved }.On(Row(0, Space(), saved));
+        return new UIFillData_Team_Tactics_ActionButtons { Button_SaveTactic = saved, tactics_Simulator = isInMatch }.On(saved);
     }
 
     private static UIFillData_Team_Tactics_Offensive Attack()
@@ -21,26 +28,36 @@ public static class TacticsTemplates
             (N_TACTICS_OFFENSIVE.NormalPossessions, "_ui_tactics_pace_normal", CourtSketch.Pace(2)),
             (N_TACTICS_OFFENSIVE.FastPossessions, "_ui_tactics_pace_fast", CourtSketch.Pace(3)));
         var (inside, outside, balance) = (Text(style: "number"), Text(style: "number"), Slider(0, 100, 50, isWhole: true));
-        var (player, nobody, change) = (PlayerPieces.Card(), Paragraph("_ui_tactics_play_for_nobody", "soft"), Button("_ui_tactics_change"));
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Shape, PlayerTables.Points, PlayerTables.Assists]);
+        var star = Text(style: "title");
         return new UIFillData_Team_Tactics_Offensive
         {
             Toggles_Pace = pace,
             Slider_InnerGame = balance,
             Text_InnerGame_Interior = inside,
             Text_InnerGame_Exterior = outside,
-            Transform_Bplayer_For = player,
-            Panel_Nobody = nobody,
-            Button_Playfor = change,
+            Players = players,
+            Text_Playfor = star,
         }.On(Grid(12, 16,
-            Card("_ui_tactics_pace", Row(12, [.. pace.Values]), Paragraph("_ui_tactics_pace_info", "soft")).Span(7),
             Column(16,
+                Card("_ui_tactics_pace", Row(12, [.. pace.Values]).Grow(), Paragraph("_ui_tactics_pace_info", "soft")).Grow(),
                 Card("_ui_tactics_balance",
                     Row(16, Column(0, outside, Text("_ui_tactics_exterior", "note")), Space(), Column(0, inside.Aligned(Align.End), Text("_ui_tactics_interior", "note"))),
                     balance, Paragraph("_ui_tactics_balance_info", "soft")),
-                Card("_ui_tactics_play_for", player, nobody, change.Left(), Paragraph("_ui_tactics_play_for_info", "soft"))).Span(5)));
+                PlaybookTemplates.Ranking(canChange: false)).Span(6).Grow(),
+            Card("_ui_tactics_play_for", star, Paragraph("_ui_tactics_play_for_info", "soft"), players.Grow()).Span(6).Grow()).Grow());
     }
 
-    private static UIFillData_Team_Tactics_Defensive Defence()
+    /// <summary>Chooses one of a few players, over the page.</summary>
+    private static UIFillData_Team_Tactics_Popup_Players Players()
+    {
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Height, PlayerTables.Rating, PlayerTables.Shape]);
+        var (title, confirm, close) = (Text(style: "title"), Button("_ui_common_accept", "main"), Button(null, "quiet", "close"));
+        return new UIFillData_Team_Tactics_Popup_Players { Text_Title = title, Players = players, Button_Confirm = confirm, Button_Close = close }
+            .On(ShellTemplates.Popup(860, Row(12, title.Grow(), close), players.Size(0, 280), confirm.Right()).Hidden());
+    }
+
+    private static UIFillData_Team_Tactics_Defensive Defence(UIFillData_Team_Tactics_Popup_Players players, Component special)
     {
         var group = new ToggleGroup();
         var kinds = new Dictionary<N_TACTICS_DEFENSIVE, Toggle>
@@ -66,7 +83,7 @@ public static class TacticsTemplates
             [N_TACTICS_AGGRESSIVENESS.High] = Tab("_ui_tactics_aggressiveness_high", hardness),
         };
         UIPart_Tactics_Matchup[] matchups = [.. Enumerable.Range(0, 5).Select(_ => Matchup())];
-        var (individual, zone, pairs, nobody) = (Row(12, [.. pressures.Values]), Row(12, [.. zones.Values]), Column(8, matchups), Paragraph("_ui_tactics_no_match", "soft"));
+        var (individual, zone, pairs, nobody) = (Row(12, [.. pressures.Values]).Grow(), Row(12, [.. zones.Values]).Grow(), Column(8, matchups), Paragraph("_ui_tactics_no_match", "soft"));
         return new UIFillData_Team_Tactics_Defensive
         {
             Toggles_Defense = kinds,
@@ -78,11 +95,12 @@ public static class TacticsTemplates
             Matchups = matchups,
             Panel_Matchups = pairs,
             Panel_No_Match = nobody,
+            Popup_Players = players,
         }.On(Column(16,
             Card(null,
                 Row(16, Tabs([.. kinds.Values]), Space(), Text("_ui_tactics_aggressiveness", "caption"), Tabs([.. aggressiveness.Values])),
-                individual, zone),
-            Card("_ui_tactics_matchups", pairs, nobody)));
+                individual, zone).Grow(),
+            Grid(12, 16, Card("_ui_tactics_matchups", pairs, nobody).Span(7).High(), special.Span(5).High())));
     }
 
     private static UIPart_Tactics_Matchup Matchup()
@@ -93,15 +111,15 @@ public static class TacticsTemplates
 
     private static UIFillData_Team_Tactics_Defensive_Defense_To Special()
     {
-        var (rival, group) = (DropDown(), new ToggleGroup());
+        var (group, players) = (new ToggleGroup(), PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Points], "_ui_tactics_no_match"));
         var times = new Dictionary<short, Toggle> { [100] = Tab("_ui_tactics_time_all", group), [50] = Tab("_ui_tactics_time_half", group), [25] = Tab("_ui_tactics_time_quarter", group) };
-        return new UIFillData_Team_Tactics_Defensive_Defense_To { DropDown_Defense_To = rival, Toggles_Time = times }
-            .On(Card("_ui_tactics_special", Paragraph("_ui_tactics_special_info", "soft"), rival, Tabs([.. times.Values]).Left()).Top());
+        return new UIFillData_Team_Tactics_Defensive_Defense_To { Players = players, Toggles_Time = times }
+            .On(Card(null, Row(12, Column(2, Text("_ui_tactics_special", "caption"), Text("_ui_tactics_special_info", "note")).Grow(), Tabs([.. times.Values])), players.Size(0, 266)));
     }
 
     private static Dictionary<T, Toggle> Choices<T>(params (T Value, string Key, Image Sketch)[] ways) where T : struct
     {
         var group = new ToggleGroup();
-        return ways.ToDictionary(way => way.Value, way => ToggleWith("choice", group, Column(10, way.Sketch.Middle(), Text(way.Key, "strong").Aligned(Align.Centre)).Grow()).Grow());
+        return ways.ToDictionary(way => way.Value, way => ToggleWith("choice", group, Column(10, way.Sketch.Middle(), Text(way.Key, "strong").Aligned(Align.Centre)).Grow()).Grow().High());
     }
 }

@@ -22,6 +22,8 @@ public sealed class UIFillData_Team_Tactics_Defensive : TacticsBinder
 
     public required Component Panel_No_Match { get; init; }
 
+    public required UIFillData_Team_Tactics_Popup_Players Popup_Players { get; init; }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -80,15 +82,15 @@ public sealed class UIFillData_Team_Tactics_Defensive : TacticsBinder
     private void OpenPopupMatchup(N_BPLAYER_POSITION rival)
     {
         var now = MarkerOf(rival);
-        module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_tactics_marker"), [.. Enumerable.Range(1, 5).Select(position => new PopupData_SelectGeneric.Element(position,
-            DAO_Bplayer.GetBplayerFromLineUpByPos(Tactic.id_team, (N_BPLAYER_POSITION)position) is { } player ? DAO_Bplayer.GetPlayerFullName(player) : "-"))], chosen =>
+        var five = Enumerable.Range(1, 5).Select(position => DAO_Bplayer.GetBplayerFromLineUpByPos(Tactic.id_team, (N_BPLAYER_POSITION)position)).ToList();
+        Popup_Players.Open(LocaleManager.getLiteral("_ui_tactics_marker"), [.. five.OfType<CBplayer>()], five.ElementAtOrDefault((int)now - 1), chosen =>
         {
-            var marker = (N_BPLAYER_POSITION)chosen.value;
+            var marker = (N_BPLAYER_POSITION)(five.IndexOf(chosen) + 1);
             short former = Guarded[(int)marker - 1];
             manager_Tactics.UpdatePositionsGets(Tactic, marker, rival);
             manager_Tactics.UpdatePositionsGets(Tactic, now, (N_BPLAYER_POSITION)former);
             ShowMatchups();
-        }, (long)now);
+        });
     }
 }
 
@@ -113,8 +115,8 @@ public sealed class UIFillData_Team_Tactics_Defensive_Defense_To : TacticsBinder
 {
     private const short WholeMatch = 100;
 
-    /// <summary>Nobody comes first, then the rival's five places.</summary>
-    public required DropDown DropDown_Defense_To { get; init; }
+    /// <summary>The rival's five. Nobody is a choice as well.</summary>
+    public required UIPart_Bplayer_List Players { get; init; }
 
     /// <summary>By per cent of the match.</summary>
     public required IReadOnlyDictionary<short, Toggle> Toggles_Time { get; init; }
@@ -122,25 +124,28 @@ public sealed class UIFillData_Team_Tactics_Defensive_Defense_To : TacticsBinder
     protected override void OnCreated()
     {
         base.OnCreated();
-        DropDown_Defense_To.Changed += position =>
-        {
-            manager_Tactics.UpdatePositionDefenseTo(Tactic, (short)position);
-            Show();
-        };
         Toggles_Time.Hear(share => manager_Tactics.UpdatePercentageTimeDefenseTo(Tactic, share));
     }
 
     protected override void Show()
     {
-        var rivals = RivalStarters();
-        DropDown_Defense_To.Options = [LocaleManager.getLiteral("_ui_tactics_nobody"), .. rivals.Select(rival => rival is null ? "-" : DAO_Bplayer.GetPlayerFullName(rival))];
-        DropDown_Defense_To.SetQuietly(Math.Min(Tactic.n_bplayer_position_defense_to, rivals.Count));
-        DropDown_Defense_To.IsInteractable = rivals.Count > 0;
+        var rivals = RivalStarters().ToList();
+        Players.Setup([.. rivals.OfType<CBplayer>()], chosen =>
+        {
+            manager_Tactics.UpdatePositionDefenseTo(Tactic, (short)(chosen is null ? 0 : rivals.IndexOf(chosen) + 1));
+            ShowTime();
+        }, sortListOnLoad: false);
+        Players.Select(rivals.ElementAtOrDefault(Tactic.n_bplayer_position_defense_to - 1));
         if (Tactic.defense_to_percentage == 0)
             manager_Tactics.UpdatePercentageTimeDefenseTo(Tactic, WholeMatch);
         Toggles_Time.Mark(Tactic.defense_to_percentage);
+        ShowTime();
+    }
+
+    private void ShowTime()
+    {
         foreach (var toggle in Toggles_Time.Values)
-            toggle.IsInteractable = DropDown_Defense_To.Index > 0;
+            toggle.IsInteractable = Tactic.n_bplayer_position_defense_to > 0;
     }
 }
 
@@ -149,13 +154,16 @@ public sealed class UIFillData_Team_Tactics_ActionButtons : TacticsBinder
 {
     public required Button Button_SaveTactic { get; init; }
 
+    /// <summary>During a match they can only be taken.</summary>
+    public bool tactics_Simulator { get; init; }
+
     protected override void OnCreated()
     {
         base.OnCreated();
         Button_SaveTactic.Clicked += () => module_Popups.ShowPopup_SaveElement(
-            LocaleManager.getLiteral("_ui_tactics_savepopup_title"), LocaleManager.getLiteral("_ui_tactics_name_tactic"),
+            LocaleManager.getLiteral(tactics_Simulator ? "_ui_tactics_loadpopup_title" : "_ui_tactics_savepopup_title"), LocaleManager.getLiteral("_ui_tactics_name_tactic"),
             [.. DAO_Team_tactic.GetTacticsByTeam(Team!.id).Where(tactic => !tactic.is_active).Select(tactic => new PopupData_SaveElement.SaveRow(tactic.id, tactic.name ?? ""))],
-            manager_Tactics.SaveTactic,
+            tactics_Simulator ? null : manager_Tactics.SaveTactic,
             id => Ask("load", () =>
             {
                 if (DB.Team_tactic.GetId(id) is not { } saved)
@@ -163,8 +171,8 @@ public sealed class UIFillData_Team_Tactics_ActionButtons : TacticsBinder
                 manager_Tactics.UpdateActiveTactic(saved);
                 EventManager.TriggerEvent(new GameEvent_UI_TacticLoaded());
             }),
-            id => Ask("overwrite", () => manager_Tactics.OverwriteTactic(id)),
-            id => Ask("delete", () => manager_Tactics.DeleteTactic(id)));
+            tactics_Simulator ? null : id => Ask("overwrite", () => manager_Tactics.OverwriteTactic(id)),
+            tactics_Simulator ? null : id => Ask("delete", () => manager_Tactics.DeleteTactic(id)));
     }
 
     protected override void Show() { }

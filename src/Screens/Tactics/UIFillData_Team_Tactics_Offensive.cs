@@ -11,12 +11,10 @@ public sealed class UIFillData_Team_Tactics_Offensive : TacticsBinder
 
     public required Text Text_InnerGame_Exterior { get; init; }
 
-    /// <summary>The player for whom the others work.</summary>
-    public required Component Transform_Bplayer_For { get; init; }
+    /// <summary>Whoever is chosen is the one for whom the others work; nobody is a choice as well.</summary>
+    public required UIPart_Bplayer_List Players { get; init; }
 
-    public required Component Panel_Nobody { get; init; }
-
-    public required Button Button_Playfor { get; init; }
+    public required Text Text_Playfor { get; init; }
 
     protected override void OnCreated()
     {
@@ -27,7 +25,6 @@ public sealed class UIFillData_Team_Tactics_Offensive : TacticsBinder
             manager_Tactics.UpdateInnerGame(Tactic, (int)value);
             ShowInnerGame();
         };
-        Button_Playfor.Clicked += OpenPopupPlayfor;
     }
 
     protected override void Show()
@@ -53,20 +50,18 @@ public sealed class UIFillData_Team_Tactics_Offensive : TacticsBinder
             manager_Tactics.UpdateId_bplayer_play_for(Tactic, 0);
             player = null;
         }
-        Transform_Bplayer_For.Object.Active = player is not null;
-        Panel_Nobody.Object.Active = player is null;
-        Transform_Bplayer_For.Fill(player);
+        Players.Setup([.. DAO_Team_lineup_position.GetMeetingFromTeam(Tactic.id_team).Select(slot => DAO_Bplayer.GetBplayer(slot.id_bplayer)).OfType<CBplayer>()], UpdateBplayerPlayFor, sortListOnLoad: false);
+        Players.Select(player);
+        SayPlayFor(player);
     }
 
-    private void OpenPopupPlayfor() => module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_tactics_play_for"),
-        [
-            new(0, LocaleManager.getLiteral("_ui_tactics_nobody")),
-            .. DAO_Bplayer.GetPlayersFromTeamOrderedByAverageType(Tactic.id_team, BplayerAverageType.withoutCurrentState, false, false)
-                .Select(rated => new PopupData_SelectGeneric.Element(rated.bPlayer.id, DAO_Bplayer.GetPlayerFullName(rated.bPlayer))),
-        ],
-        chosen =>
-        {
-            manager_Tactics.UpdateId_bplayer_play_for(Tactic, chosen.value);
-            ShowPlayFor();
-        }, Math.Max(0, Tactic.id_bplayer_play_for));
+    private void UpdateBplayerPlayFor(CBplayer? player)
+    {
+        manager_Tactics.UpdateId_bplayer_play_for(Tactic, player?.id ?? 0);
+        SayPlayFor(player);
+    }
+
+    private void SayPlayFor(CBplayer? player) => Text_Playfor.Value = player is null
+        ? LocaleManager.getLiteral("_ui_tactics_play_for_nobody")
+        : LocaleManager.getLiteral("_ui_tactics_play_for_player", new Dictionary<string, string> { ["player"] = DAO_Bplayer.GetPlayerFullName(player) });
 }

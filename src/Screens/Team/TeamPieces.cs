@@ -5,6 +5,9 @@ namespace Benchside.Screens;
 /// <summary>How a club looks in rows, cards and heads. All are binders of a club.</summary>
 public static class TeamPieces
 {
+    /// <summary>In each of the two rows beside a club's name.</summary>
+    private const int ShieldsAcross = 6;
+
     /// <summary>Shield and name in one line, short where there is little room.</summary>
     public static Panel Line(bool isShort = false, string style = "name", float shield = 24)
     {
@@ -35,7 +38,11 @@ public static class TeamPieces
     {
         var (logo, name, flag, stars, reputation) = (Image(null, 104, 104), Text(style: "page"), PlacePieces.Country("soft"), Stars(), Text(style: "soft"));
         var (main, second, shirt) = (Stack(), Stack(), Image(null, 92, 128));
-        var banner = Box("card", Flow.Stack,
+        var wall = Enumerable.Range(0, 2 * ShieldsAcross).Select(_ => Image(null, 44, 44)).ToArray();
+        var photocall = Column(26, Row(52, wall[..ShieldsAcross]), Row(52, wall[ShieldsAcross..]).Pad((48, 0, 0, 0))).Pinned(left: 620, top: 14);
+        photocall.Object.Opacity = 0.07f;
+        new UIFillData_Team_Photocall { imagesLogoShield = wall }.On(photocall);
+        var banner = Box("card", Flow.Stack, photocall,
             Row(0, main.Size(10).High(), second.Size(5).High()).Pinned(0, 0, null, 0),
             Row(24, [logo, Column(8, name, Row(14, flag, stars, reputation)).Grow(), .. facts, shirt]).Pad((40, 12, 28, 12))).Pad(0).Size(0, 140);
         banner.Object.Clips = true;

@@ -151,4 +151,15 @@ public static partial class SIMULATOR_LINKER
     public static List<CConfig.TConfigParameter> GetPlaybookAttacksByType(N_TACTICS_ATTACK_TYPE attack_type) => SIMULATOR.CONFIG.getParametersByType(attack_type.ToString());
 
     public static CConfig.TConfigParameter? GetPlaybookAttackById(string id_attack) => SIMULATOR.CONFIG.getParameterByAttackId(id_attack);
+
+    /// <summary>What a play of the playbook looks like on the court when it works; null without a script for it.</summary>
+    public static CourtPlay? GetPlaybookCourtPlay(CConfig.TConfigParameter attack, N_BPLAYER_POSITION position, N_TACTICS_ATTACK_POSSESSION possession)
+    {
+        if (GetPlayMatchChapas() is not { } court)
+            return null;
+        // Several plays rest on the same decision: each shows another way in which it can end.
+        int variant = SIMULATOR.CONFIG.getParametersByType(attack.type).FindAll(other => other.value == attack.value).IndexOf(attack);
+        var tempo = (enTacticaOfensiva)THighlightRule.TPlaybookOption.GetValueFromPossessionType(possession);
+        return CourtPlay.Of(SIMULATOR.Rules, court.Scripts, attack.value, Math.Max(0, variant), ConvertEnumPosition(position), tempo);
+    }
 }

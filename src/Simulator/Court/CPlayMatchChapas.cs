@@ -35,6 +35,8 @@ public sealed class CPlayMatchChapas
         m_ball = new(this);
     }
 
+    internal CourtScripts Scripts => _scripts;
+
     public TBall m_ball { get; }
 
     /// <summary>The chips of the home side and of the visitors by place, from 1 to 5.</summary>

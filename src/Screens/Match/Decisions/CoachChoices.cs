@@ -105,7 +105,7 @@ public sealed class UIPopup_Simulator_Playbook_Row : CoachChoice<THighlightRule.
     protected override void Show(THighlightRule.TPlaybookOption value)
     {
         var colors = configuration_General.Colors;
-        Text_Attack_Name.Value = LocaleManager.getLiteral(value.option_name);
+        Text_Attack_Name.Value = RichText.Escape(LocaleManager.getLiteral(value.option_name));
         Text_Attack_Type.Value = LocaleManager.getLiteral("_ui_tactics_attack_type_version_" + value.attackTypeVersion.ToString().ToLowerInvariant());
         Image_AttackPossession.Picture = THighlightRule.TPlaybookOption.GetPossessionTypeFromValue(value.value) switch
         {

@@ -90,7 +90,7 @@ public static class DecisionTemplates
         var offence = Offence();
         return new UIPopup_Simulator_Tactics { Button_Confirmation = confirm, Button_Close = close, Part_Tactics_Offensive = offence, Part_Tactics_Defensive = defence, Part_Tactics_Defensive_Defense_To = special }
             .On(ShellTemplates.Popup(1240,
-                Row(12, Icon("tactics", 26, "accent"), Text("_ui_popup_info_simulatortactics", "title"), Space(), close),
+                Row(12, Icon("tactics", 26, "accent"), Text("_ui_popup_info_simulatortactics", "title"), Space(), TacticsTemplates.SavedTactics(isInMatch: true), close),
                 Row(28, Column(24, offence, special).Top().Grow(), defence.Top().Grow(1.2f)),
                 confirm.Right()));
     }
@@ -104,11 +104,11 @@ public static class DecisionTemplates
     private static UIPart_Popup_Simulator_Tactics_Offensive Offence()
     {
         var pace = Choices((enTacticaOfensiva.enTOPosesionesLargas, "_ui_tactics_attack_possession_Slow"), (enTacticaOfensiva.enTONormal, "_ui_tactics_attack_possession_Medium"), (enTacticaOfensiva.enTOPosesionesRapidas, "_ui_tactics_attack_possession_Fast"));
-        var (inside, inner, outer, star) = (Slider(0, 100, isWhole: true), Text(style: "strong").Size(46), Text(style: "strong").Aligned(Align.End).Size(46), DropDown());
+        var (inside, inner, outer, star) = (Slider(0, 100, isWhole: true), Text(style: "strong").Aligned(Align.End).Size(46), Text(style: "strong").Size(46), DropDown());
         return new UIPart_Popup_Simulator_Tactics_Offensive { Toggles = pace, Slider_InnerGame = inside, Text_InnerGame_Interior = inner, Text_InnerGame_Exterior = outer, DropDown_Playfor = star }
             .On(Column(10, Text("_ui_tactics_ofensive_tactics", "title"),
                 Text("_ui_simulator_pace", "caption"), Tabs([.. pace.Values]),
-                Row(8, Text("_ui_simulator_inside", "caption"), Space(), Text("_ui_simulator_outside", "caption")), Row(8, inner, inside.Grow(), outer),
+                Row(8, Text("_ui_simulator_outside", "caption"), Space(), Text("_ui_simulator_inside", "caption")), Row(8, outer, inside.Grow(), inner),
                 Text("_ui_simulator_play_for", "caption"), star));
     }
 

@@ -19,14 +19,32 @@ public sealed class UIPopup_Simulator_Tactics : UIPopup_Simulator_Base
     protected override void OnOpen()
     {
         base.OnOpen();
+        this.AutoFill(DAO_TEAM.GetMyTeam());
+        SetupParts();
+        EventManager.AddListener<GameEvent_UI_TacticLoaded>(LoadTactics);
+    }
+
+    private void SetupParts()
+    {
         Part_Tactics_Offensive.Setup();
         Part_Tactics_Defensive.Setup();
         Part_Tactics_Defensive_Defense_To.Setup();
     }
 
+    /// <summary>A kept tactic counts at once, as on the club's own page.</summary>
+    private void LoadTactics(GameEvent_UI_TacticLoaded e)
+    {
+        var team = SIMULATOR_LINKER.GetMyEquipo();
+        bool isLocal = team == SIMULATOR_LINKER.GetTeamLocal();
+        SIMULATOR.PLAY_MATCH.UpdateTacticsInputMatch(team.lID, isLocal);
+        SIMULATOR.PLAY_MATCH.UpdateTacticsTeam(isLocal);
+        SetupParts();
+    }
+
     protected override void OnClose()
     {
         base.OnClose();
+        EventManager.RemoveListener<GameEvent_UI_TacticLoaded>(LoadTactics);
         (popupBaseData as PopupData_SimulatorTactics)?.OnSimulatorTactics?.Invoke(true);
     }
 

@@ -1,0 +1,124 @@
+using BonusType = Benchside.Database.N_FINANCES_PLAYER_BONUS_TYPE;
+
+namespace Benchside.Screens;
+
+/// <summary>What the squad gets for a goal of the season, or for the next match. A promise is never taken back.</summary>
+public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEAM
+{
+    /// <summary>Per cent of the season budget.</summary>
+    private const float MostForGoal = 10, MostForMatch = 5, UsualForMatch = 1;
+
+    [GetDependency] private readonly Manager_Finances Manager_Finances = null!;
+
+    private CTEAM? team;
+    private BonusType bonus_type;
+    private bool hasNextGoal;
+
+    /// <summary>The first of them in which the club plays counts.</summary>
+    public required IReadOnlyList<BonusType> Kinds { get; init; }
+
+    public required Text Text_TeamGoal { get; init; }
+
+    public required Text Text_TeamNextGoal { get; init; }
+
+    public required UIPart_NumberSelector Selector_GoalMoney { get; init; }
+
+    public required UIPart_NumberSelector Selector_GoalMoneyNext { get; init; }
+
+    public required Component Panel_NextGoal { get; init; }
+
+    public required Button Button_AssignBonus { get; init; }
+
+    /// <summary>Hidden where there is nothing to play for.</summary>
+    public required Component Panel_Competition { get; init; }
+
+    /// <summary>Why nothing can be promised.</summary>
+    public required Text Text_Hint { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_AssignBonus.Clicked += OnButton_AssignBonus;
+    }
+
+    public void FillData(CTEAM? team)
+    {
+        this.team = team;
+        bonus_type = team is null ? BonusType.None : Kinds.FirstOrDefault(kind => kind == BonusType.NextMatch ? DAO_Match.GetNextMatchWithOffset(team.id, 0) is not null : CompetitionOf(team, kind) is not null);
+        Panel_Competition.Object.Active = bonus_type != BonusType.None;
+        Button_AssignBonus.IsInteractable = false;
+        switch (bonus_type)
+        {
+            case BonusType.None:
+                Text_Hint.Value = LocaleManager.getLiteral(Kinds[0] == BonusType.NextMatch ? "_ui_tactics_no_match" : "_ui_finances_bonus_no_competition");
+                break;
+            case BonusType.NextMatch:
+                SetUpNextMatch();
+                break;
+            default:
+                SetUpCompetition();
+                break;
+        }
+    }
+
+    private static CCOMPETITION? CompetitionOf(CTEAM team, BonusType kind) => kind switch
+    {
+        BonusType.League => League(team),
+        BonusType.Cup => League(team) is { } league ? DAO_COMPETITION.GetCompetition(league.cup) : null,
+        BonusType.ContinentalPrimary => DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.ContinentalPrimary, false),
+        BonusType.ContinentalSecondary => DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.ContinentalSecondary, false),
+        BonusType.ContinentalThird => DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.ContinentalThird, false),
+        _ => null,
+    };
+
+    private static CCOMPETITION? League(CTEAM team) => DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
+
+    private void SetUpNextMatch()
+    {
+        var match = DAO_Match.GetNextMatchWithOffset(team!.id, 0)!;
+        this.Fill(DAO_COMPETITION.GetCompetition(match.id_competition), null, 1);
+        Text_TeamGoal.Value = RichText.Escape(DAO_TEAM.GetTeamName(match.id_team_a == team.id ? match.id_team_b : match.id_team_a));
+        hasNextGoal = Panel_NextGoal.Object.Active = false;
+        var bonus = DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(BonusType.NextMatch, true);
+        SetUp(Selector_GoalMoney, bonus, true, UsualForMatch, MostForMatch);
+        Button_AssignBonus.IsInteractable = bonus is null;
+        Text_Hint.Value = LocaleManager.getLiteral(bonus is null ? "_ui_finances_bonus_match_info" : "_ui_finances_bonus_promised");
+    }
+
+    private void SetUpCompetition()
+    {
+        var (goal, next) = bonus_type switch
+        {
+            BonusType.League => (DAO_TEAM.GetTeamLeagueGoalByReputation(team!.id, true), DAO_TEAM.GetTeamLeagueNextGoalByReputation(team.id)),
+            BonusType.Cup => (DAO_TEAM.GetTeamCupGoalByReputation(team!.id), DAO_TEAM.GetTeamCupNextGoalByReputation(team.id)),
+            _ => (TeamGoal.playoff, TeamGoal.title),
+        };
+        this.Fill(CompetitionOf(team!, bonus_type), null, 1);
+        (Text_TeamGoal.Value, Text_TeamNextGoal.Value) = (LocaleManager.getLiteral($"_ui_common_teamgoal_{goal}"), LocaleManager.getLiteral($"_ui_common_teamgoal_{next}"));
+        hasNextGoal = Panel_NextGoal.Object.Active = next != goal && next != TeamGoal.none;
+
+        var bonus = DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, true);
+        bool isTooLate = League(team!) is { } league && DAO_COMPETITION.HasCompetitionStarted(league);
+        SetUp(Selector_GoalMoney, bonus, !isTooLate, 0, MostForGoal);
+        SetUp(Selector_GoalMoneyNext, DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, false), !isTooLate && bonus is null, 0, MostForGoal);
+        Button_AssignBonus.IsInteractable = bonus is null && !isTooLate;
+        Text_Hint.Value = LocaleManager.getLiteral(bonus is not null ? "_ui_finances_bonus_promised" : isTooLate ? "_ui_finances_bonus_too_late" : "_ui_finances_bonus_info");
+    }
+
+    /// <param name="usual">Shown while nothing is promised.</param>
+    private static void SetUp(UIPart_NumberSelector selector, CFinances_player_bonus? bonus, bool isOpen, float usual, float most)
+    {
+        selector.UpdateShowValueWhenDisabled(true);
+        selector.Enabled = isOpen && bonus is null;
+        selector.SetUp(DAO_Team_finances.GetMoneyFromPercentage(bonus?.percentage ?? usual), null, 0, Math.Max(1, DAO_Team_finances.GetMoneyFromPercentage(most)));
+        selector.UpdateSuffix(LocaleManager.MoneySymbol);
+    }
+
+    private void OnButton_AssignBonus()
+    {
+        Manager_Finances.AddPlayerBonusForTeam(team!.id, DAO_Team_finances.GetPercentageFromMoney(Selector_GoalMoney.GetValue()), bonus_type, true);
+        if (hasNextGoal)
+            Manager_Finances.AddPlayerBonusForTeam(team.id, DAO_Team_finances.GetPercentageFromMoney(Selector_GoalMoneyNext.GetValue()), bonus_type, false);
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+    }
+}

@@ -1,0 +1,61 @@
+namespace Benchside.Screens;
+
+/// <summary>Which list of the market is shown, and whom of it. The choice outlives the page and the game.</summary>
+public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, IFIllData_TEAM
+{
+    private static N_TRANSFERS_MARKET_TYPE market_type;
+
+    /// <summary>Null until the player has chosen a span: then those as good as his club.</summary>
+    private static int? index_interval_average;
+    private static N_BPLAYER_POSITION position;
+
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
+
+    private int ownInterval;
+
+    static UIFillData_Team_MarketTransfer_TopFilter() => Statics.OnReset(() => (market_type, index_interval_average, position) = (N_TRANSFERS_MARKET_TYPE.None, null, N_BPLAYER_POSITION.None));
+
+    public required Button Button_MarketType { get; init; }
+
+    public required Button Button_Average { get; init; }
+
+    public required Button Button_Position { get; init; }
+
+    public required UIPart_Transfers_Market_Type Transfers_MarketType_Part { get; init; }
+
+    public required Text Text_Average { get; init; }
+
+    public required Text Text_Position { get; init; }
+
+    private int Interval => index_interval_average ?? ownInterval;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_MarketType.Clicked += () => module_Popups.ShowPopup_SelectMarketType(type => Update(() => market_type = type), market_type);
+        Button_Average.Clicked += () => module_Popups.ShowPopup_SelectIntervalAverage(interval => Update(() => index_interval_average = interval), Interval);
+        Button_Position.Clicked += () => module_Popups.ShowPopup_SelectPosition(chosen => Update(() => position = chosen), position);
+    }
+
+    public void FillData(CTEAM? team)
+    {
+        if (team is null)
+            return;
+        market_type = DAO_TEAM.IsNCAATeam(team.id) ? N_TRANSFERS_MARKET_TYPE.FreeAgents : market_type == N_TRANSFERS_MARKET_TYPE.None ? N_TRANSFERS_MARKET_TYPE.Transferables : market_type;
+        ownInterval = DAO_TEAM.GetIndexIntervalFromAverage(team.id);
+        Update(() => { });
+    }
+
+    private void Update(Action change)
+    {
+        change();
+        bool hidesRatings = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level);
+        int interval = hidesRatings ? -1 : Interval;
+        Button_Average.IsInteractable = !hidesRatings;
+        Transfers_MarketType_Part.Setup(market_type);
+        var (min, max) = DAO_Bplayer.GetIntervalFromIndexInterval(interval);
+        Text_Average.Value = $"{min:0} - {max:0}";
+        Text_Position.Value = LocaleManager.getLiteral($"_ui_bplayer_position_{position}");
+        EventManager.TriggerEvent(new GameEvent_UI_Change_Transfers_Filters(market_type, interval, position));
+    }
+}

@@ -1,0 +1,219 @@
+namespace Benchside.Screens;
+
+/// <summary>Where the user writes his first offer for a player. The answer comes by mail, days later.</summary>
+public sealed class UIPopup_MakeOffer : UIPopup_Base
+{
+    protected override void OnInit() { }
+
+    protected override void OnOpen() => this.AutoFill((popupBaseData as PopupData_Player)?.bplayer);
+
+    protected override void OnClose() { }
+}
+
+/// <summary>The terms of an offer. Nothing is stored before it is sent.</summary>
+public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIllData_Bplayer
+{
+    /// <summary>Of his salary, in per cent.</summary>
+    private const int LeastShare = 50, MostShare = 100, FirstShare = 80;
+    private const long HighestClause = 999_000_000;
+
+    /// <summary>From this age a player may be lent for two seasons.</summary>
+    private const int AgeForLongLoan = 22;
+
+    [GetDependency] private readonly Configuration_General configuration = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
+    [GetDependency] private readonly Manager_Market manager_Market = null!;
+
+    private CBplayer bPlayer = null!;
+    private MarketOfferHelper marketOfferHelper = null!;
+    private bool isPlayerScouted;
+
+    public bool AutoFill { get; init; } = true;
+
+    public required Button Button_MarketOfferType { get; init; }
+
+    public required Image Image_MarketOfferType { get; init; }
+
+    public required Text Text_MarketOfferType { get; init; }
+
+    public required Button Button_Role { get; init; }
+
+    public required Image Image_Role { get; init; }
+
+    public required Text Text_Role { get; init; }
+
+    /// <summary>What his club gets.</summary>
+    public required UIPart_NumberSelector Selector_TeamOffer { get; init; }
+
+    /// <summary>How far the money goes.</summary>
+    public required Text Text_TeamOffer_Limit { get; init; }
+
+    public required Text Text_SalaryTitle { get; init; }
+
+    public required Text Text_Salary_Limit { get; init; }
+
+    public required UIPart_NumberSelector Selector_bPlayerSalary { get; init; }
+
+    /// <summary>The NBA has no such clause.</summary>
+    public UIPart_NumberSelector? Selector_bPlayerClause { get; init; }
+
+    public required UIPart_NumberSelector Selector_bPlayerYears { get; init; }
+
+    /// <summary>Clauses, and bonuses with what they pay.</summary>
+    public required IReadOnlyList<(OfferTerm Term, Toggle Toggle, Text? Amount)> Terms { get; init; }
+
+    /// <summary>Only in the NBA: a fixed salary, or one that rises.</summary>
+    public Button? Button_SalaryVariable { get; init; }
+
+    public required Button Button_SendOffer { get; init; }
+
+    private N_MARKET_OFFER_TYPE Kind => marketOfferHelper.n_market_offer_type;
+
+    private int Parts => configuration.UserConfig.SalariesYear;
+
+    private static CTeam_finances? SimpleFinances => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) && DAO_TEAM.GetMyTeam() is { } team ? DAO_Team_finances.GetTeamFinancesFromTeam(team.id) : null;
+
+    /// <summary>Without money there is still a limit: a selector takes 0 for none.</summary>
+    private static long MoneyForTransfers => Math.Max(1, SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetMyTeamMoney());
+
+    private long MoneyForSalary => Math.Max(1, (SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetSalaries(finances) : DAO_Team_finances.GetMyTeamMoney()) / Parts);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_MarketOfferType.Clicked += () => module_Popups.ShowPopup_SelectMarketOfferType(Kind, bPlayer, type =>
+        {
+            marketOfferHelper.n_market_offer_type = type;
+            ApplyKind();
+        });
+        Button_Role.Clicked += () => module_Popups.ShowPopup_SelectBplayerRole(marketOfferHelper.n_bplayer_role, role =>
+        {
+            marketOfferHelper.n_bplayer_role = role;
+            RefreshUI();
+        });
+        Button_SalaryVariable?.Clicked += () => module_Popups.ShowPopup_NBA_SalaryType(isVariable =>
+        {
+            marketOfferHelper.is_salary_variable = isVariable;
+            RefreshUI();
+        }, marketOfferHelper.is_salary_variable);
+        foreach (var (term, toggle, _) in Terms)
+            toggle.Changed += isOn => term.Write(marketOfferHelper, isOn);
+        Button_SendOffer.Clicked += OnButtonSendOffer;
+        string money = LocaleManager.MoneySymbol;
+        Selector_TeamOffer.UpdateSuffix(money);
+        Selector_bPlayerClause?.UpdateSuffix(money);
+    }
+
+    public void FillData(CBplayer? player)
+    {
+        if (player is null || DAO_TEAM.GetMyTeam() is not { } myTeam)
+            return;
+        (bPlayer, marketOfferHelper, isPlayerScouted) = (player, new MarketOfferHelper(), DAO_Bplayer.CanUserSeeBplayerData(player));
+        if (DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(myTeam.id, player.id) is { } stored)
+            marketOfferHelper.InitFrom(stored);
+        else
+            marketOfferHelper.GenerateOfferForMyTeam(player.id);
+        bool isFree = player.Data.id_team == 0;
+        if (isFree)
+            marketOfferHelper.n_market_offer_type = N_MARKET_OFFER_TYPE.Transfer;
+        else if (UIPopup_SelectMarketOfferType.IsFreeNextYear(player) && UIPopup_SelectMarketOfferType.IsValidMonthToNegotiate())
+            (marketOfferHelper.n_market_offer_type, marketOfferHelper.team_offer) = (N_MARKET_OFFER_TYPE.NextYear, 0);
+        Button_MarketOfferType.IsInteractable = !isFree;
+        Button_Role.IsInteractable = !player.Data.IsAnyJunior;
+        ApplyKind();
+    }
+
+    /// <summary>Each kind of deal has its own terms to talk about.</summary>
+    private void ApplyKind()
+    {
+        var contract = bPlayer.Contract;
+        bool isLoan = Kind == N_MARKET_OFFER_TYPE.Loan, isTransfer = Kind == N_MARKET_OFFER_TYPE.Transfer;
+        long clause = isPlayerScouted && contract is not null ? contract.clause : long.MaxValue;
+        if (isLoan)
+            (marketOfferHelper.salary, marketOfferHelper.years) = (FirstShare, 1);
+        else if (contract is not null)
+            marketOfferHelper.salary = isPlayerScouted && (!isTransfer || clause < DAO_Team_finances.GetMyTeamMoney()) ? contract.salary : 0;
+        bool hasFee = isTransfer && bPlayer.Data.id_team > 0;
+        Selector_TeamOffer.Enabled = hasFee;
+        Text_TeamOffer_Limit.Value = hasFee ? UpTo(Math.Min(clause, MoneyForTransfers)) : "";
+        Text_Salary_Limit.Value = isLoan ? "" : UpTo(MoneyForSalary);
+        Selector_TeamOffer.SetUp(marketOfferHelper.team_offer, fee =>
+        {
+            marketOfferHelper.team_offer = fee;
+            RefreshUI();
+        }, 0, Math.Min(clause, MoneyForTransfers));
+        Selector_bPlayerSalary.UpdateSuffix(isLoan ? "%" : LocaleManager.MoneySymbol);
+        if (isLoan)
+            Selector_bPlayerSalary.SetUp(marketOfferHelper.salary, OnSalaryChanged, LeastShare, MostShare);
+        else
+            Selector_bPlayerSalary.SetUp(marketOfferHelper.salary / Parts, OnSalaryChanged, 0, MoneyForSalary);
+        Selector_bPlayerClause?.Enabled = !isLoan;
+        KeepClauseAboveSalary();
+        int mostYears = !isLoan ? (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears) : DAO_Bplayer.GetBplayerAgeNumeric(bPlayer) < AgeForLongLoan ? 1 : 2;
+        Selector_bPlayerYears.SetUp(marketOfferHelper.years, years =>
+        {
+            marketOfferHelper.years = (int)years;
+            RefreshUI();
+        }, 1, mostYears);
+        marketOfferHelper.years = (int)Selector_bPlayerYears.GetValue();
+        RefreshUI();
+    }
+
+    private static string UpTo(long money) => LocaleManager.getLiteral("_ui_transfers_up_to", "money", LocaleManager.formatMoney(money));
+
+    private void OnSalaryChanged(long value)
+    {
+        marketOfferHelper.salary = Kind == N_MARKET_OFFER_TYPE.Loan ? value : value * Parts;
+        KeepClauseAboveSalary();
+        RefreshUI();
+    }
+
+    /// <summary>Nobody can be bought out for less than two years' salary.</summary>
+    private void KeepClauseAboveSalary()
+    {
+        if (Kind == N_MARKET_OFFER_TYPE.Loan)
+            return;
+        long least = 2 * marketOfferHelper.salary;
+        marketOfferHelper.clause = Math.Max(least, marketOfferHelper.clause);
+        Selector_bPlayerClause?.SetUp(marketOfferHelper.clause, clause =>
+        {
+            marketOfferHelper.clause = clause;
+            RefreshUI();
+        }, least, HighestClause);
+    }
+
+    private void RefreshUI()
+    {
+        bool isJunior = bPlayer.Data.IsAnyJunior, isLoan = Kind == N_MARKET_OFFER_TYPE.Loan;
+        Image_MarketOfferType.Picture = configuration.Colors.GetMarketOfferSprite(Kind);
+        Text_MarketOfferType.Value = DAO_Market_offer.GetMarketOfferTypeName(Kind);
+        Image_Role.Picture = configuration.Colors.GetRoleSprite(marketOfferHelper.n_bplayer_role, isJunior);
+        Text_Role.Value = DAO_Bplayer_contract.GetBplayerRoleName(marketOfferHelper.n_bplayer_role, isJunior);
+        Text_SalaryTitle.Value = isLoan ? LocaleManager.getLiteral("_ui_lbl_salary_share")
+            : $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.getLiteral(Parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")?.ToLowerInvariant()})";
+        foreach (var (term, toggle, amount) in Terms)
+        {
+            toggle.SetQuietly(term.IsIn(marketOfferHelper));
+            toggle.IsInteractable = !isLoan && !isJunior && SimpleFinances is null;
+            amount?.Value = isLoan ? "-" : LocaleManager.formatMoney(term.Amount!(bPlayer, marketOfferHelper.salary));
+        }
+        Button_SalaryVariable?.Label!.Value = LocaleManager.getLiteral("_ui_transfers_negotiation_NBA_salary_type_" + (marketOfferHelper.is_salary_variable ? "variable" : "fixed"));
+        Button_SendOffer.IsInteractable = marketOfferHelper.IsOk();
+        Button_SendOffer.Explain(marketOfferHelper.IsOk() ? "" : LocaleManager.getLiteral("_ui_transfers_offer_incomplete"));
+    }
+
+    private void OnButtonSendOffer()
+    {
+        if (!manager_Market.Transfer_SendOffer_FirstTime(marketOfferHelper))
+        {
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_transfers_offer_loaned"));
+            return;
+        }
+        if (Kind == N_MARKET_OFFER_TYPE.NextYear)
+            manager_Market.MarketOffer_SetEspecifiedInfo(marketOfferHelper.marketOffer!);
+        Object.Get<UIPopup_MakeOffer>()?.Close();
+        module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(Kind == N_MARKET_OFFER_TYPE.NextYear ? "_ui_transfers_offer_last_year_player_send"
+            : marketOfferHelper.id_team_origin > 0 ? "_ui_transfers_offer_sent" : "_ui_transfers_offer_sent_free_agent"));
+        EventManager.TriggerEvent(new GameEvent_MarketOffer_NewOfferSent(bPlayer.id));
+    }
+}

@@ -1,0 +1,152 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>The further pages about one player, what can be done with him, and the popups about him.</summary>
+public static class PlayerPageTemplates
+{
+    private const int SeasonsAhead = 5;
+    private const float LineHeight = 48;
+
+    /// <summary>One line of buttons; each player has those that fit him.</summary>
+    public static UIBplayer_ActionButtons Actions()
+    {
+        var (own, other) = (Own(), Other());
+        return new UIBplayer_ActionButtons { Panel_General = own, Panel_OtherPlayer = other }.On(Column(0, own, other));
+    }
+
+    private static UIBplayer_ActionButtons_Own Own()
+    {
+        var (meeting, renew, market, treat) = (Button("_ui_bplayer_meet", icon: "person"), Button("_ui_bplayer_renew", icon: "edit"), Button("_ui_bplayer_button_set_market", icon: "transfers"), Button("_ui_bplayer_treat", icon: "medical"));
+        var (callUp, promote, negotiate, release) = (Button("_ui_bplayer_ascend_temporal", icon: "arrow-up"), Button("_ui_bplayer_promote", icon: "up"), Button("_ui_bplayer_promote_talks", icon: "edit"), Button("_ui_bplayer_release", "danger"));
+        var leaving = Row(10, Icon("warning", 18, "fair"), Text("_ui_bplayer_junior_leaving", "soft"));
+        return new UIBplayer_ActionButtons_Own
+        {
+            Button_Meeting = meeting,
+            Button_Renew = renew,
+            Button_SetMarket = market,
+            Button_InjuryTreatment = treat,
+            Button_AscentTemporal = callUp,
+            Button_Ascend = promote,
+            Button_PlayerLeaving_ManualContract = negotiate,
+            Button_Fire = release,
+            Panel_PlayerLeaving = leaving,
+        }.On(Row(12, leaving, meeting, treat, renew, market, callUp, promote, negotiate, Space(), release));
+    }
+
+    private static UIBplayer_ActionButtons_Other Other()
+    {
+        var (hire, recruit, scout, follow) = (MarketTemplates.Hire().Size(0, 42), Button("_ui_bplayer_recruit", "main", "school").Size(0, 42), Button("_ui_bplayer_scout", icon: "eye"), Button("_ui_lbl_follow", icon: "star"));
+        return new UIBplayer_ActionButtons_Other { Hire = hire, Button_Recruit = recruit, Button_Scout = scout, Button_Follow = follow }.On(Row(12, hire, recruit, scout, follow, Space()));
+    }
+
+    /// <summary>What he earns, and what was promised to him.</summary>
+    public static UIBPlayer Contract()
+    {
+        static Panel Fact(string key, Component value) => Row(10, Text(key, "soft"), Space(), value).Size(0, LineHeight);
+        var (title, salary, clause, warning, until, lender, share) = (Text(style: "note"), Text(style: "display"), Text(style: "name"), Icon("warning", 18, "fair"), Text(style: "name"), TeamPieces.Line(), Text(style: "name"));
+        var loan = Column(0, Fact("_ui_bplayer_lent_by", lender), Fact("_ui_bplayer_loan_share", share));
+        var pay = Card("_ui_lbl_view_contract", Column(0, salary, title), Line(), Fact("_ui_lbl_clause", Row(8, warning, clause)), Fact("_ui_lbl_years_left_long", until), loan);
+        new UIFillData_Bplayer_InfoExtended { Text_SalaryTitle = title, Text_bPlayerSalary = salary, Text_bPlayerClause = clause, Image_Advise_ClauseLow = warning, Text_bPlayerYearsLong = until }.On(pay);
+        new UIFillData_Bplayer_Loan { Panel_Loan = loan, Team_Origin = lender, Text_Share = share }.On(pay);
+        var (regular, nba, school) = (Terms(OfferTerm.Clauses, [OfferTerm.WinLeague, OfferTerm.WinCup, OfferTerm.WinContinental, OfferTerm.WinConference, OfferTerm.AllStars, OfferTerm.MVPMonth, OfferTerm.MVPSeason]), Seasons(), Scholarship());
+        var kinds = Stack(regular, nba, school);
+        new UIFillData_Bplayer_Contract_Swapper { Transform_FIBA = regular, Transform_NBA = nba, Transform_Scholarship = school }.On(kinds);
+        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), Grid(12, 16, pay.Span(4).Grow(), kinds.Span(8)).Grow()));
+    }
+
+    private static Panel Terms(IEnumerable<OfferTerm> clauses, IEnumerable<OfferTerm> bonuses)
+    {
+        var texts = new Dictionary<OfferTerm, Text>();
+        Panel Lines(string title, IEnumerable<OfferTerm> terms) => Card(title, [.. terms.Select(term =>
+        {
+            texts[term] = Text(style: "name").Aligned(Align.End);
+            return Row(12, Text(term.Name, "table"), Space(), texts[term]).Size(0, LineHeight);
+        })]).Grow();
+        var panel = Row(16, Lines("_ui_lbl_clauses", clauses).High(), Lines("_ui_lbl_bonuses", bonuses).High());
+        new UIFillData_Bplayer_Contract_Terms { Texts = texts }.On(panel);
+        return panel;
+    }
+
+    private static Panel Seasons()
+    {
+        Text[] seasons = [.. Enumerable.Range(0, SeasonsAhead).Select(_ => Text(style: "caption").Aligned(Align.Centre))], salaries = [.. seasons.Select(_ => Text(style: "title").Aligned(Align.Centre))];
+        var (exception, explain) = (Text(style: "strong"), Button("_ui_bplayer_exceptions", "outline", "question"));
+        var panel = Column(16,
+            Card("_ui_bplayer_salary_by_season", Row(12, [.. seasons.Zip(salaries, (season, salary) => Box("inset", Flow.Column, season, salary).Grow())])),
+            Box("card", Flow.Row, Text("_ui_bplayer_signed_by", "soft"), exception, Space(), explain),
+            Terms(OfferTerm.Clauses_NBA, OfferTerm.Bonuses_NBA).Grow());
+        new UIFillData_Bplayer_Contract_NBA_Salary { Text_Seasons = seasons, Text_Salaries = salaries, Text_Exceptions = exception, Button_Exceptions = explain }.On(panel);
+        return panel;
+    }
+
+    private static Panel Scholarship()
+    {
+        var (title, value, free) = (Text(style: "title"), Paragraph(), Text(style: "number"));
+        var card = Card("_ui_common_scholarship", Row(16, Icon("school", 40, "accent"), Column(4, title, value).Grow()), Line(), Row(12, Text("_ui_bplayer_scholarships_free", "soft"), Space(), free));
+        new UIFillData_Bplayer_Contract_Scholarship { Text_Title_Scholarship = title, Text_Bonus_Scholarship = value, Text_Available_Scholarships = free }.On(card);
+        return card;
+    }
+
+    /// <summary>How he feels, and what he says about it.</summary>
+    public static UIBPlayer Happiness()
+    {
+        static (Panel Card, Image Face, Text Word, Text Sentence) Feeling(string key)
+        {
+            var (face, word, sentence) = (Image(null, 112, 112), Text(style: "title"), Paragraph());
+            return (Box("card", Flow.Row, face, Column(8, Text(key, "caption"), word, sentence).Grow()).Gap(36).Pad((48, 20)).High().Grow(), face, word, sentence);
+        }
+        var (morale, mood, coach, mates) = (Feeling("_ui_lbl_morale"), Feeling("_ui_lbl_mood"), Feeling("_ui_lbl_trust_coach"), Feeling("_ui_lbl_trust_team"));
+        var page = Column(16, Row(16, morale.Card, mood.Card).Grow(), Row(16, coach.Card, mates.Card).Grow()).Grow();
+        new UIFillData_Bplayer_State
+        {
+            Image_Moral = morale.Face, Text_Moral = morale.Word, Image_Mood = mood.Face, Text_Mood = mood.Word, Image_Coach = coach.Face, Text_Coach = coach.Word, Image_Clothing = mates.Face, Text_Clothing = mates.Word,
+        }.On(page);
+        new UIFillData_Bplayer_State_Extra { Text_Moral = morale.Sentence, Text_Mood = mood.Sentence, Text_Coach = coach.Sentence, Text_Clothing = mates.Sentence }.On(page);
+        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), Actions(), page));
+    }
+
+    /// <summary>What may become of him.</summary>
+    public static UIBPlayer Development()
+    {
+        var (stars, word, sentence, unknown) = (Stars().Size(150, 26), Text(style: "title"), Paragraph(), Paragraph("_ui_bplayer_not_watched", "soft"));
+        var potential = Card("_ui_lbl_potential", unknown, stars, word, sentence);
+        new UIFillData_Bplayer_Info_Projection { Slider_Projection = stars, Text_Description_Short = word, Text_Description_Long = sentence, Panel_ProjectionBlocked = unknown }.On(potential);
+        var (face, interest) = (Image(null, 40, 40), Text(style: "title"));
+        var wish = Card("_ui_bplayer_interest", Row(14, face, interest));
+        new UIFillData_Bplayer_Interest { Image_Player_Interest_Level = face, Text_Player_Interest_Level = interest, Panel_Interest = wish }.On(wish);
+        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), Grid(12, 16,
+            Card("_ui_bplayer_projection", Paragraph("_ui_bplayer_projection_info", "note"), Projection().Grow()).Span(8).Grow(),
+            Column(16, potential, wish).Span(4)).Grow()));
+    }
+
+    private static UIFillData_Bplayer_Projection Projection()
+    {
+        var (chart, blocked) = (Chart(), Column(16, Icon("lock", 48, "muted").Middle(), Paragraph("_ui_bplayer_not_watched", "strong").Aligned(Align.Centre).MaxSize(420)).Centred());
+        return new UIFillData_Bplayer_Projection { Chart_Projection = chart, Panel_ProjectionBlocked = blocked }.On(Stack(chart.High(), blocked));
+    }
+
+    public static UIPopup_Projection ProjectionPopup()
+    {
+        var close = Button(null, "quiet", "close");
+        return new UIPopup_Projection { Button_Close = close }.On(ShellTemplates.Popup(980,
+            Row(16, Text("_ui_bplayer_projection", "title"), Space(), close), PlayerPieces.Card(), Projection().Size(0, 420)));
+    }
+
+    public static UIPopup_Meeting Meeting()
+    {
+        var (close, photo, message, encourage, quarrel) = (Button(null, "quiet", "close"), PlayerPieces.Photo(140).Middle(), Paragraph(style: "title").Aligned(Align.Centre), Button("_ui_bplayer_encourage", "main", "happy"), Button("_ui_bplayer_quarrel", "danger", "whistle").Size(0, 52));
+        var (answers, relations) = (Row(16, encourage.Grow(), quarrel.Grow()), ManagerPieces.Relations());
+        static (Panel Part, Image Face) Feeling(string key)
+        {
+            var face = Image(null, 32, 32).Middle();
+            return (Column(6, face, Text(key, "note").Aligned(Align.Centre)).Grow(), face);
+        }
+        var (morale, mood, coach, mates) = (Feeling("_ui_lbl_morale"), Feeling("_ui_lbl_mood"), Feeling("_ui_lbl_trust_coach"), Feeling("_ui_lbl_trust_team"));
+        var feelings = Box("inset", Flow.Row, morale.Part, mood.Part, coach.Part, mates.Part);
+        new UIFillData_Bplayer_State { Image_Moral = morale.Face, Image_Mood = mood.Face, Image_Coach = coach.Face, Image_Clothing = mates.Face }.On(feelings);
+        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo }.On(photo);
+        return new UIPopup_Meeting { Button_Close = close, Text_Meeting_Message = message, Panel_Answers = answers, Button_Encourage = encourage, Button_Quarrel = quarrel, Team_Relations = relations }
+            .On(ShellTemplates.Popup(640, Row(12, Text("_ui_bplayer_meet", "caption"), Space(), close), photo, message, feelings, answers, relations));
+    }
+}

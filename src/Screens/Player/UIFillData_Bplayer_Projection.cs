@@ -1,0 +1,89 @@
+namespace Benchside.Screens;
+
+/// <summary>How good a player may become, year after year, if he trained with the user's club.</summary>
+public sealed class UIFillData_Bplayer_Projection : VarnoBehaviour, IFIllData_Bplayer
+{
+    private const int MostYears = 15, Margin = 3, Steps = 8;
+
+    [GetDependency] private readonly Manager_Training manager_Training = null!;
+
+    public bool AutoFill { get; init; } = true;
+
+    public required Chart Chart_Projection { get; init; }
+
+    /// <summary>Nobody has watched him yet.</summary>
+    public required Component Panel_ProjectionBlocked { get; init; }
+
+    public void FillData(CBplayer? bplayer)
+    {
+        bool isKnown = bplayer is not null && (DAO_Bplayer.CanUserSeeBplayerData(bplayer) || DAO_Bplayer.CanUserSeePlayerProjection(bplayer));
+        Chart_Projection.Object.Active = isKnown;
+        Panel_ProjectionBlocked.Object.Active = !isKnown;
+        if (!isKnown || DAO_TEAM.GetMyTeam() is not { } myTeam)
+            return;
+        var ratings = manager_Training.Training_GetBplayerPrevision(bplayer!, myTeam).Take(MostYears).ToList();
+        int age = DAO_Bplayer.GetBplayerAgeNumeric(bplayer!);
+        bool isHidden = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level);
+        Chart_Projection.Format = value => isHidden ? "" : Numbers.Whole(value);
+        Chart_Projection.Range = RangeOf(ratings);
+        Chart_Projection.Labels = [.. ratings.Select((_, year) => $"{age + year}")];
+        Chart_Projection.Series = [new Series(ratings, "accent")];
+    }
+
+    /// <summary>Eight whole steps around the ratings.</summary>
+    public static (float Low, float High) RangeOf(IReadOnlyList<float> ratings)
+    {
+        float low = Math.Max(0, MathF.Round(ratings.Min() - Margin)), top = Math.Min(100, MathF.Round(ratings.Max() + Margin));
+        return (low, low + Steps * MathF.Ceiling((top - low) / Steps));
+    }
+}
+
+/// <summary>The same over any page.</summary>
+public sealed class UIPopup_Projection : UIPopup_Base
+{
+    protected override void OnInit() { }
+
+    protected override void OnOpen() => this.AutoFill((popupBaseData as PopupData_Projection)?.bplayer);
+
+    protected override void OnClose() { }
+}
+
+/// <summary>Whether a talent would like to come to the user's club.</summary>
+public sealed class UIFillData_Bplayer_Interest : VarnoBehaviour, IFIllData_Bplayer
+{
+    [GetDependency] private readonly Configuration_General configuration = null!;
+    [GetDependency] private readonly Manager_Juniors manager_Juniors = null!;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
+
+    public bool AutoFill { get; init; } = true;
+
+    public required Image Image_Player_Interest_Level { get; init; }
+
+    public required Text Text_Player_Interest_Level { get; init; }
+
+    /// <summary>Not there for the user's own players.</summary>
+    public Component? Panel_Interest { get; init; }
+
+    public void FillData(CBplayer? bplayer)
+    {
+        Panel_Interest?.Object.Active = bplayer is not null && bplayer.Data.id_team != DAO_TEAM.GetMyTeam()?.id;
+        bool isKnown = bplayer is not null && DAO_Bplayer.CanUserSeePlayerInterest(bplayer);
+        Image_Player_Interest_Level.Object.Active = isKnown;
+        if (!isKnown)
+        {
+            Text_Player_Interest_Level.Value = bplayer is null || bplayer.Data.id_team == DAO_TEAM.GetMyTeam()?.id ? "-" : "?";
+            return;
+        }
+        bool isForCollege = bplayer!.Data.id_team == 0 || DAO_TEAM.IsNCAATeam(bplayer.Data.id_team);
+        var (interest, text) = isForCollege ? (manager_NCAA.GetNCAAPlayerInterestBase(bplayer), manager_NCAA.GetNCAAPlayerInterestText(bplayer)) : (manager_Juniors.GetPlayerInterest(bplayer), manager_Juniors.GetPlayerInterestText(bplayer));
+        Text_Player_Interest_Level.Value = text;
+        Image_Player_Interest_Level.Picture = interest switch
+        {
+            > 80 => configuration.Colors.Sprite_excellent,
+            > 60 => configuration.Colors.Sprite_very_good,
+            > 40 => configuration.Colors.Sprite_good,
+            > 20 => configuration.Colors.Sprite_regular,
+            _ => configuration.Colors.Sprite_bad,
+        };
+    }
+}

@@ -1,0 +1,115 @@
+namespace Benchside.Screens;
+
+/// <summary>All plays of one kind. One of them is always chosen, so that there is something to see.</summary>
+public sealed class UITactics_Playbook_List : VarnoBehaviour
+{
+    private CConfig.TConfigParameter? attackSelected;
+    private GameEvent_UI_Change_Playbook_Filters? filters;
+
+    /// <summary>The choice was made among the plays that the team knows.</summary>
+    private bool isFromPlaybook;
+
+    public required ScrollList<CConfig.TConfigParameter, UIPart_Playbook_List_Row> Rows { get; init; }
+
+    protected override void OnEnabled()
+    {
+        EventManager.AddListener<GameEvent_UI_Change_Playbook_Filters>(ReloadPlaysByTypePossessionAndPosition);
+        EventManager.AddListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_UI_Change_Playbook_Filters>(ReloadPlaysByTypePossessionAndPosition);
+        EventManager.RemoveListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
+    }
+
+    public void Fill(UIPart_Playbook_List_Row row, CConfig.TConfigParameter attack) => row.SetUp(attack, !isFromPlaybook && attack == attackSelected, OnAttackSelected);
+
+    /// <summary>Position and pace change how the chosen play is run, not which are offered.</summary>
+    private void ReloadPlaysByTypePossessionAndPosition(GameEvent_UI_Change_Playbook_Filters e)
+    {
+        filters = e;
+        Rows.Items = SIMULATOR_LINKER.GetPlaybookAttacksByType(e.attack_type);
+        if ((attackSelected is not null && Rows.Items.Contains(attackSelected) ? attackSelected : Rows.Items.FirstOrDefault()) is { } attack)
+            OnAttackSelected(attack);
+    }
+
+    private void OnAttackSelected(CConfig.TConfigParameter attack) =>
+        EventManager.TriggerEvent(new GameEvent_Playbook_Attack_Selected(attack, attack.attack_id, filters!.position, filters.attack_possession, 0));
+
+    private void OnPlaySelected(GameEvent_Playbook_Attack_Selected e)
+    {
+        (attackSelected, isFromPlaybook) = (e.configParameter, e.idTable == 1);
+        filters = new(UIFillData_Team_Playbook_List.GetEnumTacticAttackTypeByString(e.configParameter.type), e.attackPossession, e.position);
+        if (Rows.Items.Contains(attackSelected))
+            Rows.Refill();
+        else
+            Rows.Items = SIMULATOR_LINKER.GetPlaybookAttacksByType(filters.attack_type);
+    }
+}
+
+public sealed class UIPart_Playbook_List_Row : Component
+{
+    private CConfig.TConfigParameter? configParameter;
+    private Action<CConfig.TConfigParameter>? OnAttackSelected;
+
+    public required Button ActionButton { get; init; }
+
+    public required Text Text_Attack_Name { get; init; }
+
+    public required Text Text_Attack_Type { get; init; }
+
+    protected override void OnCreated() => ActionButton.Clicked += () => OnAttackSelected?.Invoke(configParameter!);
+
+    public void SetUp(CConfig.TConfigParameter attack, bool isSelected, Action<CConfig.TConfigParameter> onSelected)
+    {
+        (configParameter, OnAttackSelected) = (attack, onSelected);
+        Text_Attack_Name.Value = LocaleManager.getLiteral(attack.attack_id);
+        Text_Attack_Type.Value = PlaybookTexts.Version(attack.version);
+        Object.Get<Panel>()!.IsOn = isSelected;
+    }
+}
+
+/// <summary>The chosen play, running on the board. It can be named and taken into the playbook.</summary>
+public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
+{
+    private GameEvent_Playbook_Attack_Selected? play;
+
+    public required PlayBoard Board { get; init; }
+
+    public required TextField Input_Attack_Name { get; init; }
+
+    public required Text Text_Attack_Type { get; init; }
+
+    public required Button AddTeamPlaybookButton { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        AddTeamPlaybookButton.Clicked += OnButton_AddTeamPlaybook;
+        Input_Attack_Name.Submitted += _ => OnButton_AddTeamPlaybook();
+    }
+
+    /// <summary>It waits for a play.</summary>
+    public void FillData(CTEAM? team) => AddTeamPlaybookButton.IsInteractable = play is not null;
+
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
+
+    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
+
+    private void OnPlaySelected(GameEvent_Playbook_Attack_Selected e)
+    {
+        play = e;
+        Input_Attack_Name.SetQuietly(RichText.Plain(PlaybookTexts.Name(e.attackName, e.configParameter.attack_id)));
+        Text_Attack_Type.Value = PlaybookTexts.Version(e.configParameter.version);
+        AddTeamPlaybookButton.IsInteractable = true;
+        AddTeamPlaybookButton.Label!.Value = LocaleManager.getLiteral(e.idTable == 1 ? "_ui_tactics_playbook_rename" : "_ui_tactics_playbook_add");
+        Board.Show(SIMULATOR_LINKER.GetPlaybookCourtPlay(e.configParameter, e.position, e.attackPossession));
+    }
+
+    private void OnButton_AddTeamPlaybook()
+    {
+        if (play is not null)
+            EventManager.TriggerEvent(new GameEvent_Playbook_Add_Attack_Selected(play.configParameter, Input_Attack_Name.Value.Trim(), play.position, play.attackPossession));
+    }
+}
