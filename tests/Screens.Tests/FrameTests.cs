@@ -67,7 +67,7 @@ public sealed class FrameTests
         game.Answer<UIPopup_PauseMenu>(popup => popup.Button_Close!);
         Assert.True(frame.Button_Info.IsInteractable);
 
-        game.Open(UI_TYPE.Tactics_Offensive);
+        game.Open(UI_TYPE.Search_Global);
         Assert.False(frame.Button_Info.IsInteractable);
         game.Canvas.Click(frame.Button_Back.Object);
         game.Settle();

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Benchside.Probe;
 
 /// <summary>The real program on a canvas without a window, in any of its scenes.</summary>
-internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
+internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
 {
     private const int LongestLoad = 3000;
 
@@ -46,7 +46,7 @@ internal sealed class ShownGame(Stage stage, Canvas canvas, Arguments arguments)
     private bool ShowScreen(UI_TYPE type)
     {
         bool isOver = false;
-        EventManager.TriggerEvent(new GameEvent_ShowUI(type, Data(), () => isOver = true));
+        EventManager.TriggerEvent(new GameEvent_ShowUI(type, type.ToString().StartsWith("Negotiation", StringComparison.Ordinal) && !arguments.Has("team") ? Invite(type) : Data(), () => isOver = true));
         for (int i = 0; i < LongestLoad && !isOver && HeadlessGame.Get<Module_UI>().OnShowScreenProcess; i++)
             stage.Frame(1 / 60.0);
         if (HeadlessGame.Get<Module_UI>().IsScreenOpen(type))

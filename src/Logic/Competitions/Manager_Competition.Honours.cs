@@ -88,7 +88,8 @@ public sealed partial class Manager_Competition
     /// <param name="seasonFake">The user gave the season up, so the club's own coach has led it.</param>
     public void InsertBestCoachLeagueCompetitionAchievement(CCompetition_phase phase, IReadOnlyList<CCompetition_phase_team> phaseTeams, bool seasonFake)
     {
-        if (phaseTeams.FirstOrDefault(row => row.ranking == 1) is not { } leader)
+        // Where several groups have a leader, the one who has won most.
+        if (phaseTeams.Where(row => row.ranking == 1).MaxBy(row => row.wins) is not { } leader)
         {
             ULog.Log(ULogFilter.Generation, $"Competition Id: {phase.id_competition} without winner phase regular League");
             return;

@@ -26,7 +26,7 @@ public sealed record Bracket(CCOMPETITION Competition, IReadOnlyList<BracketRoun
         int groups = phases.Count == 0 ? 1 : phases[0].num_groups;
         return new(competition, [.. phases.Select(round => new BracketRound(round, [.. Order(round)
             .Where(tie => groups <= Conferences || round.num_groups == 1 || tie.Group == group)
-            .Select(tie => Read(competition, tie))]))], groups);
+            .Select(tie => Read(competition, tie, phases[0]))]))], groups);
     }
 
     /// <summary>Every round halves the one before it, down to one final.</summary>
@@ -39,19 +39,20 @@ public sealed record Bracket(CCOMPETITION Competition, IReadOnlyList<BracketRoun
         return ties.OrderBy(tie => tie.Group).ThenBy(tie => Manager_Competition.GetNumMatch(tie.First, perGroup)).ThenBy(tie => tie.First.num_team_a);
     }
 
-    private static BracketTie Read(CCOMPETITION competition, PhaseTie tie)
+    private static BracketTie Read(CCOMPETITION competition, PhaseTie tie, CCompetition_phase start)
     {
         var (phase, first) = (tie.Phase, tie.First);
         if (first.id_team_a > 0 || first.id_team_b > 0)
-            return new(tie, Read(tie, first.id_team_a, first.num_team_a), Read(tie, first.id_team_b, first.num_team_b), false);
+            return new(tie, Read(tie, first.id_team_a, start), Read(tie, first.id_team_b, start), false);
         var (a, b) = (Expected(competition, phase, first.num_team_a, tie.Group), Expected(competition, phase, first.num_team_b, tie.Group));
         return new(tie, new(a, first.num_team_a, null, false), new(b, first.num_team_b, null, false), a is not null && b is not null);
     }
 
-    private static BracketSide Read(PhaseTie tie, long id_team, int number)
+    /// <param name="start">A club keeps the number with which it began there.</param>
+    private static BracketSide Read(PhaseTie tie, long id_team, CCompetition_phase start)
     {
         var row = id_team > 0 ? DAO_Competition_phase_team.GetTeamPhase(tie.Phase.id, id_team, false) : null;
-        return new(DAO_TEAM.GetTeam(id_team), row is { ranking: > 0 } ? row.ranking : number, row is { played: > 0 } ? Score(tie.Phase, row) : null,
+        return new(DAO_TEAM.GetTeam(id_team), (id_team > 0 ? DAO_Competition_phase_team.GetTeamPhase(start.id, id_team, false) ?? row : null)?.num_team ?? 0, row is { played: > 0 } ? Score(tie.Phase, row) : null,
             row is not null && DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(tie.Phase, row));
     }
 

@@ -35,7 +35,7 @@ public static class CompetitionTemplates
 
     /// <summary>The strip above a page: what it is about.</summary>
     /// <param name="hasPlayers">Also a club and a position.</param>
-    internal static UIFillData_Competition_TopFilter Filter(bool hasPhase = true, bool hasPlayers = false, bool onlyLeagues = false, bool onlyRegular = false)
+    internal static UIFillData_Competition_TopFilter Filter(bool hasPhase = true, bool hasPlayers = false, bool onlyLeagues = false, bool onlyRegular = false, bool hasGroups = true)
     {
         static (Button Button, Text Text) Choice(params Component[] before)
         {
@@ -48,6 +48,7 @@ public static class CompetitionTemplates
         {
             onlyShowLeagues = onlyLeagues,
             onlyShowRegularPhases = onlyRegular,
+            showGroups = hasGroups,
             Button_Competition = competition.Button,
             Text_CompetitionName = competition.Text,
             Image_CompetitionLogo = logo,
@@ -158,26 +159,45 @@ public static class CompetitionTemplates
             .On(Card("_ui_competition_best_clubs", Grid(2, 10, most, fewest, best, worst).Grow()).Grow());
     }
 
-    public static UIPopup_SelectCompetition SelectCompetition()
+    public static UIPopup_SelectCompetition SelectCompetition() => Picker(Parts.Kinds, parts => new UIPopup_SelectCompetition
     {
-        UIPopup_SelectCompetition popup = null!;
+        Button_Close = parts.Close,
+        Button_NationalCompetitions = parts.National,
+        Button_ContinentalCompetitions = parts.Continental,
+        Countries = parts.Countries,
+        Competitions = parts.Competitions,
+        Button_Confirmation = parts.Confirm,
+    });
+
+    /// <summary>Leagues belong to countries.</summary>
+    public static UIPopup_SelectCompetition_League SelectLeague() => Picker(_ => null, parts => new UIPopup_SelectCompetition_League
+    {
+        Button_Close = parts.Close,
+        Button_NationalCompetitions = parts.National,
+        Button_ContinentalCompetitions = parts.Continental,
+        Countries = parts.Countries,
+        Competitions = parts.Competitions,
+        Button_Confirmation = parts.Confirm,
+    });
+
+    /// <summary>What both pickers of competitions are made of.</summary>
+    private sealed record Parts(Toggle National, Toggle Continental, Button Close, ScrollList<CCOUNTRY, ChoiceRow> Countries, ScrollList<CCOMPETITION, ChoiceRow> Competitions, Button Confirm)
+    {
+        public static Component Kinds(Parts parts) => Tabs(parts.National, parts.Continental);
+    }
+
+    private static T Picker<T>(Func<Parts, Component?> kinds, Func<Parts, T> make) where T : UIPopup_SelectCompetition
+    {
+        T popup = null!;
         var group = new ToggleGroup();
-        var (national, continental) = (Tab("_ui_competition_national", group), Tab("_ui_competition_continental", group));
-        var (close, confirm) = (Button(null, "quiet", "close"), Button("_ui_common_accept", "main"));
-        var countries = List<CCOUNTRY, ChoiceRow>(ChoiceRow.Template, (row, country) => popup.Fill(row, country), 40);
-        var competitions = List<CCOMPETITION, ChoiceRow>(ChoiceRow.Template, (row, competition) => popup.Fill(row, competition), 40, empty: "_ui_competition_none");
-        return popup = new UIPopup_SelectCompetition
-        {
-            Button_Close = close,
-            Button_NationalCompetitions = national,
-            Button_ContinentalCompetitions = continental,
-            Countries = countries,
-            Competitions = competitions,
-            Button_Confirmation = confirm,
-        }.On(ShellTemplates.Popup(820,
-            Row(16, Text("_ui_popup_info_selector_competition", "title"), Tabs(national, continental), Space(), close),
-            Row(16, countries.Size(320).High(), competitions.Grow().High()).Size(0, 480),
-            confirm.Right()));
+        var parts = new Parts(Tab("_ui_competition_national", group), Tab("_ui_competition_continental", group), Button(null, "quiet", "close"),
+            List<CCOUNTRY, ChoiceRow>(ChoiceRow.Pictured, (row, country) => popup.Fill(row, country), 42),
+            List<CCOMPETITION, ChoiceRow>(ChoiceRow.Pictured, (row, competition) => popup.Fill(row, competition), 42, empty: "_ui_competition_none"),
+            Button("_ui_common_accept", "main"));
+        return popup = make(parts).On(ShellTemplates.Popup(820,
+            Row(16, Text("_ui_popup_info_selector_competition", "title"), kinds(parts), Space(), parts.Close),
+            Row(16, parts.Countries.Size(320).High(), parts.Competitions.Grow().High()).Size(0, 480),
+            parts.Confirm.Right()));
     }
 
     public static UIPopup_SelectCompetitionPhase SelectPhase()

@@ -94,7 +94,7 @@ public static class HonoursTemplates
             Parent_Winner = winner,
             Parent_Values = values,
             Text_Empty = empty,
-        }.On(Card(null, Row(8, Text("_ui_honours_player_month", "title").Grow(), month), Space(), winner, Space(), values, empty).Grow(1.3f));
+        }.On(Card(null, Row(8, Text("_ui_honours_player_month", "title").Grow(), month), Space(), winner, empty, Space(), values).Grow(1.3f));
     }
 
     internal static UIFillData_Competition_CoachMonth_Info CoachOfMonth()

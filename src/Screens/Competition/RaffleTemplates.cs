@@ -25,7 +25,7 @@ public static class RaffleTemplates
                 .Select(group => Card(null, [Text(CompetitionView.GroupName(DAO_COMPETITION.GetCompetition(phase.id_competition), phase, group.Key), "title"), .. group.OrderBy(row => row.num_team).Select(row => Box(row, 44, "strong"))]).Top())]);
         var ties = DAO_Competition_phase.GetTies(phase).Select(tie => rows.FindAll(row => (tie.Group == 0 || row.group == tie.Group) && (row.num_team == tie.First.num_team_a || row.num_team == tie.First.num_team_b)))
             .Where(pair => pair.Count > 0).ToList();
-        return Grid(2, 16, [.. ties.Select(pair => Card(null, [.. pair.OrderBy(row => row.num_team).Select(row => Box(row, ties.Count > 4 ? 44 : 80, ties.Count > 4 ? "strong" : "page"))]).Gap(ties.Count > 4 ? 0 : 12).Pad(12).Pack(Align.Centre).Grow())]);
+        return Grid(Math.Min(2, ties.Count), 16, [.. ties.Select(pair => Card(null, [.. pair.OrderBy(row => row.num_team).Select(row => Box(row, ties.Count > 4 ? 44 : 80, ties.Count > 4 ? "strong" : "page"))]).Gap(ties.Count > 4 ? 0 : 12).Pad(12).Pack(Align.Centre).Grow())]);
     }
 
     private static UIRaffle_Team_Box Box(CCompetition_phase_team row, float size, string style)

@@ -8,18 +8,20 @@ public static class RulesTemplates
     {
         var (teams, rounds, playOffs, cup, movement) = (Fact("_ui_rules_clubs"), Fact("_ui_rules_rounds"), Fact("_ui_rules_playoffs"), Fact("_ui_rules_cup"), Fact("_ui_rules_relegated"));
         var (entries, extras, nationals, seats) = (Fact("_ui_rules_squad"), Fact("_ui_rules_foreigners"), Fact("_ui_rules_nationals"), Fact("_ui_rules_seats"));
+        var meetings = Fact("_ui_rules_meetings", "title");
         var (priority, free, category) = (Paragraph(style: "soft"), Paragraph("_ui_rules_no_limits_players", "soft"), Stars().Right());
         UIFillData_Competition_Rules.Rule[] cups = [.. Enumerable.Range(0, 3).Select(_ => Cup())];
         var arena = Card("_ui_rules_arena", Row(12, Text("_ui_rules_category", "text").Grow(), category).Size(0, 48), seats.Row);
         var continentals = Card("_ui_rules_continental_places", [.. cups.Select(place => place.Row)]);
         var page = Grid(3, 16,
-            Card("_ui_rules_played", teams.Row, rounds.Row, playOffs.Row, cup.Row, movement.Row, Line(), Text("_ui_rules_equal", "caption"), priority).Top(),
+            Card("_ui_rules_played", teams.Row, rounds.Row, meetings.Row, playOffs.Row, cup.Row, movement.Row, Line(), Text("_ui_rules_equal", "caption"), priority).Top(),
             Card("_ui_rules_players", entries.Row, extras.Row, nationals.Row, free).Top(),
             Column(16, continentals, arena).Top());
         new UIFillData_Competition_Rules
         {
             Teams = teams,
             Rounds = rounds,
+            Meetings = meetings,
             PlayOffs = playOffs,
             Cup = cup,
             Movement = movement,
@@ -37,9 +39,9 @@ public static class RulesTemplates
         return new UICompetition_Rules().On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), HonoursTemplates.Banner(), page));
     }
 
-    private static UIFillData_Competition_Rules.Rule Fact(string key)
+    private static UIFillData_Competition_Rules.Rule Fact(string key, string style = "number")
     {
-        var (title, value) = (Text(key), Text(style: "number").Aligned(Align.End));
+        var (title, value) = (Text(key), Text(style: style).Aligned(Align.End));
         return new(Row(12, title.Grow(), value).Size(0, 48), title, value);
     }
 

@@ -17,22 +17,23 @@ public static class StatisticsTemplates
     public static UICompetition Stats_Junior() => Stats(true);
 
     private static UICompetition Stats(bool isJunior) =>
-        new UICompetition { Is_Junior = isJunior }.On(ShellTemplates.Screen(CompetitionTemplates.Filter(onlyLeagues: isJunior), Leaders(isJunior)));
+        new UICompetition { Is_Junior = isJunior }.On(ShellTemplates.Screen(CompetitionTemplates.Filter(onlyLeagues: isJunior, hasGroups: false), Leaders(isJunior)));
 
     /// <summary>The best five in six statistics.</summary>
-    internal static Panel Leaders(bool isJunior)
+    /// <param name="isLastLook">At the end of a season nothing leads away, and there is less room.</param>
+    internal static Panel Leaders(bool isJunior, bool isLastLook = false)
     {
-        UIFillData_Competition_Stats_Panel[] panels = [.. Statistics.Select(statistic => Panel(statistic, false))];
+        UIFillData_Competition_Stats_Panel[] panels = [.. Statistics.Select(statistic => Panel(statistic, false, isLastLook))];
         var grid = Grid(3, 16, panels).Grow();
         new UIFillData_Competition_Stats { Is_Junior = isJunior, AllPanels = panels }.On(grid);
         return grid;
     }
 
     /// <summary>The leader large, the next ones below him.</summary>
-    internal static UIFillData_Competition_Stats_Panel Panel(BplayerStatType statistic, bool isMonthly)
+    internal static UIFillData_Competition_Stats_Panel Panel(BplayerStatType statistic, bool isMonthly, bool isLastLook = false)
     {
-        UIFillData_Competition_Stats_PanelRow[] rows = [First(), .. Enumerable.Range(2, Places - 1).Select(Next)];
-        var more = isMonthly ? null : Button(null, "quiet", "right");
+        UIFillData_Competition_Stats_PanelRow[] rows = [First(), .. Enumerable.Range(2, Places - 1).Select(place => Next(place, isLastLook ? 42 : 54))];
+        var more = isMonthly || isLastLook ? null : Button(null, "quiet", "right");
         var empty = Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre);
         var card = Card(null, [Row(8, Text("_ui_competition_stats_best_" + statistic.ToString().ToLowerInvariant(), "title").Grow(), more).Size(0, 42), empty, .. rows]).Gap(4).Pad((16, 8, 16, 12));
         return new UIFillData_Competition_Stats_Panel { isMonthlyAward = isMonthly, statType = statistic, AllRows = rows, Button_MoreInfo = more, Text_Empty = empty }.On(card.Grow());
@@ -46,11 +47,11 @@ public static class StatisticsTemplates
         return new UIFillData_Competition_Stats_PanelRow { Text_Score = value, Text_Matches = matches }.On(row);
     }
 
-    private static UIFillData_Competition_Stats_PanelRow Next(int place)
+    private static UIFillData_Competition_Stats_PanelRow Next(int place, float height)
     {
         var value = Text(style: "strong").Aligned(Align.End);
         return new UIFillData_Competition_Stats_PanelRow { Text_Score = value }
-            .On(Box("row", Flow.Columns(20, 0, 28, 56), Text($"{place}", "note").Aligned(Align.End), PlayerPieces.ShortLine(), TeamPieces.Shield(), value).Size(0, 54));
+            .On(Box("row", Flow.Columns(20, 0, 28, 56), Text($"{place}", "note").Aligned(Align.End), PlayerPieces.ShortLine(), TeamPieces.Shield(), value).Size(0, height));
     }
 
     public static UICompetition_MoreStats MoreStats() => MoreStats(false);
@@ -65,7 +66,7 @@ public static class StatisticsTemplates
         table = new UIPart_Competition_MoreStats_List { Is_Junior = isJunior, Rows = rows, Buttons_Order = heads }
             .On(Card(null, Box("head", Columns, [Text(), .. heads]), rows).Pad(12));
         return new UICompetition_MoreStats { Is_Junior = isJunior, statsListPanel = table }
-            .On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPlayers: true, onlyLeagues: isJunior), table.Grow()));
+            .On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPlayers: true, onlyLeagues: isJunior, hasGroups: false), table.Grow()));
     }
 
     private static Button Head(PhaseStatsColumn column)

@@ -20,6 +20,9 @@ public sealed class UIFillData_Competition_Rules : CompetitionBinder
 
     public required Rule Rounds { get; init; }
 
+    /// <summary>Where each pair of clubs meets.</summary>
+    public required Rule Meetings { get; init; }
+
     public required Rule PlayOffs { get; init; }
 
     public required Rule Cup { get; init; }
@@ -56,7 +59,7 @@ public sealed class UIFillData_Competition_Rules : CompetitionBinder
             return;
         var first = DAO_Competition_phase.GetFirstPhaseFromCompetition(competition.id);
         Show(Teams, first is null ? "-" : LocaleManager.formatNumber(first.num_teams));
-        Show(Rounds, first is { Type: N_COMPETITION_PHASE_TYPE.League or N_COMPETITION_PHASE_TYPE.Groups } ? LocaleManager.formatNumber(DAO_COMPETITION.GetNumRoundsLeagueFromCompetition(competition.id)) : "-");
+        ShowRounds(competition, first);
         ShowPlaces(PlayOffs, DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(competition.id));
         ShowPlaces(Cup, DAO_Competition_phase.GetFirstPhaseFromCompetition(competition.cup));
         bool isLower = DAO_COMPETITION.IsCompetitionLower(competition.id);
@@ -79,6 +82,18 @@ public sealed class UIFillData_Competition_Rules : CompetitionBinder
     }
 
     private static void Show(Rule rule, string value) => rule.Value.Value = value;
+
+    /// <summary>In America nobody meets all others equally often, and a round is only a day.</summary>
+    private void ShowRounds(CCOMPETITION competition, CCompetition_phase? first)
+    {
+        bool isAmerican = DAO_COMPETITION.IsNBA(competition.id) || DAO_COMPETITION.IsNCAA(competition.id);
+        long club = first is null ? 0 : DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(first.id, false).FirstOrDefault()?.id_team ?? 0;
+        int matches = first is null ? 0 : DAO_Match.GetAllMatchesFromPhase(first.id).Count(match => match.id_team_a == club || match.id_team_b == club);
+        Show(Rounds, LocaleManager.formatNumber(matches > 0 ? matches : DAO_COMPETITION.GetNumRoundsLeagueFromCompetition(competition.id)));
+        Meetings.Row.Object.Active = !isAmerican && first is { Format: N_COMPETITION_PHASE_FORMAT.c or N_COMPETITION_PHASE_FORMAT.cf or N_COMPETITION_PHASE_FORMAT.cfc };
+        if (Meetings.Row.Object.Active)
+            Show(Meetings, DAO_Competition_phase.GetLiteralCompetitionPhaseFormat(first!.Format));
+    }
 
     private static void ShowPlaces(Rule rule, CCompetition_phase? phase)
     {

@@ -89,7 +89,7 @@ public sealed class UIFillData_Competition_Leaderboard_PlayoffBox : VarnoBehavio
     private void Show(BracketBoxSide labels, BracketSide side)
     {
         labels.Row.Fill(side.Team);
-        labels.Text_Seed.Value = side.Team is null ? "" : $"{side.Seed}";
+        labels.Text_Seed.Value = side.Team is null || side.Seed == 0 ? "" : $"{side.Seed}";
         labels.Text_Result.Value = side.Score is { } score ? $"{score}" : "";
         labels.Text_Result.Colour = side.IsThrough ? "good" : null;
         labels.Row.Object.Opacity = Tie.IsOver && !side.IsThrough ? 0.5f : Tie.IsExpected ? 0.7f : 1;

@@ -23,8 +23,9 @@ public sealed class UIFillData_Competition_Leaderboard : CompetitionBinder
         }
         var table = TableOf(competition, shown);
         var teams = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(table.id, View.Group, Is_Junior);
+        // Before the first match the order means nothing.
         int playOff = DAO_Competition_phase_team.GetPlayOffPlaces(table, shown);
-        Rows.Items = [.. teams.Select((team, place) => new Place(team, DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, teams.Count, playOff, View.Group)))];
+        Rows.Items = [.. teams.Select((team, place) => new Place(team, team.ranking < 1 ? TableOutcome.None : DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, teams.Count, playOff, View.Group)))];
     }
 
     private static CCompetition_phase TableOf(CCOMPETITION competition, CCompetition_phase shown) =>

@@ -14,6 +14,9 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
 
     public bool onlyShowRegularPhases { get; init; }
 
+    /// <summary>Off where a page shows all groups of a phase together.</summary>
+    public bool showGroups { get; init; } = true;
+
     public required Button Button_Competition { get; init; }
 
     public required Text Text_CompetitionName { get; init; }
@@ -42,6 +45,23 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
         Button_Position?.Clicked += OnButton_ChangePosition;
     }
 
+    protected override void OnEnabled()
+    {
+        EventManager.AddListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
+        EventManager.AddListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
+    }
+
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
+        EventManager.RemoveListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
+    }
+
+    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Show(CompetitionView.Of(e.newCompetition, null, e.group));
+
+    /// <summary>A bracket offers its regions, too.</summary>
+    private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Show(new(view.Competition, e.newPhase, e.group));
+
     public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group)
     {
         position = N_BPLAYER_POSITION.None;
@@ -50,19 +70,15 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
 
     private void OnButton_ChangeCompetition() => modulePopups.ShowPopup_SelectCompetition((competition, group) =>
     {
-        if (competition is null)
-            return;
-        Show(CompetitionView.Of(competition, null, group));
-        EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetition(competition, group));
+        if (competition is not null)
+            EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetition(competition, group));
     }, view.Competition, nationalTeams: false, onlyShowLeagues, onlyPlayables: true);
 
     private void OnButton_ChangePhase() => modulePopups.ShowPopup_SelectCompetitionPhase((phase, group) =>
     {
-        if (phase is null || (phase == view.Phase && group == view.Group))
-            return;
-        Show(new(view.Competition, phase, group));
-        EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetitionPhase(phase, group));
-    }, view.Competition?.id ?? 0, view.Phase, view.Group, showGroups: true, onlyShowRegularPhases);
+        if (phase is not null && (phase != view.Phase || group != view.Group))
+            EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetitionPhase(phase, group));
+    }, view.Competition?.id ?? 0, view.Phase, view.Group, showGroups, onlyShowRegularPhases);
 
     private void OnButton_ChangeTeam() => modulePopups.ShowPopup_SelectTeam(chosen =>
     {
@@ -85,7 +101,7 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
         managerImages.SetCompetitionLogo(Image_CompetitionLogo, view.Competition);
         Text_CompetitionName.Value = view.Competition is null ? "-" : DAO_COMPETITION.GetCompetitionName(view.Competition);
         string name = view.Phase is null ? "-" : LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(view.Phase))!;
-        Text_PhaseName?.Value = view.Phase is { num_groups: > 1 } ? $"{name}, {CompetitionView.GroupName(view.Competition, view.Phase, view.Group)}" : name;
+        Text_PhaseName?.Value = showGroups && view.Phase is { num_groups: > 1 } ? $"{name}, {CompetitionView.GroupName(view.Competition, view.Phase, view.Group)}" : name;
         ShowPlayers();
     }
 

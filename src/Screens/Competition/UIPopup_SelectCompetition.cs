@@ -1,8 +1,10 @@
 namespace Benchside.Screens;
 
 /// <summary>Chooses a competition: of a country, or of a continent.</summary>
-public sealed class UIPopup_SelectCompetition : UIPopup_Base
+public class UIPopup_SelectCompetition : UIPopup_Base
 {
+    [GetDependency] private readonly Manager_Images managerImages = null!;
+
     private CCOUNTRY? selectedCountry;
     private CCOMPETITION? selectedCompetition;
     private bool isContinental;
@@ -17,17 +19,12 @@ public sealed class UIPopup_SelectCompetition : UIPopup_Base
 
     public required Button Button_Confirmation { get; init; }
 
-    private PopupData_SelectCompetition Data => popupBaseData as PopupData_SelectCompetition ?? new();
+    protected PopupData_SelectCompetition Data => popupBaseData as PopupData_SelectCompetition ?? new();
 
     protected override void OnInit()
     {
         Button_NationalCompetitions.Changed += _ => ChangeType();
-        Button_Confirmation.Clicked += () =>
-        {
-            var (data, chosen) = (Data, selectedCompetition);
-            Close();
-            data.OnCompetitionSelected?.Invoke(chosen, 0);
-        };
+        Button_Confirmation.Clicked += OnButton_Confirmation;
     }
 
     protected override void OnOpen()
@@ -38,21 +35,47 @@ public sealed class UIPopup_SelectCompetition : UIPopup_Base
         selectedCountry = DAO_COUNTRY.GetCOUNTRY((isContinental ? myLeague : selectedCompetition)?.id_country ?? 0);
         (isContinental ? Button_ContinentalCompetitions : Button_NationalCompetitions).SetQuietly(true);
         ChangeCountries();
+        Countries.Reveal(Math.Max(0, Countries.Items.ToList().IndexOf(selectedCountry!)));
     }
 
     protected override void OnClose() { }
 
-    public void Fill(ChoiceRow row, CCOUNTRY country) => row.SetUp(DAO_COUNTRY.GetCountryName(country), country == selectedCountry, () =>
+    /// <summary>Of the colleges, a conference is chosen next.</summary>
+    private void OnButton_Confirmation()
     {
-        selectedCountry = country;
-        ChangeCountries();
-    });
+        var (data, chosen) = (Data, selectedCompetition);
+        Close();
+        if (data.ShowPopupNCAA_SelectConference && chosen is not null && DAO_COMPETITION.IsNCAA(chosen.id))
+            module_Popups.ShowPopup_NCAA_SelectConference(conference => data.OnCompetitionSelected?.Invoke(chosen, (int)(conference?.id ?? 0)), userConference: true);
+        else
+            data.OnCompetitionSelected?.Invoke(chosen, 0);
+    }
 
-    public void Fill(ChoiceRow row, CCOMPETITION competition) => row.SetUp(DAO_COMPETITION.GetCompetitionName(competition), competition == selectedCompetition, () =>
+    public void Fill(ChoiceRow row, CCOUNTRY country)
     {
-        selectedCompetition = competition;
-        Competitions.Refill();
-    });
+        managerImages.SetCountryImage(row.Image_Choice, country);
+        row.SetUp(DAO_COUNTRY.GetCountryName(country), country == selectedCountry, () =>
+        {
+            selectedCountry = country;
+            ChangeCountries();
+        });
+    }
+
+    public void Fill(ChoiceRow row, CCOMPETITION competition)
+    {
+        managerImages.SetCompetitionLogo(row.Image_Choice, competition);
+        row.SetUp(DAO_COMPETITION.GetCompetitionName(competition), competition == selectedCompetition, () =>
+        {
+            selectedCompetition = competition;
+            Competitions.Refill();
+        });
+    }
+
+    protected virtual List<CCOUNTRY> GetCountries() => DAO_COUNTRY.GetCountriesWithCompetitionsLeague(Data.OnlyShowPlayables, false);
+
+    protected virtual List<CCOMPETITION> GetCompetitions(CCOUNTRY country) => Data.OnlyShowLeagues
+        ? DAO_COMPETITION.GetLeaguesFromCountry(country.id, Data.OnlyShowPlayables)
+        : DAO_COMPETITION.GetAllCompetitionsFromCountry(country.id, Data.OnlyShowPlayables);
 
     private void ChangeType()
     {
@@ -63,16 +86,28 @@ public sealed class UIPopup_SelectCompetition : UIPopup_Base
     private void ChangeCountries()
     {
         Countries.View.Object.Active = !isContinental;
-        Countries.Items = DAO_COUNTRY.GetCountriesWithCompetitionsLeague(Data.OnlyShowPlayables, false);
-        var found = isContinental ? DAO_COMPETITION.GetAllCompetitionsContinentals()
-            : selectedCountry is null ? []
-            : Data.OnlyShowLeagues ? DAO_COMPETITION.GetLeaguesFromCountry(selectedCountry.id, Data.OnlyShowPlayables)
-            : DAO_COMPETITION.GetAllCompetitionsFromCountry(selectedCountry.id, Data.OnlyShowPlayables);
+        Countries.Items = GetCountries();
+        var found = isContinental ? DAO_COMPETITION.GetAllCompetitionsContinentals() : selectedCountry is null ? [] : GetCompetitions(selectedCountry);
+        if (Data.HideNBA && DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id))
+            found.RemoveAll(competition => DAO_COMPETITION.IsNBA(competition.id));
         if (selectedCompetition is null || !found.Contains(selectedCompetition))
             selectedCompetition = found.FirstOrDefault();
         Competitions.Items = found;
         Button_Confirmation.IsInteractable = selectedCompetition is not null;
     }
+}
+
+/// <summary>Chooses a league: of all that are played, or of a list.</summary>
+public sealed class UIPopup_SelectCompetition_League : UIPopup_SelectCompetition
+{
+    private IEnumerable<CCOMPETITION> Given => Data.competitionsToShow ?? [];
+
+    protected override List<CCOUNTRY> GetCountries() => Data.competitionsToShow is null ? base.GetCountries()
+        : [.. Given.Select(competition => DAO_COUNTRY.GetCOUNTRY(competition.id_country)).OfType<CCOUNTRY>().Distinct()];
+
+    protected override List<CCOMPETITION> GetCompetitions(CCOUNTRY country) =>
+        [.. (Data.competitionsToShow is null ? DAO_COMPETITION.GetLeaguesFromCountry(country.id, true) : Given.Where(competition => competition.id_country == country.id))
+            .Where(competition => !Data.OnlyShowFirstDivision || competition.id_competition_top == 0)];
 }
 
 /// <summary>Chooses a phase of a competition, and a group where it has several. Closing it keeps what is marked.</summary>

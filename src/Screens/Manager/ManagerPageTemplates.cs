@@ -8,21 +8,21 @@ public static class ManagerPageTemplates
     public static UIManager_Profile Profile()
     {
         var (resign, difficulty) = (Button("_ui_manager_resign", "danger"), Button("_ui_manager_difficulty", "outline"));
-        var (info, history, relations, honours) = (Info(), History(), ManagerPieces.Relations(), Honours());
+        var (info, history, relations, ranking) = (Info(), History(), ManagerPieces.Relations(), Ranking());
         return new UIManager_Profile
         {
             MainTitle = "_ui_tab_manager_profile",
             uiPartManagerInfo = info,
             uIPart_Manager_Historical = history,
             uIPart_Manager_Team_Relations = relations,
-            uIPart_Manager_Achievements_List = honours,
+            uIPart_MainCoaches_Ranking_Panel = ranking,
             Button_Resign = resign,
             Button_Difficulty = difficulty,
         }.On(ShellTemplates.Screen(
             Box("card", Flow.Row, info.Grow(), difficulty, resign),
             Grid(12, 16,
                 Card("_ui_manager_career", history).Span(4).Grow(),
-                Card("_ui_manager_honours", honours.Grow()).Span(5),
+                Card("_ui_manager_ranking", ranking.Grow()).Span(5),
                 Card("_ui_home_relations", relations).Span(3)).Grow()));
     }
 
@@ -60,6 +60,47 @@ public static class ManagerPageTemplates
             Line("_ui_manager_spent", signings), Line("_ui_manager_earned", sales)));
     }
 
+    private static UIPart_MainCoaches_Ranking_Panel Ranking()
+    {
+        var rows = List<UIPart_MainCoaches_Ranking_Panel.Place, UIPart_MainCoaches_Ranking_Row>(new("coach", RankedCoach), (row, place) => row.Setup(place), 44);
+        var mine = RankedCoach();
+        return new UIPart_MainCoaches_Ranking_Panel { rowsContainer = rows, MainCoaches_Ranking_User_Fixed_Row = mine }.On(Column(8, rows, Line(), mine));
+    }
+
+    private static UIPart_MainCoaches_Ranking_Row RankedCoach()
+    {
+        var (place, photo, name, team, reputation) = (Text(style: "note").Aligned(Align.End), PlayerPieces.Photo(34), Text(style: "name"), TeamPieces.Line(true, "soft", 24), Text(style: "strong").Aligned(Align.End));
+        var coach = Row(10, photo, name.Grow());
+        return new UIPart_MainCoaches_Ranking_Row
+        {
+            Text_rankingPosition = place,
+            Coach = new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(coach),
+            Team = team,
+            Text_Reputation = reputation,
+        }.On(Box("row", Flow.Columns(36, 0, 170, 56), place, coach, team, reputation).Size(0, 44));
+    }
+
+    /// <summary>By kind, and one after another.</summary>
+    public static UIManager_Achievements Achievements()
+    {
+        var (titles, honours) = (HonourPieces.OfManager(), Honours());
+        return new UIManager_Achievements { MainTitle = "_ui_tab_manager_achievements", uIPart_Manager_Achievements_Competitions = titles, uIPart_Manager_Achievements_List = honours }
+            .On(ShellTemplates.Screen(titles, Card("_ui_manager_honours", honours.Grow()).Grow()));
+    }
+
+    private static UIPart_Manager_Evaluation_Competitions_Win SeasonTitles()
+    {
+        var (count, boxes) = (Text(style: "display", colour: "gold"), Enumerable.Range(0, 5).Select(_ => Trophy()).ToArray());
+        return new UIPart_Manager_Evaluation_Competitions_Win { Text_CompetitionsWin = count, allBoxes = boxes }
+            .On(Box("card", Flow.Row, [Column(0, count.Middle(), Text("_ui_manager_titles", "caption")), .. boxes]).Gap(24).Pad((28, 16)));
+    }
+
+    private static UIFillData_Competition_Info Trophy()
+    {
+        var (trophy, name) = (Image(null, 80, 100).Middle(), Text(style: "note").Aligned(Align.Centre));
+        return new UIFillData_Competition_Info { AutoFill = false, Image_CompetitionTrophy = trophy, Text_CompetitionNameShort = name }.On(Column(4, trophy, name));
+    }
+
     private static UIPart_Manager_Achievements_List Honours()
     {
         var rows = List<UserAchievement, UIPart_Manager_Achievements_List_Row>(new("honour", Honour), (row, honour) => row.Setup(honour), 52, empty: "_ui_manager_no_honours");
@@ -87,6 +128,7 @@ public static class ManagerPageTemplates
         }.Select(row => Earned(row.Item1, row.Item2)).ToArray();
         var team = Box("card", Flow.Column, shield, club, season.Middle(), Line(), CompetitionPieces.Line("strong").Middle(), place.Middle()).Gap(16).Pad(32);
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(team);
+        var titles = SeasonTitles();
         return new UIManager_Evaluation
         {
             MainTitle = "_ui_tab_manager_evaluation",
@@ -97,11 +139,13 @@ public static class ManagerPageTemplates
             Image_Goal_OK = reached,
             Image_Goal_NO = missed,
             Text_Total = total,
+            uIPart_Manager_Evaluation_Competitions_Win = titles,
             Achievement_Rows = rows,
         }.On(ShellTemplates.Screen(Space(), Grid(12, 20,
             team.Span(5).Grow(),
             Column(20,
                 Box("card", Flow.Row, reached, missed, Column(4, info, Row(8, Text("_ui_manager_goal", "soft"), goal).Left()).Grow()).Gap(20).Pad(28),
+                titles,
                 Card("_ui_manager_reputation_earned", [.. rows, Line(), Row(12, Text("_ui_manager_reputation_season", "strong").Grow(), total)]).Gap(18).Pad(28).Grow()).Span(7)), Space()));
     }
 

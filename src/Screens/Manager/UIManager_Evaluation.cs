@@ -19,6 +19,8 @@ public sealed class UIManager_Evaluation : UIScreen_Base
 
     public required Text Text_Total { get; init; }
 
+    public required UIPart_Manager_Evaluation_Competitions_Win uIPart_Manager_Evaluation_Competitions_Win { get; init; }
+
     public required IReadOnlyList<UIManager_Evaluation_Achievement_Row> Achievement_Rows { get; init; }
 
     protected override void OnInit() { }
@@ -35,6 +37,7 @@ public sealed class UIManager_Evaluation : UIScreen_Base
         Text_Ranking.Value = place is null ? "-"
             : LocaleManager.getLiteral("_ui_home_place", "place", LocaleManager.formatNumber(place.ranking), "wins", $"{place.wins}", "losses", $"{place.loses}");
         ShowGoal(userTeam);
+        uIPart_Manager_Evaluation_Competitions_Win.Setup();
         foreach (var row in Achievement_Rows)
             row.Setup();
         Text_Total.Value = LocaleManager.formatNumber(manager_User.GetCurrentUserReputationSeason());

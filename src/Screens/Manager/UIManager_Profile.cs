@@ -14,7 +14,7 @@ public sealed class UIManager_Profile : UIScreen_Base
 
     public required UIPart_Manager_Team_Relations uIPart_Manager_Team_Relations { get; init; }
 
-    public required UIPart_Manager_Achievements_List uIPart_Manager_Achievements_List { get; init; }
+    public required UIPart_MainCoaches_Ranking_Panel uIPart_MainCoaches_Ranking_Panel { get; init; }
 
     /// <summary>Only a career goes on without the club.</summary>
     public required Button Button_Resign { get; init; }
@@ -38,7 +38,7 @@ public sealed class UIManager_Profile : UIScreen_Base
         uiPartManagerInfo.Setup();
         uIPart_Manager_Historical.Setup();
         uIPart_Manager_Team_Relations.Setup(false);
-        uIPart_Manager_Achievements_List.Setup();
+        uIPart_MainCoaches_Ranking_Panel.Setup();
     }
 
     protected override void OnClose(bool isBeingDestroyed) { }

@@ -105,15 +105,21 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
         int offset = ((int)firstDay.DayOfWeek + DaysOfWeek - 1) % DaysOfWeek;
         var today = DAO_Save_game.GetCurrentDate();
         FocusDay(null);
+        // Most months need no sixth week: the others share its room.
+        int weeks = (offset + DateTime.DaysInMonth(firstDay.Year, firstDay.Month) + DaysOfWeek - 1) / DaysOfWeek;
         for (int i = 0; i < ScheduleDaysContainer.Count; i++)
         {
             var (cell, day) = (ScheduleDaysContainer[i], firstDay.AddDays(i - offset));
+            cell.Object.Active = i < weeks * DaysOfWeek;
             bool isInMonth = day.Month == firstDay.Month;
             cell.SetUp(day, isInMonth, isInMonth ? matches.Find(match => match.date.IsSameDay(day)) : null, team, isInMonth && camp is not null && DAO_STAGE.IsStageDate(day, camp));
             if (isInMonth && day.IsSameDay(today))
                 FocusDay(cell);
         }
-        legendPanel.UpdateScheduleLegend([.. matches.OrderBy(match => match.date).Select(match => match.id_competition).Distinct()]);
+        var competitions = matches.OrderBy(match => match.date).Select(match => match.id_competition).Distinct().ToList();
+        if (camp is not null && Enumerable.Range(0, DateTime.DaysInMonth(firstDay.Year, firstDay.Month)).Any(day => DAO_STAGE.IsStageDate(firstDay.AddDays(day), camp)) && DAO_COMPETITION.GetCompetitionStage() is { } stay && !competitions.Contains(stay.id))
+            competitions.Add(stay.id);
+        legendPanel.UpdateScheduleLegend(competitions);
         // On a day without a match, what comes next is worth more than nothing.
         if (currentSelectedDay?.Match is null)
             EventManager.TriggerEvent(new GameEvent_MatchSelected(matches.Where(match => match.date >= today).MinBy(match => match.date) ?? matches.MaxBy(match => match.date) ?? DAO_Match.GetNextMatchWithOffset(team.id, 0)));
@@ -204,7 +210,7 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
             return;
         }
         bool hasWon = isHome ? stats.result_a > stats.result_b : stats.result_b > stats.result_a;
-        Text_Result.Value = $"{LocaleManager.getLiteral(hasWon ? "_ui_schedule_victory_short" : "_ui_schedule_defeat_short")} {stats.result_a}-{stats.result_b}";
+        Text_Result.Value = $"{LocaleManager.getLiteral(hasWon ? "_ui_schedule_victory_short" : "_ui_schedule_defeat_short")} {(isHome ? $"{stats.result_a}-{stats.result_b}" : $"{stats.result_b}-{stats.result_a}")}";
         Text_Result.Colour = hasWon ? configuration.Colors.ColorWin_Text : configuration.Colors.ColorLose_Text;
     }
 }

@@ -82,7 +82,7 @@ public static class AwardTemplates
     }
 
     public static UIFinalSeason Leaders() => new UIFinalSeason { MainTitle = "_ui_tab_finalseason_mvps_stats" }.On(ShellTemplates.Screen(
-        CompetitionTemplates.Filter(onlyLeagues: true, onlyRegular: true), StatisticsTemplates.Leaders(false)));
+        CompetitionTemplates.Filter(onlyLeagues: true, onlyRegular: true, hasGroups: false), StatisticsTemplates.Leaders(false, isLastLook: true)));
 
     internal static Button GoOn() => Button("_ui_common_continue", "main", "play").Size(260, 52);
 }

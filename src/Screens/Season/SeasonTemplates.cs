@@ -42,7 +42,20 @@ public static class SeasonTemplates
         static UIFillData_Country_Champions_Box Of(N_COMPETITION_TYPE type, int division = 1) =>
             new UIFillData_Country_Champions_Box { competition_type = type, division = division }.On(Winner(Champion()));
         return new UIFinalSeason_National_Champions { MainTitle = "_ui_tab_finalseason_national_champions" }.On(ShellTemplates.Screen(
-            Space(), Row(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup), Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre), Space()));
+            Space(), Row(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup), Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre), Movement(), Space()));
+    }
+
+    /// <summary>Who goes up and who goes down, side by side.</summary>
+    private static Component Movement()
+    {
+        static (Panel Card, Text Title, Panel[] Clubs) Side(string icon, Colour colour)
+        {
+            var (title, clubs) = (Text(style: "strong"), Enumerable.Range(0, 3).Select(_ => TeamPieces.Line(style: "strong", shield: 32)).ToArray());
+            return (Box("card", Flow.Row, [Icon(icon, 22, colour), title, Space(), .. clubs]).Gap(20).Pad((24, 14)).Grow(), title, clubs);
+        }
+        var (up, down) = (Side("arrow-up", "good"), Side("arrow-down", "bad"));
+        return new UIFillData_Country_Promotion_Relegation { Text_Promotion = up.Title, Text_Relegation = down.Title, Transform_Team_Promotion = up.Clubs, Transform_Team_Relegation = down.Clubs }
+            .On(Row(24, up.Card, down.Card).Size(4 * CardWidth + 3 * 24).Middle());
     }
 
     public static UIFinalSeason_Continental_Champions ContinentalChampions()

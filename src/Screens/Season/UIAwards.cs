@@ -9,7 +9,7 @@ public sealed class UIAwards_Lineup : UIScreen_Base
 
     protected override void OnOpen()
     {
-        if (GetScreenData<UIData_COMPETITION>().competition is not { } competition)
+        if ((GetScreenData<UIData_COMPETITION>().competition ?? DAO_COMPETITION.GetTodayCompetition()) is not { } competition)
             return;
         var phase = DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) ?? DAO_Competition_phase.GetLastPhaseFromCompetition(competition.id);
         this.AutoFill(competition, phase, 0);
@@ -127,7 +127,7 @@ public sealed class UIFillData_Competition_Season_MVP : CompetitionBinder
     {
         managerImages.SetCompetitionTrophyStat(Image_Trophy, View.Competition, statType, isUnder23);
         var phase = View.Competition is null ? null : DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(View.Competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
-        var best = phase is null ? null : DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id, statType, false, isUnder23);
+        var best = phase is null ? null : Chosen(phase) ?? DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id, statType, false, isUnder23);
         Parent_Winner.Object.Active = best?.bPlayer is not null;
         Text_Empty.Object.Active = best?.bPlayer is null;
         Object.Get<Panel>()!.Border = null;
@@ -141,6 +141,17 @@ public sealed class UIFillData_Competition_Season_MVP : CompetitionBinder
         Text_GameMVPValue.Value = LocaleManager.getLiteral("_ui_honours_best_of_match", "number", $"{DAO_Stats_match.GetNumMVPsFromBplayer(player, false, DAO_Stats_match.GetStatsMatchFromPhase(phase!.id, false))}");
         if (team is not null && team == DAO_TEAM.GetMyTeam())
             Object.Get<Panel>()!.Border = "accent";
+    }
+
+    /// <summary>The most valuable player was named when the table was final, whoever has moved since.</summary>
+    private CBplayerStat? Chosen(CCompetition_phase phase)
+    {
+        if (statType != BplayerStatType.Performance_Index_Rating || isUnder23
+            || DAO_Competition_achievement_bplayer.GetAchievementsByCompetition(phase.id_competition).Find(row => row.season == DAO_Save_game.GetCurrentSeasonStringFormat()) is not { } award
+            || DAO_Bplayer.GetBplayer(award.id_bplayer_mvp) is not { } player)
+            return null;
+        int matches = DAO_Stats_phase_bplayer.GetStatsPhaseBplayerByPhase(player.id, phase.id, false).Sum(row => row.matches);
+        return new(player, MathF.Round(award.rating * matches), matches);
     }
 }
 

@@ -84,3 +84,37 @@ public sealed class UIFinalSeason_Continental_Champions_Box : VarnoBehaviour
         Finalist.Fill(finalist);
     }
 }
+
+/// <summary>The clubs that change places between the first and the second division; hidden where there is only one.</summary>
+public sealed class UIFillData_Country_Promotion_Relegation : VarnoBehaviour, IFIllData_COUNTRY
+{
+    public required Text Text_Promotion { get; init; }
+
+    public required Text Text_Relegation { get; init; }
+
+    public required IReadOnlyList<Component> Transform_Team_Promotion { get; init; }
+
+    public required IReadOnlyList<Component> Transform_Team_Relegation { get; init; }
+
+    public void FillData(CCOUNTRY? country)
+    {
+        var first = country is null ? null : DAO_COMPETITION.GetLeagueFromCountryAndDivision(country.id, 1, true);
+        var second = first is null ? null : DAO_COMPETITION.GetCompetition(first.id_competition_lower);
+        Object.Active = second is not null;
+        if (first is null || second is null)
+            return;
+        Text_Promotion.Value = LocaleManager.getLiteral("_ui_finalseason_national_champions_promotion", "competition_name", DAO_COMPETITION.GetCompetitionNameShort(first));
+        Text_Relegation.Value = LocaleManager.getLiteral("_ui_finalseason_national_champions_relegation", "competition_name", DAO_COMPETITION.GetCompetitionNameShort(second));
+        Show(Transform_Team_Promotion, DAO_TEAM.GetTeamsPromotionFromCompetition(second));
+        Show(Transform_Team_Relegation, DAO_TEAM.GetTeamsRelegationFromCompetition(first));
+    }
+
+    private static void Show(IReadOnlyList<Component> slots, IReadOnlyList<CTEAM> teams)
+    {
+        for (int i = 0; i < slots.Count; i++)
+        {
+            slots[i].Object.Active = i < teams.Count;
+            slots[i].Fill(teams.ElementAtOrDefault(i));
+        }
+    }
+}

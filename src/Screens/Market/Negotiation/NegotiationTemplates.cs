@@ -75,7 +75,7 @@ public static class NegotiationTemplates
     {
         var (salary, clause, years, role) = (Controls.Number(300), Controls.Number(300), Controls.Number(300), Role(true));
         var (theirSalary, theirClause, theirYears, theirRole) = (Number(), Number(), Number(), Role(false));
-        var (changed, mySalaryTitle, otherSalaryTitle) = (Changed(), Text(style: "soft"), Text(style: "soft"));
+        var (changed, mySalaryTitle, otherSalaryTitle, note) = (Changed(), Text(style: "soft"), Text(style: "soft"), Paragraph(style: "soft"));
         var lines = Lines(OfferTerm.Clauses, OfferTerm.Bonuses);
         var (logo, name) = (Image(null, 64, 64), Text(style: "club"));
         var us = Row(18, logo, name.Grow()).Size(0, 92);
@@ -84,14 +84,14 @@ public static class NegotiationTemplates
         us.Object.IsDeaf = them.Object.IsDeaf = true;
         var left = Side(us, Text("_ui_lbl_your_offer", "caption").Size(0, 24),
             Column(0, Fact(mySalaryTitle, salary), Fact("_ui_lbl_clause", clause), Fact("_ui_lbl_years_left", years), Fact("_ui_lbl_role", role)),
-            Terms(lines, line => line.My, true));
+            Terms(lines, line => line.My, true), Space(), note);
         var right = Side(them, Row(10, Text("_ui_lbl_he_wants", "caption"), changed).Size(0, 24),
             Column(0, Fact(otherSalaryTitle, theirSalary), Fact("_ui_lbl_clause", theirClause), Fact("_ui_lbl_years_left", theirYears), Fact("_ui_lbl_role", theirRole)),
             Terms(lines, line => line.Other, false));
         return Page("_ui_tab_negotiation_bplayer", true, us, null, left, right, null, null, table => new UINegotiation_StatusControl_BplayerValues
         {
             Text_SalaryTitles = [mySalaryTitle, otherSalaryTitle], Text_Other_Salary = theirSalary, Text_Other_Clause = theirClause, Text_Other_Years = theirYears, Other_Role = theirRole,
-            Notification_Offer_Changed = changed, Selector_My_Salary = salary, Selector_My_Clause = clause, Selector_My_Years = years, My_Role = role, Lines = lines,
+            Notification_Offer_Changed = changed, Selector_My_Salary = salary, Selector_My_Clause = clause, Selector_My_Years = years, My_Role = role, Lines = lines, Text_Note = note,
         }.On(table));
     }
 
@@ -136,8 +136,8 @@ public static class NegotiationTemplates
     internal static UINegotiation Page(string title, bool isPurchasing, Panel us, Panel? them, Panel left, Panel right, Component? kind, Component? about, Action<Panel> values)
     {
         var thinking = Thinking(FaceLift);
-        var sides = Stack(Row(16, left, Mood(kind), right), thinking).Grow();
-        var table = Column(16, Head(title), about, sides, Buttons(thinking)).Pad((Margin, 28, Margin, 32)).Grow().Hidden();
+        var sides = Stack(Row(16, left, Mood(kind, them is null), right), thinking).Grow();
+        var table = Column(16, Head(title), about, sides, Buttons(thinking, isPurchasing)).Pad((Margin, 28, Margin, 32)).Grow().Hidden();
         // The terms hear of an answer before the face does, which may end the talks.
         values(table);
         return new UINegotiation { MyTeamIsPurchasing = isPurchasing, Panels_MyTeam = [us], Panels_OtherTeam = them is null ? [] : [them], Table = table, Secondary_Music = AudioType.Music_Negotiation }.On(WholeWindow(table));
@@ -169,17 +169,22 @@ public static class NegotiationTemplates
         return head;
     }
 
-    private static Panel Mood(Component? kind)
+    /// <param name="hasPlayer">He sits there himself: his face is seen, and his mood beside it.</param>
+    private static Panel Mood(Component? kind, bool hasPlayer)
     {
-        var (face, bar, percent, sentence) = (new NegotiationFace().On(Stack().Size(FaceSize, FaceSize).Middle()), Bar(1).Size(260, 12).Middle(), Text(style: "display").Middle(), Paragraph(style: "title").Aligned(Align.Centre).Middle());
-        var mood = Column(18, Space(), face, percent, bar, sentence.MinSize(0, 80), kind?.Middle(), Space()).Size(380).High();
+        var portrait = hasPlayer ? PlayerPieces.Photo(FaceSize).Centred() : null;
+        if (portrait is not null)
+            new UIFillData_Bplayer_Info { Image_bPlayerPhoto = portrait }.On(portrait);
+        var (face, bar, percent, sentence) = (new NegotiationFace { HasPortrait = hasPlayer }.On(Stack(portrait).Size(FaceSize, FaceSize).Middle()), Bar(1).Size(260, 12).Middle(), Text(style: "display").Middle(), Paragraph(style: "title").Aligned(Align.Centre).Middle());
+        var mood = Column(18, Space(), face, hasPlayer ? Space(8) : null, percent, bar, sentence.MinSize(0, 80), kind?.Middle(), Space()).Size(380).High();
         new UINegotiation_StatusControl_Status { Image_OfferReception = face, Slider_OfferReception = new NegotiationBar { Bar = bar }.On(bar), Text_OfferPercentage = percent, Text_OfferReception = sentence }.On(mood);
         return mood;
     }
 
-    private static Panel Buttons(UINegotiation_ThinkingPopup thinking)
+    /// <param name="isPurchasing">Then their terms are only taken over, and still to be offered.</param>
+    private static Panel Buttons(UINegotiation_ThinkingPopup thinking, bool isPurchasing)
     {
-        var (equal, offer, cancel, leave) = (Button("_ui_lbl_match_demand", "outline", "check"), Button("_ui_lbl_make_offer", "main").Size(380, 64), Button("_ui_lbl_break_off", "danger"), Button("_ui_lbl_leave", "main").Size(380, 64));
+        var (equal, offer, cancel, leave) = (Button(isPurchasing ? "_ui_lbl_take_terms" : "_ui_lbl_match_demand", "outline", isPurchasing ? "left" : "check"), Button("_ui_lbl_make_offer", "main").Size(380, 64), Button("_ui_lbl_break_off", "danger"), Button("_ui_lbl_leave", "main").Size(380, 64));
         var row = Stack(equal.Centred().Left(), Stack(offer, leave).Centred(), cancel.Centred().Right()).Size(0, 64);
         new UINegotiation_StatusControl_ActionButtons { Panel_OtherTeamThinking = thinking, Button_MakeOffer = offer, Button_EqualOffer = equal, Button_CancelOffer = cancel, Button_Exit = leave }.On(row);
         return row;

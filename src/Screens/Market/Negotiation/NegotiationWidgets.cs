@@ -71,11 +71,14 @@ public sealed class Blinking : VarnoBehaviour
 /// <summary>The mood of the other side: a face, and the light that it throws into the room.</summary>
 public sealed class NegotiationFace : Widget
 {
-    private const float ChangeSeconds = 0.5f, LightReach = 2.1f;
+    private const float ChangeSeconds = 0.5f, LightReach = 2.1f, BadgeSize = 0.44f;
 
     private Picture? face;
     private Colour light, lightBefore;
     private double changedAt = double.NegativeInfinity;
+
+    /// <summary>Somebody's own face lies inside: then a ring around it and a badge show his mood.</summary>
+    public bool HasPortrait { get; init; }
 
     public void Show(Picture newFace, Colour newLight)
     {
@@ -89,10 +92,28 @@ public sealed class NegotiationFace : Widget
     {
         if (face is null)
             return;
-        float t = g.Progress(changedAt, ChangeSeconds), size = Math.Min(box.Width, box.Height);
-        g.Glow(new(box.MidX, box.MidY), size * LightReach, lightBefore.Mix(light, t).WithAlpha(0.34f));
-        size *= 0.82f + 0.18f * t;
-        face.Draw(g, SKRect.Create(box.MidX - size / 2, box.MidY - size / 2, size, size), null);
+        var (centre, size) = (new SKPoint(box.MidX, box.MidY), Math.Min(box.Width, box.Height));
+        g.Glow(centre, size * LightReach, lightBefore.Mix(light, g.Progress(changedAt, ChangeSeconds)).WithAlpha(0.34f));
+        if (!HasPortrait)
+            Draw(g, centre, size);
+    }
+
+    protected override void OnPaintOver(Painter g, SKRect box)
+    {
+        if (face is null || !HasPortrait)
+            return;
+        float size = Math.Min(box.Width, box.Height), badge = size * BadgeSize;
+        g.Circle(new(box.MidX, box.MidY), size / 2 + 5, lightBefore.Mix(light, g.Progress(changedAt, ChangeSeconds)), 6);
+        var corner = new SKPoint(box.MidX + size * 0.38f, box.MidY + size * 0.38f);
+        g.Circle(corner, badge / 2 + 5, Theme.Colour("page"));
+        Draw(g, corner, badge);
+    }
+
+    /// <summary>A new mood jumps out at the user.</summary>
+    private void Draw(Painter g, SKPoint centre, float size)
+    {
+        size *= 0.82f + 0.18f * g.Progress(changedAt, ChangeSeconds);
+        face!.Draw(g, SKRect.Create(centre.X - size / 2, centre.Y - size / 2, size, size), null);
     }
 }
 
@@ -150,5 +171,18 @@ public sealed class LowTimeAlarm : Widget, IFrame
     {
         if (isOn)
             g.Glow(new(box.MidX, box.MidY), box.Width * 0.5f, Theme.Colour("bad").WithAlpha(0.2f + 0.14f * (float)Math.Sin(Clock.RealTime * Math.Tau)));
+    }
+}
+
+internal static class NegotiationLooks
+{
+    /// <summary>A wish that the offer fulfils.</summary>
+    public static void ShowMet(this Text wish, bool isMet) => wish.Colour = isMet ? "good" : null;
+
+    /// <summary>The talks are over; what was said stays readable.</summary>
+    public static void Freeze(this UIPart_NumberSelector selector)
+    {
+        selector.Enabled = false;
+        selector.Object.Opacity = 1;
     }
 }

@@ -5,11 +5,13 @@ namespace Benchside.Screens;
 public sealed record ContractLine(OfferTerm Term, Toggle My, Toggle Other, Text? Amount);
 
 /// <summary>The contract that the user offers a player, and beside it what the player wants. All that the user changes stands in the copy of the offer at once.</summary>
-public abstract class UINegotiation_StatusControl_Contract : UINegotiation_StatusControl_Base
+public abstract class UINegotiation_StatusControl_Contract : UINegotiation_StatusControl_Base, IFrame
 {
     [GetDependency] protected readonly Configuration_General configuration = null!;
 
     private long LastExpectedOffer = -1;
+    private int wantedYears;
+    private N_BPLAYER_ROLE wantedRole;
     private bool isBlocked;
 
     protected MarketOfferHelper marketOfferHelper { get; private set; } = null!;
@@ -45,6 +47,9 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
     public required NegotiationRole My_Role { get; init; }
 
     public required IReadOnlyList<ContractLine> Lines { get; init; }
+
+    /// <summary>What the user should know before he offers.</summary>
+    public Text? Text_Note { get; init; }
 
     /// <summary>Salaries are shown for a year or for a month, as the user likes it; the copy has those of a year.</summary>
     protected long Shown(long salary) => salary / configuration.UserConfig.SalariesYear;
@@ -111,11 +116,30 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
 
     protected virtual void InitOtherTeam()
     {
-        Text_Other_Years.Value = LocaleManager.formatNumber(DAO_Bplayer_contract.GetPossibleYearsTransfer(bplayer));
-        Other_Role.Show(PossibleRole, isPlayerJunior);
+        (wantedYears, wantedRole) = (DAO_Bplayer_contract.GetPossibleYearsTransfer(bplayer), PossibleRole);
+        Text_Other_Years.Value = LocaleManager.formatNumber(wantedYears);
+        Other_Role.Show(wantedRole, isPlayerJunior);
         foreach (var line in Lines)
             // First refusal is a favour that nobody asks for.
-            ShowOther(line, line.Term != OfferTerm.FirstRefusal && IsWanted(line.Term, line.Term.Amount is null ? marketOfferHelper.n_bplayer_role : PossibleRole));
+            ShowOther(line, line.Term != OfferTerm.FirstRefusal && IsWanted(line.Term, line.Term.Amount is null ? marketOfferHelper.n_bplayer_role : wantedRole));
+        string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit", new Dictionary<string, string> { ["figure"] = LocaleManager.formatMoney(Shown(MyTeamRemainingBudget_Salary)) });
+        Text_Note?.Value = BonusAndClauses_Interactable ? limit : $"{limit}\n{LocaleManager.getLiteral("_ui_lbl_no_terms")}";
+    }
+
+    /// <summary>Whatever the user changes, he sees at once which wishes it fulfils.</summary>
+    public void OnFrame()
+    {
+        if (marketOfferHelper is not null)
+            Compare();
+    }
+
+    protected virtual void Compare()
+    {
+        Text_Other_Salary.ShowMet(!isBlocked && marketOfferHelper.salary >= LastExpectedOffer);
+        Text_Other_Years.ShowMet(!isBlocked && marketOfferHelper.years == wantedYears);
+        Other_Role.Text_Role.ShowMet(!isBlocked && !isPlayerJunior && marketOfferHelper.n_bplayer_role <= wantedRole);
+        foreach (var line in Lines)
+            line.Other.Label!.ShowMet(!isBlocked && BonusAndClauses_Interactable && line.Other.Value && line.My.Value);
     }
 
     private bool IsWanted(OfferTerm term, N_BPLAYER_ROLE role) => term.IsWanted(bplayer, myTeam, role);
@@ -143,7 +167,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
     private void ShowAmounts()
     {
         foreach (var line in Lines)
-            line.Amount?.Value = LocaleManager.formatMoney(line.Term.Amount!(bplayer, marketOfferHelper.salary));
+            line.Amount?.Value = !BonusAndClauses_Interactable ? "" : LocaleManager.formatMoney(line.Term.Amount!(bplayer, marketOfferHelper.salary));
     }
 
     protected virtual void OnSalaryChanged(long value)
@@ -197,7 +221,8 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
     protected virtual void BlockUI()
     {
         isBlocked = true;
-        Selector_My_Salary.Enabled = Selector_My_Years.Enabled = false;
+        Selector_My_Salary.Freeze();
+        Selector_My_Years.Freeze();
         My_Role.Block();
         foreach (var line in Lines)
             line.My.IsInteractable = false;
@@ -208,6 +233,11 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
 public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_StatusControl_Contract
 {
     private const long MostClause = 999_000_000;
+
+    /// <summary>He minds a clause that nobody would ever pay.</summary>
+    private const float HighClause = 1.75f;
+
+    private long wantedClause;
 
     public required UIPart_NumberSelector Selector_My_Clause { get; init; }
 
@@ -230,7 +260,14 @@ public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_St
     protected override void RefreshOtherOffer()
     {
         base.RefreshOtherOffer();
-        Text_Other_Clause.Value = LocaleManager.formatMoney(marketOfferHelper.ManualNegotiation_GetBplayerClause());
+        wantedClause = marketOfferHelper.ManualNegotiation_GetBplayerClause();
+        Text_Other_Clause.Value = LocaleManager.formatMoney(wantedClause);
+    }
+
+    protected override void Compare()
+    {
+        base.Compare();
+        Text_Other_Clause.ShowMet(Selector_My_Clause.Enabled && marketOfferHelper.clause < wantedClause * HighClause);
     }
 
     /// <summary>A clause is worth at least two salaries.</summary>
@@ -256,6 +293,6 @@ public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_St
     protected override void BlockUI()
     {
         base.BlockUI();
-        Selector_My_Clause.Enabled = false;
+        Selector_My_Clause.Freeze();
     }
 }

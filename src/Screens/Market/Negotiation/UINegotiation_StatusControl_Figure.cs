@@ -91,7 +91,7 @@ public abstract class UINegotiation_StatusControl_Figure : UINegotiation_StatusC
         });
     }
 
-    protected virtual void BlockUI() => Selector_My_Offer.Enabled = false;
+    protected virtual void BlockUI() => Selector_My_Offer.Freeze();
 
     public override void OnNewOffer()
     {

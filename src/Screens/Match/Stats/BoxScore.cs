@@ -25,7 +25,9 @@ public sealed record BoxScoreLine(CStats_match_bplayer Stats, CBplayer? Player)
         new("steals", 40, stats => stats.steals),
         new("turnovers", 40, stats => stats.turnovers),
         new("blocks", 40, stats => stats.blocks_in_favor),
+        new("blocked", 40, stats => stats.blocks_against),
         new("fouls", 40, stats => DAO_Stats_match_bplayer.GetBplayerFoulsCommited(stats)),
+        new("fouled", 40, stats => stats.fouls_received),
         new("rating", 48, stats => DAO_Stats_match_bplayer.GetPerformanceIndexRatingBplayerFromMatch(stats)),
     ];
 

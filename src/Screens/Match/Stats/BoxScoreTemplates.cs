@@ -4,7 +4,7 @@ namespace Benchside.Screens;
 
 public static class BoxScoreTemplates
 {
-    private static readonly Flow Columns = Flow.Columns([14, 0, .. BoxScoreLine.Columns.Select(column => column.Width)]);
+    private static readonly Flow Columns = Flow.Columns([14, 26, 0, .. BoxScoreLine.Columns.Select(column => column.Width)]);
 
     public static UIResults Screen()
     {
@@ -33,9 +33,10 @@ public static class BoxScoreTemplates
     {
         Button[] heads = [.. BoxScoreLine.Columns.Select(column => Head("_ui_boxscore_" + column.Name))];
         var rows = List<BoxScoreLine, UIPart_Results_TeamStats_Row>(new("player", () => Row(false)), (row, line) => row.Setup(line), 40, empty: "_ui_boxscore_empty");
-        var total = Row(true);
-        return new UIPart_Results_TeamStats { Rows = rows, Row_Total = total, Buttons_Order = heads }
-            .On(Column(4, Box("head", Columns, [Text(), Text("_ui_frame_player", "head"), .. heads]), rows, Line(), total).Grow());
+        var (total, number, name) = (Row(true), Head("_ui_competition_place"), Head("_ui_frame_player"));
+        name.Label!.Align = Align.Start;
+        return new UIPart_Results_TeamStats { Rows = rows, Row_Total = total, Buttons_Order = heads, Button_orderNum = number, Button_orderName = name }
+            .On(Column(4, Box("head", Columns, [Text(), number, name, .. heads]), rows, Line(), total).Grow());
     }
 
     private static Button Head(string key)
@@ -47,8 +48,9 @@ public static class BoxScoreTemplates
     private static UIPart_Results_TeamStats_Row Row(bool isTotal)
     {
         var starter = Icon("star", 12, "accent");
+        var number = Text(style: "note").Aligned(Align.End);
         Component name = isTotal ? Text("_ui_boxscore_total", "name") : PlayerPieces.ShortLine();
         Text[] texts = [.. BoxScoreLine.Columns.Select(column => Text(style: isTotal || column.Name is "pts" or "rating" ? "name" : "table").Aligned(Align.End))];
-        return new UIPart_Results_TeamStats_Row { isLineup_Image = starter, Texts = texts }.On(Box("row", Columns, [starter, name, .. texts]).Size(0, 40));
+        return new UIPart_Results_TeamStats_Row { isLineup_Image = starter, Text_Number = number, Texts = texts }.On(Box("row", Columns, [starter, number, name, .. texts]).Size(0, 40));
     }
 }

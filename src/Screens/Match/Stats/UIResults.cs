@@ -29,7 +29,8 @@ public sealed class UIResults : UIScreen_Base
     protected override void OnOpen()
     {
         var data = GetScreenData<UIData_Match>();
-        if (data.match is not { } match)
+        // Asked for no match, it shows the club's last one.
+        if ((data.match ?? (DAO_TEAM.GetMyTeam() is { } team ? DAO_Match.GetNextMatchWithOffset(team.id, -1) : null)) is not { } match)
             return;
         stats_teamA = DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(match.id_team_a, match.id, data.junior);
         stats_teamB = DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(match.id_team_b, match.id, data.junior);
@@ -61,7 +62,7 @@ public sealed class UIResults : UIScreen_Base
 /// <summary>The players of a club with their values, by any column, and their sum below.</summary>
 public sealed class UIPart_Results_TeamStats : VarnoBehaviour
 {
-    private int column;
+    private Button? orderKey;
     private bool isAscending;
 
     public required ScrollList<BoxScoreLine, UIPart_Results_TeamStats_Row> Rows { get; init; }
@@ -71,14 +72,18 @@ public sealed class UIPart_Results_TeamStats : VarnoBehaviour
     /// <summary>The heads, one for each column.</summary>
     public required IReadOnlyList<Button> Buttons_Order { get; init; }
 
+    public required Button Button_orderNum { get; init; }
+
+    public required Button Button_orderName { get; init; }
+
+    /// <summary>Numbers begin with the highest, names and shirts at the front.</summary>
     protected override void OnCreated()
     {
         base.OnCreated();
-        for (int i = 0; i < Buttons_Order.Count; i++)
-        {
-            int clicked = i;
-            Buttons_Order[i].Clicked += () => Order(clicked, clicked == column && !isAscending);
-        }
+        foreach (var (button, column) in Buttons_Order.Zip(BoxScoreLine.Columns))
+            button.Clicked += () => Order(button, line => column.Value(line.Stats), orderKey == button && !isAscending);
+        Button_orderNum.Clicked += () => Order(Button_orderNum, line => line.Player?.Data.dorsal, orderKey != Button_orderNum || !isAscending);
+        Button_orderName.Clicked += () => Order(Button_orderName, line => line.Player is null ? "" : DAO_Bplayer.GetPlayerSurName(line.Player), orderKey != Button_orderName || !isAscending);
     }
 
     /// <summary>The best come first.</summary>
@@ -86,17 +91,16 @@ public sealed class UIPart_Results_TeamStats : VarnoBehaviour
     {
         Rows.Items = [.. stats.Select(row => new BoxScoreLine(row, DAO_Bplayer.GetBplayer(row.id_bplayer)))];
         Row_Total.Setup(BoxScoreLine.Total(stats));
-        Order(BoxScoreLine.Columns.Count - 1, false);
+        Order(Buttons_Order[^1], line => BoxScoreLine.Columns[^1].Value(line.Stats), false);
         Rows.View.ScrollTo(0);
     }
 
-    private void Order(int by, bool ascending)
+    private void Order(Button by, Func<BoxScoreLine, IComparable?> value, bool ascending)
     {
-        (column, isAscending) = (by, ascending);
-        var value = BoxScoreLine.Columns[by].Value;
-        Rows.Items = ascending ? [.. Rows.Items.OrderBy(line => value(line.Stats))] : [.. Rows.Items.OrderByDescending(line => value(line.Stats))];
-        for (int i = 0; i < Buttons_Order.Count; i++)
-            Buttons_Order[i].Label!.Colour = i == by ? "accent" : null;
+        (orderKey, isAscending) = (by, ascending);
+        Rows.Items = ascending ? [.. Rows.Items.OrderBy(value)] : [.. Rows.Items.OrderByDescending(value)];
+        foreach (var button in Buttons_Order.Append(Button_orderNum).Append(Button_orderName))
+            button.Label!.Colour = button == by ? "accent" : null;
     }
 }
 
@@ -105,6 +109,9 @@ public sealed class UIPart_Results_TeamStats_Row : Component
     /// <summary>Marks who began the match.</summary>
     public required Component isLineup_Image { get; init; }
 
+    /// <summary>His shirt's.</summary>
+    public required Text Text_Number { get; init; }
+
     public required IReadOnlyList<Text> Texts { get; init; }
 
     public void Setup(BoxScoreLine line)
@@ -112,6 +119,7 @@ public sealed class UIPart_Results_TeamStats_Row : Component
         isLineup_Image.Object.Visible = line is { Player: not null, Stats.lineup_position: >= 1 and <= 5 };
         if (line.Player is not null)
             this.Fill(line.Player);
+        Text_Number.Value = line.Player is { Data.dorsal: > 0 } player ? $"{player.Data.dorsal}" : "";
         for (int i = 0; i < Texts.Count; i++)
             Texts[i].Value = BoxScoreLine.Columns[i].Show(line.Stats);
     }

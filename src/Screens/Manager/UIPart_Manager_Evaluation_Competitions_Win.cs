@@ -1,0 +1,25 @@
+namespace Benchside.Screens;
+
+/// <summary>The trophies of the season; hidden after one without.</summary>
+public sealed class UIPart_Manager_Evaluation_Competitions_Win : VarnoBehaviour
+{
+    public required Text Text_CompetitionsWin { get; init; }
+
+    /// <summary>As many as a club can win in a season.</summary>
+    public required IReadOnlyList<UIFillData_Competition_Info> allBoxes { get; init; }
+
+    public void Setup()
+    {
+        var won = DAO_TEAM.GetMyTeam() is { } team
+            ? DAO_COMPETITION.GetCompetitionsFromTeam(team.id, false).FindAll(competition => competition.Type is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA)
+                && DAO_TEAM.GetChampionFromCompetition(competition.id) == team)
+            : [];
+        Object.Active = won.Count > 0;
+        Text_CompetitionsWin.Value = LocaleManager.formatNumber(won.Count);
+        for (int i = 0; i < allBoxes.Count; i++)
+        {
+            allBoxes[i].Object.Active = i < won.Count;
+            allBoxes[i].FillData(won.ElementAtOrDefault(i), null, 1);
+        }
+    }
+}
