@@ -64,6 +64,7 @@ public static class ScreenTables
                 { UI_TYPE.Competition_Results, CompetitionTemplates.Results },
                 { UI_TYPE.Competition_Stats, StatisticsTemplates.Stats },
                 { UI_TYPE.Competition_MoreStats, StatisticsTemplates.MoreStats },
+                { UI_TYPE.Competition_SeasonAwards, HonoursTemplates.SeasonAwards },
                 { UI_TYPE.Competition_Achievements, HonoursTemplates.Achievements },
                 { UI_TYPE.Competition_Championships, HonoursTemplates.Championships },
                 { UI_TYPE.Competition_Rules, RulesTemplates.Rules },
