@@ -20,7 +20,7 @@ internal static class TabGroups
         var transfers = Group("_ui_frame_transfers", UI_TYPE.Transfers_Market, UI_TYPE.Transfers_SearchPlayers_Filter, UI_TYPE.Transfers_SearchPlayers_Teams,
             UI_TYPE.Transfers_OfferStatus, UI_TYPE.Transfers_Portfolio, UI_TYPE.Transfers_List);
         var competition = Group("_ui_frame_competition", UI_TYPE.Competition_Leaderboard, UI_TYPE.Competition_Results, UI_TYPE.Competition_Stats, UI_TYPE.Competition_MoreStats,
-            UI_TYPE.Competition_Achievements, UI_TYPE.Competition_Championships, UI_TYPE.Competition_Rules);
+            UI_TYPE.Competition_SeasonAwards, UI_TYPE.Competition_Achievements, UI_TYPE.Competition_Championships, UI_TYPE.Competition_Rules);
         var draft = Group("_ui_tab_draft_competition", UI_TYPE.MockDraft_Competition, UI_TYPE.Draft_Competition);
         var mine = Group("_ui_frame_club", [UI_TYPE.Team_Information, UI_TYPE.Team_Bplayers, UI_TYPE.Team_Employees, UI_TYPE.Employees_Market, UI_TYPE.JerseyNumbers, UI_TYPE.JerseyNumbers_Retired, .. history]);
 

@@ -62,13 +62,41 @@ public static class HonoursTemplates
         }.On(row);
     }
 
-    /// <summary>The best of the month, of all seasons, and the records.</summary>
-    public static UICompetition Achievements() => new UICompetition().On(ShellTemplates.Screen(
-        CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true),
-        Grid(12, 16,
-            Column(16, PlayerOfMonth(), CoachOfMonth()).Span(4).High(),
-            AllTime().Span(4).Grow(),
-            Seasons().Span(4)).Grow()));
+    /// <summary>The records, and the best of every season.</summary>
+    public static UICompetition Achievements()
+    {
+        var (players, coaches) = (Seasons<CCompetition_achievement_bplayer, UIFillData_Competition_BplayerYear_Info>(PlayerOfYear, (row, award) => row.Setup(award)),
+            Seasons<CCompetition_achievement_coach, UIFillData_Competition_CoachYear_Info>(CoachOfYear, (row, award) => row.Setup(award)));
+        var body = Grid(3, 16, AllTime().Grow(), Card(null, Text("_ui_common_MVP", "title").Size(0, 36), players), Card(null, Text("_ui_common_best_year_coach_no_gender", "title").Size(0, 36), coaches)).Grow();
+        new UIFillData_Competition_AchievementsYear { Players = players, Coaches = coaches }.On(body);
+        return new UICompetition().On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), body));
+    }
+
+    private static ScrollList<TAward, TRow> Seasons<TAward, TRow>(Func<TRow> row, Action<TRow, TAward> fill) where TRow : Component =>
+        List(new Template<TRow>("season", row), fill, 60, empty: "_ui_honours_no_awards");
+
+    /// <summary>Month by month, and who is ahead in the race for the trophies.</summary>
+    public static UICompetition_RegularSeason SeasonAwards() => new UICompetition_RegularSeason().On(ShellTemplates.Screen(
+        CompetitionTemplates.Filter(onlyLeagues: true, onlyRegular: true),
+        Grid(12, 16, Column(16, PlayerOfMonth(), CoachOfMonth()).Span(4).High(), Months().Span(4), AwardTemplates.Race().Span(4).Grow()).Grow()));
+
+    private static UIFillData_Competition_MonthAwards Months()
+    {
+        var rows = List<UIFillData_Competition_MonthAwards.MonthAward, UIFillData_Competition_MonthAwards_Row>(new("month", Month), (row, award) => row.SetUp(award), 104, 6, "_ui_honours_no_month_yet");
+        return new UIFillData_Competition_MonthAwards { Rows = rows }.On(Card(null, Text("_ui_honours_months", "title").Size(0, 36), rows));
+    }
+
+    private static UIFillData_Competition_MonthAwards_Row Month()
+    {
+        var (month, face, name, rating) = (Text(style: "caption", colour: "gold"), PlayerPieces.Photo(30), Text(style: "name"), Text(style: "strong").Aligned(Align.End));
+        var player = Box("", Flow.Columns(30, 0, 26), face, name, TeamPieces.Shield()).Gap(10);
+        new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = face, Text_bPlayerNameShort = name }.On(player);
+        var (photo, coachName, record) = (PlayerPieces.Photo(30), Text(style: "soft"), Text(style: "strong").Aligned(Align.End));
+        var coach = Box("", Flow.Columns(30, 0, 26), photo, coachName, TeamPieces.Shield()).Gap(10);
+        new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = coachName }.On(coach);
+        return new UIFillData_Competition_MonthAwards_Row { Text_Month = month, Parent_Player = player, Text_Rating = rating, Parent_Coach = coach, Text_Record = record }
+            .On(Box("row", Flow.Column, month, Row(12, player.Grow(), rating.Size(52)), Row(12, coach.Grow(), record.Size(52))).Gap(5).Pad((12, 8, 20, 8)).Size(0, 104));
+    }
 
     internal static UIFillData_Competition_BplayerMonth_Info PlayerOfMonth()
     {
@@ -119,17 +147,6 @@ public static class HonoursTemplates
         var team = TeamPieces.Shield(30);
         return new UIFillData_Competition_BplayerHistorical_Info { statType = stat, Part_Player = player, Text_Season = season, Text_value_stat = value }
             .On(Box("inset", Flow.Row, Column(4, Row(8, Text("_ui_common_" + stat.ToString().ToLowerInvariant(), "caption"), season), player).Grow(), team, value.Size(64)).High().Grow());
-    }
-
-    private static UIFillData_Competition_AchievementsYear Seasons()
-    {
-        var group = new ToggleGroup();
-        var (players, coaches) = (Tab("_ui_common_MVP", group, true), Tab("_ui_common_best_year_coach_no_gender", group));
-        UIFillData_Competition_AchievementsYear seasons = null!;
-        var mvps = List<CCompetition_achievement_bplayer, UIFillData_Competition_BplayerYear_Info>(new("season", PlayerOfYear), (row, award) => seasons.Fill(row, award), 60, empty: "_ui_honours_no_awards");
-        var coachesOfYear = List<CCompetition_achievement_coach, UIFillData_Competition_CoachYear_Info>(new("season", CoachOfYear), (row, award) => seasons.Fill(row, award), 60, empty: "_ui_honours_no_awards");
-        return seasons = new UIFillData_Competition_AchievementsYear { Toggle_MVP = players, Players = mvps, Coaches = coachesOfYear }
-            .On(Card(null, Tabs(players, coaches).Left(), mvps, coachesOfYear));
     }
 
     private static UIFillData_Competition_BplayerYear_Info PlayerOfYear()

@@ -3,9 +3,7 @@ namespace Benchside.Screens;
 /// <summary>How a league or a continental cup is played. Cups of a league follow its rules.</summary>
 public sealed class UICompetition_Rules : UICompetition
 {
-    protected override CompetitionView Choose(CompetitionView view) =>
-        view.Competition is { Type: N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird } ? view
-            : CompetitionView.Of(DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) : null, null, 0);
+    protected override CompetitionView Choose(CompetitionView view) => OfLeague(view);
 }
 
 /// <summary>The rules of a competition in numbers.</summary>

@@ -1,40 +1,17 @@
 namespace Benchside.Screens;
 
-/// <summary>The best player, or the best coach, of every season.</summary>
+/// <summary>The best player and the best coach of every season.</summary>
 public sealed class UIFillData_Competition_AchievementsYear : CompetitionBinder
 {
-    private CTEAM? myTeam;
-
-    /// <summary>On for players, off for coaches.</summary>
-    public required Toggle Toggle_MVP { get; init; }
-
     public required ScrollList<CCompetition_achievement_bplayer, UIFillData_Competition_BplayerYear_Info> Players { get; init; }
 
     public required ScrollList<CCompetition_achievement_coach, UIFillData_Competition_CoachYear_Info> Coaches { get; init; }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Toggle_MVP.Changed += _ => ShowKind();
-    }
-
     protected override void Show()
     {
-        myTeam = DAO_TEAM.GetMyTeam();
         Players.Items = View.Competition is null ? [] : DAO_Competition_achievement_bplayer.GetAchievementsByCompetition(View.Competition.id);
         Coaches.Items = View.Competition is null ? [] : DAO_Competition_achievement_coach.GetAchievementsByCompetition(View.Competition.id);
-        ShowKind();
     }
-
-    private void ShowKind()
-    {
-        Players.View.Object.Active = Toggle_MVP.Value;
-        Coaches.View.Object.Active = !Toggle_MVP.Value;
-    }
-
-    public void Fill(UIFillData_Competition_BplayerYear_Info row, CCompetition_achievement_bplayer award) => row.Setup(award, award.id_team_mvp == myTeam?.id);
-
-    public void Fill(UIFillData_Competition_CoachYear_Info row, CCompetition_achievement_coach award) => row.Setup(award, award.id_team_coach == myTeam?.id);
 }
 
 public sealed class UIFillData_Competition_BplayerYear_Info : VarnoBehaviour
@@ -45,13 +22,13 @@ public sealed class UIFillData_Competition_BplayerYear_Info : VarnoBehaviour
 
     public required UIPart_Honoured_Bplayer Part_Player { get; init; }
 
-    public void Setup(CCompetition_achievement_bplayer award, bool isMine)
+    public void Setup(CCompetition_achievement_bplayer award)
     {
         Text_Season.Value = award.season;
         Text_rating.Value = award.rating == 0 ? "-" : Numbers.Tenths(award.rating);
         Part_Player.SetUp(award.id_bplayer_mvp, award.id_retired_bplayer_mvp);
         this.Fill(DAO_TEAM.GetTeam(award.id_team_mvp));
-        Object.Get<Panel>()!.IsOn = isMine;
+        Object.Get<Panel>()!.IsOn = award.id_team_mvp == DAO_TEAM.GetMyTeam()?.id;
     }
 }
 
@@ -68,7 +45,7 @@ public sealed class UIFillData_Competition_CoachYear_Info : VarnoBehaviour
 
     public required Text Text_coachFullName { get; init; }
 
-    public void Setup(CCompetition_achievement_coach award, bool isMine)
+    public void Setup(CCompetition_achievement_coach award)
     {
         Text_Season.Value = award.season;
         Text_wins.Value = string.IsNullOrEmpty(award.wins) ? "-" : award.wins;
@@ -76,7 +53,7 @@ public sealed class UIFillData_Competition_CoachYear_Info : VarnoBehaviour
         this.Fill(DAO_Employee.GetEmployee(award.id_employee));
         if (award.id_employee == User)
             Text_coachFullName.Value = managerUser.GetCurrentUserName();
-        Object.Get<Panel>()!.IsOn = isMine;
+        Object.Get<Panel>()!.IsOn = award.id_team_coach == DAO_TEAM.GetMyTeam()?.id;
     }
 }
 

@@ -52,6 +52,37 @@ public static class AwardTemplates
                 Award("_ui_honours_most_points", BplayerStatType.Score), Award("_ui_honours_most_rebounds", BplayerStatType.Rebounds), Award("_ui_honours_most_assists", BplayerStatType.Assists)).Grow()));
     }
 
+    /// <summary>Who would win the trophies today.</summary>
+    internal static Panel Race()
+    {
+        (string Title, BplayerStatType Statistic, bool IsYoung)[] awards =
+        [
+            ("_ui_common_MVP", BplayerStatType.Performance_Index_Rating, false), ("_ui_honours_young_player", BplayerStatType.Performance_Index_Rating, true),
+            ("_ui_honours_most_points", BplayerStatType.Score, false), ("_ui_honours_most_rebounds", BplayerStatType.Rebounds, false),
+            ("_ui_honours_most_assists", BplayerStatType.Assists, false),
+        ];
+        return Card(null, [Text("_ui_honours_race", "title").Size(0, 36), .. awards.Select(award => Leader(award.Title, award.Statistic, award.IsYoung))]);
+    }
+
+    private static UIFillData_Competition_Season_MVP Leader(string key, BplayerStatType statistic, bool isUnder23)
+    {
+        var (trophy, photo, name, value, games, awards) = (Image(null, 56, 80), PlayerPieces.Photo(56), Text(style: "strong"), Text(style: "number"), Text(style: "note"), Text(style: "note"));
+        var winner = Row(14, photo, Column(2, name, TeamPieces.Line(true, "soft", 20), games).Grow(), value);
+        new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(winner);
+        var empty = Text("_ui_competition_no_statistics", "note");
+        return new UIFillData_Competition_Season_MVP
+        {
+            statType = statistic,
+            isUnder23 = isUnder23,
+            Image_Trophy = trophy,
+            Parent_Winner = winner,
+            Text_Stat = value,
+            Text_Matches = games,
+            Text_GameMVPValue = awards,
+            Text_Empty = empty,
+        }.On(Box("inset", Flow.Row, trophy, Column(4, Text(key, "caption", "gold"), winner, empty).Grow()).High().Grow());
+    }
+
     private static UIFillData_Competition_Season_MVP Award(string key, BplayerStatType statistic, bool isUnder23 = false)
     {
         var (trophy, photo, name, value, games, awards) = (Image(null, 92, 130), PlayerPieces.Photo(120), Text(style: "page"), Text(style: "display"), Text(style: "note"), Text(style: "note"));
