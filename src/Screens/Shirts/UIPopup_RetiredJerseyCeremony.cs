@@ -34,7 +34,7 @@ public sealed class UIPopup_RetiredJerseyCeremony : UIPopup_Base
         if (popupBaseData is not PopupData_RetiredJerseyCeremony data || DAO_TEAM.GetTeam(data.retired_bplayer.id_team) is not { } team)
             return;
         var legend = ShirtLegend.Of(team, data.retired_bplayer);
-        ShirtBanner.Show(Box_Poster, team, data.retired_bplayer);
+        legend.ShowBanner(Box_Poster);
         Text_Title.Value = RichText.Escape(legend.Player is { } player ? DAO_Bplayer.GetPlayerFullName(player)
             : data.retired_bplayer.RetiredBplayer is { } retired ? DAO_Retired_bplayer.GetRetiredPlayerFullName(retired) : "");
         Text_Description.Value = LocaleManager.getLiteral(data.isNewRetirement ? "_ui_retire_jersey_ceremony_desc_good" : "_ui_retire_jersey_ceremony_desc_bad");

@@ -1,35 +1,5 @@
 namespace Benchside.Screens;
 
-/// <summary>How the plays of a playbook are called.</summary>
-public static class PlaybookTexts
-{
-    /// <summary>The name that the player gave it, or the play's own.</summary>
-    public static string Name(string? name, string? id_attack) =>
-        string.IsNullOrWhiteSpace(name) || name == id_attack ? LocaleManager.getLiteral(id_attack ?? "") : RichText.Escape(name);
-
-    public static string Version(string version) => LocaleManager.getLiteral("_ui_tactics_attack_type_version_" + version.ToLowerInvariant());
-
-    public static string Type(N_TACTICS_ATTACK_TYPE type) => LocaleManager.getLiteral($"_ui_tactics_attack_type_{type}");
-
-    public static string Possession(N_TACTICS_ATTACK_POSSESSION possession) => LocaleManager.getLiteral($"_ui_tactics_attack_possession_{possession}");
-
-    public static Picture? Sprite(this Configuration_Colors colors, N_TACTICS_ATTACK_TYPE type) => type switch
-    {
-        N_TACTICS_ATTACK_TYPE.TwoPointThrow => colors.Sprite_attack_type_TwoPointThrow,
-        N_TACTICS_ATTACK_TYPE.ThreePointThrow => colors.Sprite_attack_type_ThreePointThrow,
-        N_TACTICS_ATTACK_TYPE.Penetration => colors.Sprite_attack_type_Penetration,
-        _ => null,
-    };
-
-    public static Picture? Sprite(this Configuration_Colors colors, N_TACTICS_ATTACK_POSSESSION possession) => possession switch
-    {
-        N_TACTICS_ATTACK_POSSESSION.Slow => colors.Sprite_attack_possession_Slow,
-        N_TACTICS_ATTACK_POSSESSION.Medium => colors.Sprite_attack_possession_Medium,
-        N_TACTICS_ATTACK_POSSESSION.Fast => colors.Sprite_attack_possession_Fast,
-        _ => null,
-    };
-}
-
 /// <summary>The plays that the team knows. Each change is kept at once.</summary>
 public sealed class UIFillData_Team_Playbook_List : VarnoBehaviour, IFIllData_TEAM
 {
@@ -162,52 +132,4 @@ public sealed class UIFillData_Team_Playbook_List_Row : VarnoBehaviour
         Image_AttackPossession.Picture = configuration_General.Colors.Sprite(possession);
         Object.Get<Panel>()!.IsOn = isSelected;
     }
-}
-
-/// <summary>Playbooks that were kept under a name.</summary>
-public sealed class UIFillData_Team_Tactic_Playbook_ActionButtons : VarnoBehaviour, IFIllData_TEAM
-{
-    [GetDependency] private readonly Manager_Tactics manager_Tactics = null!;
-    [GetDependency] private readonly Module_Popups module_Popups = null!;
-
-    private CTEAM? myTeam;
-
-    public required Button Button_SaveTacticPlaybook { get; init; }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Button_SaveTacticPlaybook.Clicked += OnButton_SaveTacticPlaybook;
-    }
-
-    public void FillData(CTEAM? team) => myTeam = team;
-
-    private IReadOnlyList<CTeam_playbook> Plays => [.. DAO_Team_playbook.GetAllTeamPlaybookByTeamTactic(manager_Tactics.GenerateTacticPlaybook(myTeam!.id, false).id)];
-
-    private void OnButton_SaveTacticPlaybook()
-    {
-        if (myTeam is null)
-            return;
-        module_Popups.ShowPopup_SaveElement(
-            LocaleManager.getLiteral("_ui_tactics_playbook_savepopup_title"), LocaleManager.getLiteral("_ui_tactics_playbook_name_playbook"),
-            [.. DAO_Team_tactic_playbook.GetTeamTacticPlaybooks(myTeam.id).Where(playbook => !playbook.is_active).Select(playbook => new PopupData_SaveElement.SaveRow(playbook.id, playbook.name ?? ""))],
-            name => manager_Tactics.SaveTacticPlaybook(myTeam.id, name, Plays),
-            id => Ask("load", () => Load(id)),
-            id => Ask("overwrite", () => manager_Tactics.OverwriteTacticPlaybook(myTeam.id, id, Plays)),
-            id => Ask("delete", () => manager_Tactics.DeleteTacticPlaybook(id)));
-    }
-
-    private void Load(long id)
-    {
-        if (DAO_Team_tactic_playbook.GetTeam_tactic_playbook(id) is not { } saved)
-            return;
-        manager_Tactics.UpdateActiveTacticPlaybook(saved);
-        EventManager.TriggerEvent(new GameEvent_UI_TacticLoaded());
-    }
-
-    private void Ask(string action, Action confirmed) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral($"_ui_tactics_playbook_savepopup_{action}_confirmation"), answer =>
-    {
-        if (answer)
-            confirmed();
-    });
 }
