@@ -102,4 +102,26 @@ public sealed class FinanceScreenTests
         Assert.Equal(price, ticket.Part_NumberSelector.GetValue());
         Assert.Empty(game.Errors);
     }
+
+    /// <summary>Whoever plays in the second continental cup must not promise money for the first, which he could never owe.</summary>
+    [Fact]
+    public void A_promise_counts_for_the_cup_in_which_the_club_plays()
+    {
+        using var game = new ShownGame(today: "2025-07-10");
+        var cup = DB.COMPETITION.Fill().First(competition => competition.Type == N_COMPETITION_TYPE.ContinentalSecondary);
+        long club = DAO_TEAM.GetTeamsFromCompetition(cup.id, false)[0].id;
+        DAO_Save_game.GetCurrentSavegame()!.UpdateId_team(club);
+        DB.Team_finances.Insert(new() { id_team = club, budget = 10_000_000 });
+        var page = game.Open(UI_TYPE.Finances_PlayersBonus).Object;
+
+        var card = page.All<UIFillData_Team_Player_Bonus>().Single(bonus => bonus.Kinds.Contains(N_FINANCES_PLAYER_BONUS_TYPE.ContinentalSecondary));
+        card.Goal.Slider_Percentage.Value = 5;
+        Assert.Equal(LocaleManager.formatMoney(500_000), card.Goal.Text_Money.Value);
+        game.Canvas.Click(card.Button_AssignBonus.Object);
+        game.Settle();
+
+        Assert.Equal(5, DAO_Finances_player_bonus.GetFinancesPlayerBonusFromCompetition(cup.id).Single(bonus => bonus.is_actual_goal).percentage);
+        Assert.False(card.Button_AssignBonus.IsInteractable);
+        Assert.Empty(game.Errors);
+    }
 }

@@ -63,4 +63,28 @@ public sealed class MessageScreenTests
         Assert.Equal((board, fans), (relation.relation_board, relation.relation_fans));
         Assert.Empty(game.Errors);
     }
+
+    [Fact]
+    public void A_club_that_is_followed_is_in_the_feed()
+    {
+        using var game = new ShownGame();
+        var rival = DAO_TEAM.GetTeamsFromCompetition(2, false)[5];
+        var follow = game.Open(UI_TYPE.Team_Information, new UIData_TEAM { team = rival }).Object.All<UIPart_Follow_Buttons>().Single();
+        game.Canvas.Click(follow.Button_Follow.Object);
+        Assert.Equal((false, true), (follow.Button_Follow.Object.Active, follow.Button_Following.Object.Active));
+
+        ShownGame.Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.FollowedTeam_Match_Results, id_other_team: DAO_TEAM.GetTeamsFromCompetition(2, false)[6].id, id_other_team2: rival.id);
+        Assert.Equal(1, DAO_Social_new.GetSocialNewsNotRead_Number());
+        var feed = game.Open(UI_TYPE.News);
+        var post = feed.Object.All<UISocialNetwork_News_Row>().Single();
+        Assert.Equal((DAO_TEAM.GetTeamName(rival), 0), (RichText.Plain(post.Text_Name.Value!), DAO_Social_new.GetSocialNewsNotRead_Number()));
+        Assert.Equal([rival, game.Team], feed.Object.All<UISocialNetwork_Follow>().Single().teamList.Items);
+
+        game.Canvas.Click(post.Button_Profile_Image.Object);
+        game.Settle();
+        Assert.Equal(UI_TYPE.Team_Information, ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType);
+        game.Canvas.Click(follow.Button_Following.Object);
+        Assert.Empty(DAO_Social_follower.Fill());
+        Assert.Empty(game.Errors);
+    }
 }

@@ -2,7 +2,11 @@ namespace Benchside.Screens.Tests;
 
 public sealed class RecruitingScreenTests
 {
-    private static void Pass(int days) => DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Save_game.GetCurrentDate().AddDays(days));
+    private static void Pass(int days)
+    {
+        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Save_game.GetCurrentDate().AddDays(days));
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+    }
 
     private static void Hire(ShownGame game, N_EMPLOYEE_TYPE type)
     {
@@ -12,18 +16,19 @@ public sealed class RecruitingScreenTests
     }
 
     /// <summary>Makes moves one after another, some days apart, with a yes to every question.</summary>
-    private static void Court<T>(ShownGame game, Action open, params int[] cards) where T : UIPopup_Recruiting
+    /// <param name="button">On the player's page.</param>
+    private static void Court<T>(ShownGame game, CBplayer player, Func<UIBplayer_ActionButtons_Other, Button> button, params int[] cards) where T : UIPopup_Recruiting
     {
         foreach (int card in cards)
         {
             if (!ShownGame.Get<Module_Popups>().Object.All<T>().Any(popup => popup.Object.ActiveInTree))
-                open();
+                game.Canvas.Click(button(game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player }).Object.All<UIBplayer_ActionButtons_Other>().Single()).Object);
             game.Settle();
             game.Answer<T>(popup => (Button)popup.Parts.Confirm.With(_ => game.Canvas.Click(popup.Parts.Cards[card].Object)));
             game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
             // He thinks for up to three seconds.
             game.Settle(80);
-            Pass(6);
+            Pass(5);
         }
     }
 
@@ -42,12 +47,12 @@ public sealed class RecruitingScreenTests
 
         Pass(16);
         ShownGame.Get<Manager_Juniors>().Scouting_DayProcess();
-        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        Pass(1);
         var found = page.scoutingList.bplayerList.GetOrderedPlayers();
         Assert.NotEmpty(found);
         Assert.True(page.actionButtons.Button_NewTarget.IsInteractable);
 
-        Court<UIPopup_Junior_Negotiation>(game, () => ShownGame.Get<Module_Popups>().ShowPopup_Junior_RecruitingNegotiation(found[0]), 0, 1, 2, 3, 4, 5);
+        Court<UIPopup_Junior_Negotiation>(game, found[0], buttons => buttons.Button_Scout, 0, 1, 2, 3, 4, 5);
         game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
         Assert.Equal((game.Team.id, true), (found[0].Data.id_team, found[0].Data.junior));
         Assert.True(found[0].Contract!.end_date > DAO_Save_game.GetCurrentDate());
@@ -62,19 +67,19 @@ public sealed class RecruitingScreenTests
         var colleges = ShownGame.Get<Manager_NCAA>();
         colleges.GeneretareHighSchoolPlayers();
         var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA?.id_ncaa_conference == game.Team.Data_ncaa!.id_ncaa_conference)[0];
-        void Open() => ShownGame.Get<Module_Popups>().ShowPopup_NCAA_RecruitingNegotiation(prospect);
+        void Court(params int[] cards) => Court<UIPopup_NCAA_RecruitingNegotiation>(game, prospect, buttons => buttons.Button_Recruit, cards);
 
         // Too early: he says no, listens to nobody for some days, and forgets only the question.
-        Court<UIPopup_NCAA_RecruitingNegotiation>(game, Open, 0, 2, 5);
+        Court(0, 2, 5);
         game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
         Assert.Equal((0, 3), (colleges.GetRecruitingStage(prospect), DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(prospect.id).Count));
 
-        Court<UIPopup_NCAA_RecruitingNegotiation>(game, Open, 3, 5);
+        Court(3, 5);
         game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
-        Court<UIPopup_NCAA_RecruitingNegotiation>(game, Open, 0, 1, 2, 3, 5);
+        Court(0, 1, 2, 3, 5);
         game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
         Assert.Equal(2, colleges.GetRecruitingStage(prospect));
-        Court<UIPopup_NCAA_RecruitingNegotiation>(game, Open, 0, 1, 2, 5);
+        Court(0, 1, 2, 5);
         game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
         Assert.Equal(game.Team.id, prospect.Data.id_team);
 

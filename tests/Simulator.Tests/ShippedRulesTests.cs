@@ -47,4 +47,17 @@ public sealed class ShippedRulesTests : IDisposable
         Assert.InRange(Side(line => line.GetPersonales()), 14, 27);
         Assert.Empty(game.Lines);
     }
+
+    /// <summary>The coach's board shows each of them: it ends in the hands of the one who is to finish it.</summary>
+    [Fact]
+    public void Every_play_of_the_playbook_can_be_shown_for_every_position()
+    {
+        foreach (var attack in Enum.GetNames<N_TACTICS_ATTACK_TYPE>().SelectMany(Shipped.Rules.Config.getParametersByType))
+            for (var actor = enPosicion.enPosBase; actor <= enPosicion.enPosPivot; actor++)
+                foreach (var tempo in (enTacticaOfensiva[])[enTacticaOfensiva.enTONormal, enTacticaOfensiva.enTOPosesionesLargas, enTacticaOfensiva.enTOPosesionesRapidas])
+                {
+                    var play = CourtPlay.Of(Shipped.Rules, Shipped.Court, attack.value, 0, actor, tempo);
+                    Assert.True(play is { ShotTime: > 0 } && play.Passes[^1].Player == actor && play.Way(actor).Count > 1, $"{attack.attack_id} for {actor}, {tempo}");
+                }
+    }
 }

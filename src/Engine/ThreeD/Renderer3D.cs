@@ -28,10 +28,10 @@ internal sealed unsafe class Renderer3D
                 vec3 lit = own * (ambient + vec3(max(0.0, dot(facing, sun)) * (sunStrength + near) + near * 0.35));
                 if (shine > 0.0) {
                     vec3 seen = reflect(normalize(where.xyz - eye), facing);
-                    float hall = clamp(seen.y * 0.55 + 0.6, 0.0, 1.0);
-                    float bands = 0.78 + 0.22 * sin(seen.x * 7.0 + seen.z * 5.0 + seen.y * 3.0);
+                    float hall = clamp(seen.y * 0.5 + 0.66, 0.0, 1.0);
+                    float bands = 0.82 + 0.3 * sin(seen.x * 7.0 + seen.z * 5.0 + seen.y * 3.0);
                     float spark = pow(max(0.0, dot(seen, sun)), 22.0);
-                    lit = mix(lit, own * (0.2 + 1.2 * hall * hall * bands) + vec3(spark * 0.9), shine);
+                    lit = mix(lit, own * (0.22 + 1.3 * hall * hall * bands) + vec3(spark * 0.9), shine);
                 }
                 own = lit;
             }
@@ -61,7 +61,7 @@ internal sealed unsafe class Renderer3D
     private readonly ConditionalWeakTable<SKImage, Uploaded> _pictures = [];
     private uint _target, _resolved, _colour, _depth, _texture;
     private int _width, _height;
-    private (View3D, int, Camera3D, int, int) _shown;
+    private (int, int, Camera3D, int, int) _shown;
     private readonly Dictionary<string, int> _places = [];
 
     /// <summary>What the next drawing gives back to the card: only there may it be touched.</summary>
@@ -96,7 +96,7 @@ internal sealed unsafe class Renderer3D
     public void Paint(Painter g, SKRect box, View3D view)
     {
         int width = Math.Max(1, (int)(box.Width * g.PixelScale)), height = Math.Max(1, (int)(box.Height * g.PixelScale));
-        var shown = (view, view.Version, view.Camera, width, height);
+        var shown = (view.Id, view.Version, view.Camera, width, height);
         if (_shown != shown)
         {
             Resize(width, height);

@@ -76,9 +76,9 @@ public sealed class Scene3D
             return lit;
         // Polished things show the hall: dark below, lamps above.
         var seen = Vector3.Reflect(Vector3.Normalize(at - eye), normal);
-        float hall = Math.Clamp(seen.Y * 0.55f + 0.6f, 0, 1), lamps = 0.78f + 0.22f * MathF.Sin(seen.X * 7 + seen.Z * 5 + seen.Y * 3);
+        float hall = Math.Clamp(seen.Y * 0.5f + 0.66f, 0, 1), lamps = 0.82f + 0.3f * MathF.Sin(seen.X * 7 + seen.Z * 5 + seen.Y * 3);
         float spark = MathF.Pow(Math.Max(0, Vector3.Dot(seen, Sun)), 22);
-        return Vector3.Lerp(lit, colour * (0.2f + 1.2f * hall * hall * lamps) + new Vector3(spark * 0.9f), shine);
+        return Vector3.Lerp(lit, colour * (0.22f + 1.3f * hall * hall * lamps) + new Vector3(spark * 0.9f), shine);
     }
 
     internal float FogAt(float distance) => Fog.Most * Math.Clamp((distance - Fog.Begin) / (Fog.End - Fog.Begin), 0, 1);

@@ -12,6 +12,11 @@ public sealed class View3D : Widget, IFrame
     private float _seconds;
     private Scene3D _scene = new();
 
+    private static int _views;
+
+    /// <summary>Whoever remembers what he painted last remembers this, and keeps no scene alive.</summary>
+    internal int Id { get; } = ++_views;
+
     /// <summary>Counts the changes of the scene.</summary>
     internal int Version { get; private set; }
 

@@ -21,7 +21,7 @@ public static class CompetitionTemplates
         var bracket = BracketTemplates.Bracket();
         var panel = Stack(table, bracket).Grow();
         new UIFillData_Competition_Leaderboard_GreatPanel { Panel_Leaderboard = table, Panel_Playoff = bracket }.On(panel);
-        return new UICompetition().On(ShellTemplates.Screen(Filter(), panel));
+        return new UICompetition().On(ShellTemplates.Screen(Row(12, Filter().Grow(), SocialTemplates.Follow(N_FOLLOWER_TYPE.Competition)), panel));
     }
 
     /// <summary>Round after round, with the best of each.</summary>

@@ -10,6 +10,15 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
 
     [GetDependency] private readonly Manager_Finances Manager_Finances = null!;
 
+    /// <summary>An amount, chosen in per cent of the budget.</summary>
+    public sealed record Promise(Slider Slider_Percentage, Text Text_Money)
+    {
+        /// <summary>In tenths, so that the same amount can be found again.</summary>
+        public float Percentage => MathF.Round(Slider_Percentage.Value, 1);
+
+        public void Show() => Text_Money.Value = LocaleManager.formatMoney(DAO_Team_finances.GetMoneyFromPercentage(Percentage));
+    }
+
     private CTEAM? team;
     private BonusType bonus_type;
     private bool hasNextGoal;
@@ -21,9 +30,9 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
 
     public required Text Text_TeamNextGoal { get; init; }
 
-    public required UIPart_NumberSelector Selector_GoalMoney { get; init; }
+    public required Promise Goal { get; init; }
 
-    public required UIPart_NumberSelector Selector_GoalMoneyNext { get; init; }
+    public required Promise NextGoal { get; init; }
 
     public required Component Panel_NextGoal { get; init; }
 
@@ -39,13 +48,15 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
     {
         base.OnCreated();
         Button_AssignBonus.Clicked += OnButton_AssignBonus;
+        foreach (var promise in (Promise[])[Goal, NextGoal])
+            promise.Slider_Percentage.Changed += _ => promise.Show();
     }
 
     public void FillData(CTEAM? team)
     {
         this.team = team;
         bonus_type = team is null ? BonusType.None : Kinds.FirstOrDefault(kind => kind == BonusType.NextMatch ? DAO_Match.GetNextMatchWithOffset(team.id, 0) is not null : CompetitionOf(team, kind) is not null);
-        Panel_Competition.Object.Active = bonus_type != BonusType.None;
+        Panel_Competition.Object.Active = Button_AssignBonus.Object.Active = bonus_type != BonusType.None;
         Button_AssignBonus.IsInteractable = false;
         switch (bonus_type)
         {
@@ -80,7 +91,7 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
         Text_TeamGoal.Value = RichText.Escape(DAO_TEAM.GetTeamName(match.id_team_a == team.id ? match.id_team_b : match.id_team_a));
         hasNextGoal = Panel_NextGoal.Object.Active = false;
         var bonus = DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(BonusType.NextMatch, true);
-        SetUp(Selector_GoalMoney, bonus, true, UsualForMatch, MostForMatch);
+        SetUp(Goal, bonus, true, UsualForMatch, MostForMatch);
         Button_AssignBonus.IsInteractable = bonus is null;
         Text_Hint.Value = LocaleManager.getLiteral(bonus is null ? "_ui_finances_bonus_match_info" : "_ui_finances_bonus_promised");
     }
@@ -99,26 +110,26 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
 
         var bonus = DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, true);
         bool isTooLate = League(team!) is { } league && DAO_COMPETITION.HasCompetitionStarted(league);
-        SetUp(Selector_GoalMoney, bonus, !isTooLate, 0, MostForGoal);
-        SetUp(Selector_GoalMoneyNext, DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, false), !isTooLate && bonus is null, 0, MostForGoal);
+        SetUp(Goal, bonus, !isTooLate, 0, MostForGoal);
+        SetUp(NextGoal, DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, false), !isTooLate && bonus is null, 0, MostForGoal);
         Button_AssignBonus.IsInteractable = bonus is null && !isTooLate;
         Text_Hint.Value = LocaleManager.getLiteral(bonus is not null ? "_ui_finances_bonus_promised" : isTooLate ? "_ui_finances_bonus_too_late" : "_ui_finances_bonus_info");
     }
 
     /// <param name="usual">Shown while nothing is promised.</param>
-    private static void SetUp(UIPart_NumberSelector selector, CFinances_player_bonus? bonus, bool isOpen, float usual, float most)
+    private static void SetUp(Promise promise, CFinances_player_bonus? bonus, bool isOpen, float usual, float most)
     {
-        selector.UpdateShowValueWhenDisabled(true);
-        selector.Enabled = isOpen && bonus is null;
-        selector.SetUp(DAO_Team_finances.GetMoneyFromPercentage(bonus?.percentage ?? usual), null, 0, Math.Max(1, DAO_Team_finances.GetMoneyFromPercentage(most)));
-        selector.UpdateSuffix(LocaleManager.MoneySymbol);
+        promise.Slider_Percentage.SetRange(0, most);
+        promise.Slider_Percentage.SetQuietly(bonus?.percentage ?? usual);
+        promise.Slider_Percentage.IsInteractable = isOpen && bonus is null;
+        promise.Show();
     }
 
     private void OnButton_AssignBonus()
     {
-        Manager_Finances.AddPlayerBonusForTeam(team!.id, DAO_Team_finances.GetPercentageFromMoney(Selector_GoalMoney.GetValue()), bonus_type, true);
+        Manager_Finances.AddPlayerBonusForTeam(team!.id, Goal.Percentage, bonus_type, true);
         if (hasNextGoal)
-            Manager_Finances.AddPlayerBonusForTeam(team.id, DAO_Team_finances.GetPercentageFromMoney(Selector_GoalMoneyNext.GetValue()), bonus_type, false);
+            Manager_Finances.AddPlayerBonusForTeam(team.id, NextGoal.Percentage, bonus_type, false);
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
     }
 }

@@ -9,9 +9,9 @@ public static class HomeTemplates
 
     public static UIHome Screen() => new UIHome { MainTitle = "_ui_tab_game_home" }.On(ShellTemplates.Screen(
         Grid(12, 16,
-            Column(16, Calendar(), Leaders().Grow()).Span(5).Grow(),
-            Column(16, Table().Grow(), Money()).Span(4),
-            Column(16, Condition().Grow(), Card("_ui_home_relations", ManagerPieces.Relations())).Span(3)).Grow()));
+            Column(16, Calendar(), MailTemplates.HomeBox().Grow()).Span(5).Grow(),
+            Column(16, Table().Grow(), SocialTemplates.HomeBox(), Money()).Span(4),
+            Column(16, Condition().Grow(), Leaders(), Card("_ui_home_relations", ManagerPieces.Relations())).Span(3)).Grow()));
 
     /// <summary>The next match large, and the matches around it below.</summary>
     private static Panel Calendar()
@@ -84,17 +84,16 @@ public static class HomeTemplates
         var arrows = new UIPart_Navigation_BinaryArrows { Button_Previous = previous, Button_Next = next }.On(Row(4, previous, next));
         var card = Box("card", Flow.Column,
             Row(12, Text("_ui_home_leaders", "caption"), Space(), arrows).Size(0, 24),
-            Row(12, [.. Enumerable.Range(0, 3).Select(_ => Leader().Grow())]).Grow());
-        card.Object.Down = Align.Stretch;
+            Row(8, [.. Enumerable.Range(0, 3).Select(_ => Leader().Grow())])).Pad((14, 12));
         new UIHome_Team_BplayersGlobalStats { navigationArrows = arrows }.On(card);
         return card;
     }
 
     private static Panel Leader()
     {
-        var (stat, score, matches) = (Text(style: "caption").Aligned(Align.Centre), Text(style: "display").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre));
-        var (photo, name) = (PlayerPieces.Photo(104).Middle(), Text(style: "name").Aligned(Align.Centre));
-        var box = Box("inset", Flow.Column, stat, photo, name, score, matches).Gap(6).High().Pack(Align.Centre);
+        var (stat, score, matches) = (Text(style: "note").Aligned(Align.Centre), Text(style: "title").Aligned(Align.Centre), Text().Hidden());
+        var (photo, name) = (PlayerPieces.Photo(48).Middle(), Text(style: "name").Aligned(Align.Centre));
+        var box = Box("inset", Flow.Column, photo, name, score, stat, matches).Pad((6, 10)).Gap(2);
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(box);
         new UIHome_Team_BplayersGlobalStats_Row { Text_Stat = stat, Text_Score = score, Text_Matches = matches }.On(box);
         return box;

@@ -170,7 +170,7 @@ public sealed class ArenaMuseum : VarnoClass
     }).ToBitmap(1350, 1400);
 
     private Bitmap HallName() => Picture.Drawn(1300, 130, (g, box) =>
-        g.Text(DAO_TEAM.GetTeamName(team).ToUpperInvariant(), box, new TextStyle(74, Weight.Bold, 4), "#f4ead2", Align.Centre)).ToBitmap(1300, 130);
+        HallModel.Write(g, DAO_TEAM.GetTeamName(team), box, 74, "#f4ead2")).ToBitmap(1300, 130);
 
     private void AddMirrored(Mesh mesh, float shine = 0)
     {
@@ -269,7 +269,7 @@ public sealed class ArenaMuseum : VarnoClass
         if (retired.Count == 0 || !HasRoom(TrophiesType.Jerseys))
             return;
         int[] places = [.. Enumerable.Range(0, most).Where(place => ShirtOrder[place] < retired.Count)];
-        var (size, top) = retired.Count switch { <= 6 => (1.55f, 2.35f), <= 12 => (1.2f, 3.1f), _ => (0.92f, 3.3f) };
+        var (size, top) = retired.Count switch { <= 6 => (1.55f, 2.35f), <= 12 => (1.2f, 3.1f), _ => (0.86f, 3.45f) };
         var (items, cameras, numbers) = (new long[retired.Count], new List<VirtualCamera>(), new Team_JerseyNumbers_Helper());
         var frames = new MeshBuilder();
         var banners = new List<(Solid Solid, CRetired_jersey_number Row)>();
@@ -280,7 +280,7 @@ public sealed class ArenaMuseum : VarnoClass
             var at = new Vector3(-Width / 2 + 0.2f, top - place / 10 * size * 1.45f, SideBegin - (place % 10 - 4.5f) * size * 1.16f);
             frames.Box(at - Vector3.UnitX * 0.04f, -Vector3.UnitZ * size * 0.54f, Vector3.UnitY * size * 0.69f, Vector3.UnitX * 0.05f, Mesh.ToVector("#c9a860"));
             banners.Add((scene.Add(new Solid(Mesh.Rectangle(at + Vector3.UnitX * 0.03f, -Vector3.UnitZ * size, -Vector3.UnitY * size * 1.3f, "#e6e6e6")) { IsLight = true }), retired[i]));
-            cameras.Add(new(new(at + new Vector3(2.6f * size + 0.6f, 0.05f, -0.45f * size), at - Vector3.UnitZ * 0.45f * size, 40)));
+            cameras.Add(new(new(at + new Vector3(3.1f * size + 0.7f, 0.05f, -0.55f * size), at - Vector3.UnitZ * 0.55f * size, 40)));
         }
         scene.Add(new Solid(frames.Build()) { Shine = 0.3f });
         numbers.SetUp(team, () =>

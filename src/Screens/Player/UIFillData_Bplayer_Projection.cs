@@ -69,12 +69,13 @@ public sealed class UIFillData_Bplayer_Interest : VarnoBehaviour, IFIllData_Bpla
         Panel_Interest?.Object.Active = bplayer is not null && bplayer.Data.id_team != DAO_TEAM.GetMyTeam()?.id;
         bool isKnown = bplayer is not null && DAO_Bplayer.CanUserSeePlayerInterest(bplayer);
         Image_Player_Interest_Level.Object.Active = isKnown;
-        if (!isKnown)
+        if (bplayer is null || !isKnown)
         {
             Text_Player_Interest_Level.Value = bplayer is null || bplayer.Data.id_team == DAO_TEAM.GetMyTeam()?.id ? "-" : "?";
             return;
         }
-        bool isForCollege = bplayer!.Data.id_team == 0 || DAO_TEAM.IsNCAATeam(bplayer.Data.id_team);
+        // Scouts find juniors without a club, too.
+        bool isForCollege = DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id);
         var (interest, text) = isForCollege ? (manager_NCAA.GetNCAAPlayerInterestBase(bplayer), manager_NCAA.GetNCAAPlayerInterestText(bplayer)) : (manager_Juniors.GetPlayerInterest(bplayer), manager_Juniors.GetPlayerInterestText(bplayer));
         Text_Player_Interest_Level.Value = text;
         Image_Player_Interest_Level.Picture = interest switch

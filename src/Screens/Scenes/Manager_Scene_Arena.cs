@@ -32,14 +32,21 @@ public sealed class Manager_Scene_Arena : Manager_Scene_Base
 
     public void GoToGameScene()
     {
-        ArenaInterior?.Destroy();
+        Leave();
         sceneLoader.LoadGameScene();
     }
 
     public void GoToMuseumScene()
     {
-        ArenaInterior?.Destroy();
+        Leave();
         sceneLoader.LoadMuseumScene();
+    }
+
+    /// <summary>The manager outlives its scene; a whole hall need not.</summary>
+    private void Leave()
+    {
+        ArenaInterior?.Destroy();
+        (ArenaInterior, ArenaBuilder) = (null, null);
     }
 
     public void ShowArenaInterior()

@@ -26,6 +26,7 @@ public sealed class Manager_Scene_Museum : Manager_Scene_Base
     public void GoToGameScene()
     {
         ArenaMuseum?.Destroy();
+        ArenaMuseum = null;
         SceneRequest.MuseumTeam = null;
         sceneLoader.LoadGameScene();
     }

@@ -15,6 +15,10 @@ public sealed class MyTeamChampion : VarnoClass
     {
         hall.Setup(arena, team);
         var scene = hall.Scene;
+        // Nobody warms up tonight: they stand around the trophy.
+        foreach (var part in hall.Squad)
+            part.IsVisible = false;
+        scene.Solids.AddRange(FigureModel.Celebration(DAO_TEAM.GetTeamColor1(team), DAO_TEAM.GetTeamColor2(team)));
         // The stands lie in the dark.
         (scene.Ambient, scene.SunStrength, scene.Lamps) = (scene.Ambient * 0.55f, 0.3f, (new(0, 2, 0), new(11, 9, 10), 1.15f));
         Colour first = DAO_TEAM.GetTeamColor1(team), second = DAO_TEAM.GetTeamColor2(team);

@@ -49,10 +49,11 @@ public static class ShirtTemplates
             return new UIFillData_Team_JerseyNumbers_Retired_Grid { Boxes = boxes }.On(Row(14, [.. boxes.Select(box => box.Item1)]));
         }), (row, legends) => page.Fill(row, legends), BannerHeight, 10, "_ui_jerseynumbers_retired_empty");
         var candidates = List<ShirtLegend, UIFillData_team_JerseyNumbers_Retired_Row>(new("legend", BuildCandidate), (row, legend) => page.Fill(row, legend), 52, empty: "_ui_lbl_no_players");
-        var details = Details();
+        var (details, museum) = (Details(), Button("_ui_tab_arena_museum", "quiet", "trophy"));
+        new UIFillData_Team_Museum { Button_Museum = museum }.On(museum);
         return new UITeam().On(ShellTemplates.Screen((page = new UIFillData_Team_JerseyNumbers_Retired { Banners = banners, Candidates = candidates, Details = details }
             .On(Grid(12, 16,
-                Column(16, Card("_ui_jerseynumbers_retired", banners.Grow()).Grow(), details).Span(7).Grow(),
+                Column(16, Card(null, Row(12, Text("_ui_jerseynumbers_retired", "caption"), Space(), museum).Size(0, 20), banners.Grow()).Grow(), details).Span(7).Grow(),
                 Card("_ui_jerseynumbers_candidates", candidates.Grow()).Span(5).Grow()))).Grow()));
     }
 

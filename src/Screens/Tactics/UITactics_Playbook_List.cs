@@ -30,8 +30,10 @@ public sealed class UITactics_Playbook_List : VarnoBehaviour
     {
         filters = e;
         Rows.Items = SIMULATOR_LINKER.GetPlaybookAttacksByType(e.attack_type);
-        if ((attackSelected is not null && Rows.Items.Contains(attackSelected) ? attackSelected : Rows.Items.FirstOrDefault()) is { } attack)
-            OnAttackSelected(attack);
+        if (attackSelected is not null && Rows.Items.Contains(attackSelected))
+            OnAttackSelected(attackSelected);
+        else if (Rows.Items is [var first, ..])
+            OnAttackSelected(first);
     }
 
     private void OnAttackSelected(CConfig.TConfigParameter attack) =>

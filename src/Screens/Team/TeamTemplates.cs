@@ -7,7 +7,7 @@ public static class TeamTemplates
 {
     /// <summary>Who they are, how good they are, and who stands out.</summary>
     public static UITeam Information() => new UITeam().On(ShellTemplates.Screen(
-        TeamPieces.Banner(TradeTemplates.TradeButton(), Ratings()),
+        TeamPieces.Banner(SocialTemplates.Follow(N_FOLLOWER_TYPE.Team), TradeTemplates.TradeButton(), Ratings()),
         Grid(12, 16, BestFive().Span(5).Grow(), Column(16, Leaders().Grow(), Facts()).Span(4), Column(16, Coach(), ArenaCard().Grow()).Span(3)).Grow()));
 
     /// <summary>The whole squad in one table.</summary>

@@ -45,6 +45,9 @@ public sealed class ArenaInterior : VarnoClass
 
     public Scene3D Scene { get; private set; } = new();
 
+    /// <summary>The players of the club on their court; none where nobody is at home.</summary>
+    public IReadOnlyList<Solid> Squad { get; private set; } = [];
+
     /// <summary>From the whole hall to a seat beside the court.</summary>
     public IReadOnlyList<VirtualCamera> Cameras { get; private set; } = [];
 
@@ -77,6 +80,7 @@ public sealed class ArenaInterior : VarnoClass
             Lamps = (new(0, 0, 0), new(30, 24, 23), 0.5f + 0.07f * lighting),
             Fog = (42, 140, 0.62f),
         };
+        Squad = [];
         AddHall(wall, height, lighting);
         AddStands(stands);
         AddCourt(competition);
@@ -139,6 +143,13 @@ public sealed class ArenaInterior : VarnoClass
         Scene.Add(new Solid(HallModel.Walls(wall, height, kit.First)));
         Scene.Add(new Solid(HallModel.Girders(wall, height)));
         Scene.Add(new Solid(HallModel.Lamps(height, lighting)) { IsLight = true });
+        // Where no stand hides it yet, the name of the club fills the wall.
+        if (rings == 1 && name.Length > 0)
+        {
+            var letters = HallModel.WallName(name, kit.Second.Brightness > 0.25f ? kit.Second : Colour.White);
+            foreach (var outwards in (Vector3[])[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ])
+                Scene.Add(new Solid(Mesh.Rectangle(outwards * ((outwards.X == 0 ? 11.5f : 18.5f) + wall - 0.4f) + Vector3.UnitY * height * 0.32f, StandModel.Right(outwards) * 13, -Vector3.UnitY * 2.2f, "#c4c4c4")) { Picture = letters, IsCutOut = true, IsLight = true });
+        }
     }
 
     private void AddStands(List<Block> stands)
@@ -181,6 +192,11 @@ public sealed class ArenaInterior : VarnoClass
             foreach (var part in HallModel.Basket(side, kit.First))
                 Scene.Add(part);
         Scene.Add(new Solid(HallModel.Benches(kit.First, kit.Second)));
+        if (arenaTeam is not null && competition is null)
+        {
+            Squad = FigureModel.WarmUp(kit.First, kit.Second);
+            Scene.Solids.AddRange(Squad);
+        }
     }
 
     /// <summary>Boards beside the court, and light strips below the upper rings.</summary>
@@ -231,7 +247,7 @@ public sealed class ArenaInterior : VarnoClass
             float size = height * 0.2f;
             foreach (var outwards in (Vector3[])[Vector3.UnitX, -Vector3.UnitX])
             {
-                var at = outwards * (18.5f + wall - 0.4f) + Vector3.UnitY * height * 0.8f;
+                var at = outwards * (18.5f + wall - 0.4f) + Vector3.UnitY * (height - 1.4f - size / 2);
                 Scene.Add(new Solid(Mesh.Rectangle(at, StandModel.Right(outwards) * size, -Vector3.UnitY * size, "#d0d0d0")) { Picture = logo.ToBitmap(256, 256), IsCutOut = true, IsLight = true });
             }
             module_Cameras.View.Redraw();
@@ -259,7 +275,7 @@ public sealed class ArenaInterior : VarnoClass
             for (int i = 0; i < Math.Min(most, retired.Count); i++)
             {
                 float x = (i % 2 == 0 ? -1 : 1) * (4 + width * 0.7f + i / 2 * width * 1.25f);
-                scene.Add(new Solid(Mesh.Rectangle(new(x, height * 0.8f, -(11.5f + wall - 0.5f)), new(width, 0, 0), new(0, -width * 1.3f, 0), "#d8d8d8"))
+                scene.Add(new Solid(Mesh.Rectangle(new(x, height - 1.8f - width * 0.65f, -(11.5f + wall - 0.5f)), new(width, 0, 0), new(0, -width * 1.3f, 0), "#d8d8d8"))
                 {
                     IsLight = true, Picture = RetiredShirts.Paint(team, retired[i], numbers).ToBitmap(260, 338),
                 });

@@ -16,7 +16,7 @@ internal static class HallModel
         int panels = (int)(Bowl.Length(distance) / 3);
         (float From, float To, Vector3 Colour)[] bands =
         [
-            (0, height * 0.52f, Paint("#1b2436")), (height * 0.52f, height * 0.52f + 0.9f, Paint(stripe) * 0.85f), (height * 0.52f + 0.9f, height, Paint("#141b2a")),
+            (0, height * 0.52f, Paint("#28324a")), (height * 0.52f, height * 0.52f + 0.9f, Paint(stripe) * 0.85f), (height * 0.52f + 0.9f, height, Paint("#1e273b")),
         ];
         for (int i = 0; i < panels; i++)
         {
@@ -131,7 +131,7 @@ internal static class HallModel
             }
             else
             {
-                g.Text(text.ToUpperInvariant(), part, new TextStyle(28, Weight.Bold, 2), ink, Align.Centre);
+                Write(g, text, part, 28, ink);
             }
         }
     }).ToBitmap(768, 48);
@@ -143,7 +143,7 @@ internal static class HallModel
         if (level < 3)
         {
             float width = level == 1 ? 3.2f : 4.8f;
-            Vector3 at = new(0, height * 0.76f, -(11.5f + wall - 0.35f)), right = Vector3.UnitX;
+            Vector3 at = new(0, height - 1.8f - width * 0.29f, -(11.5f + wall - 0.35f)), right = Vector3.UnitX;
             yield return new Solid(new MeshBuilder().Box(at, right * (width / 2 + 0.15f), Up * (width * 0.29f + 0.15f), Vector3.UnitZ * 0.15f, Paint("#0d121d")).Build());
             yield return new Solid(Mesh.Rectangle(at + Vector3.UnitZ * 0.2f, right * width, -Up * width * 0.58f, Colour.White)) { Picture = picture, IsLight = true };
             yield break;
@@ -177,12 +177,25 @@ internal static class HallModel
         }
     }
 
+    /// <summary>Large letters on a bare wall.</summary>
+    public static Bitmap WallName(string name, Colour ink) => Picture.Drawn(1040, 176, (g, box) =>
+        Write(g, name, box, 138, ink)).ToBitmap(1040, 176);
+
+    /// <summary>As large as the name allows: letters on a wall are never cut.</summary>
+    public static void Write(Painter g, string name, SKRect box, float size, Colour ink)
+    {
+        var style = new TextStyle(size, Weight.Bold, size * 0.06f);
+        name = name.ToUpperInvariant();
+        float fit = Math.Min(1, box.Width * 0.97f / Math.Max(1, Fonts.Width(name, style)));
+        g.Text(name, box, style with { Size = size * fit, Spacing = style.Spacing * fit }, ink, Align.Centre);
+    }
+
     public static Bitmap ScorePicture(string home, Colour first, Picture? shield) => Picture.Drawn(512, 300, (g, box) =>
     {
         g.Gradient(box, "#101827", "#070b14");
         g.Outline(SKRect.Inflate(box, -6, -6), first, 10, 6);
         shield?.Draw(g, SKRect.Create(176, 34, 160, 160), null);
-        g.Text(home.ToUpperInvariant(), SKRect.Create(20, 208, 472, 60), new TextStyle(44, Weight.Bold, 2), Colour.White, Align.Centre);
+        Write(g, home, SKRect.Create(20, 208, 472, 60), 44, Colour.White);
     }).ToBitmap(512, 300);
 
     private static Vector3 Paint(Colour colour) => Mesh.ToVector(colour);
