@@ -89,6 +89,6 @@ public static class PlayerHistoryTemplates
             var (season, type, competition, team) = (Text(style: "name"), Text(style: "strong", colour: "gold"), CompetitionPieces.Line(autoFill: false), TeamPieces.Line());
             return new UIFillData_Bplayer_Achievements_ListRow { Text_Season = season, Text_AchievementType = type, Competition = competition, Team = team }.On(Box("row", columns, season, type, competition, team).Size(0, 48));
         }), (row, honour) => row.Setup(honour), 48, empty: "_ui_lbl_no_honours");
-        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), new UIFillData_Bplayer_Achievements_List { Rows = rows }.On(Card("_ui_lbl_honours", rows.Grow()).Grow())));
+        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), HonourPieces.OfPlayer(), new UIFillData_Bplayer_Achievements_List { Rows = rows }.On(Card("_ui_lbl_honours", rows.Grow()).Grow())));
     }
 }

@@ -28,7 +28,9 @@ public static class ClubHistoryTemplates
         }), (row, title) => row.SetUp(title), RowHeight, empty: "_ui_history_no_titles");
         return new UITeam().On(ShellTemplates.Screen(Grid(12, 16,
             new UIFillData_Team_Achievements_Championships { RowsContainer = titles }.On(Card("_ui_history_titles", titles.Grow())).Span(4).Grow(),
-            new UIFillData_Team_Championship_Champion { RowsContainer = seasons }.On(Card("_ui_history_seasons", Head(columns, "_ui_common_season", "_ui_history_competition", "_ui_history_finalist", "_ui_history_mvp"), seasons.Grow())).Span(8).Grow()).Grow()));
+            Column(16,
+                new UIFillData_Team_Championship_Champion { RowsContainer = seasons }.On(Card("_ui_history_seasons", Head(columns, "_ui_common_season", "_ui_history_competition", "_ui_history_finalist", "_ui_history_mvp"), seasons.Grow())).Grow(),
+                Card("_ui_honours_seasons", HonourPieces.Seasons().Grow()).Grow()).Span(8).High()).Grow()));
     }
 
     private static Panel Head(Flow columns, params string[] keys) => Box("head", columns, [.. keys.Select(key => Text(key, "head"))]);
