@@ -38,7 +38,7 @@ public static class HonoursTemplates
 
     private static UIFillData_Competition_Championships_Row Season()
     {
-        var (season, champion, finalist, best) = (Text(style: "name"), TeamPieces.Line(style: "strong", shield: 36), TeamPieces.Line(style: "soft", shield: 26), Player());
+        var (season, champion, finalist, best) = (Text(style: "name"), TeamPieces.Line(style: "strong", shield: 36), TeamPieces.Line(style: "soft", shield: 26), Past());
         return new UIFillData_Competition_Championships_Row { Text_Season = season, Parent_TeamChampion = champion, Parent_TeamFinalist = finalist, Part_Mvp = best }
             .On(Box("row", ChampionColumns, season, champion, finalist, best).Size(0, 56));
     }
@@ -50,17 +50,7 @@ public static class HonoursTemplates
             .On(Box("row", Flow.Columns(0, 56), champion, count).Size(0, 52));
     }
 
-    /// <summary>Somebody who may have retired since.</summary>
-    internal static UIPart_Honoured_Bplayer Player(float photo = 34, string style = "name")
-    {
-        var (face, name) = (PlayerPieces.Photo(photo), Text(style: style));
-        var row = Row(10, face, name.Grow());
-        return new UIPart_Honoured_Bplayer
-        {
-            Active = new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = face, Text_bPlayerNameShort = name }.On(row),
-            Retired = new UIPart_RetiredBplayer_Info { Image_bPlayerPhoto = face, Text_bPlayerFullName = name }.On(row),
-        }.On(row);
-    }
+    private static UIPart_PastBplayer Past(float photo = 34, string style = "name") => UIPart_PastBplayer.Make(photo, style, hasPosition: false);
 
     /// <summary>The records, and the best of every season.</summary>
     public static UICompetition Achievements()
@@ -143,7 +133,7 @@ public static class HonoursTemplates
 
     private static UIFillData_Competition_BplayerHistorical_Info Record(BplayerStatType stat)
     {
-        var (player, season, value) = (Player(52, "strong"), Text(style: "note"), Text(style: "number").Aligned(Align.End));
+        var (player, season, value) = (Past(52, "strong"), Text(style: "note"), Text(style: "number").Aligned(Align.End));
         var team = TeamPieces.Shield(30);
         return new UIFillData_Competition_BplayerHistorical_Info { statType = stat, Part_Player = player, Text_Season = season, Text_value_stat = value }
             .On(Box("inset", Flow.Row, Column(4, Row(8, Text("_ui_common_" + stat.ToString().ToLowerInvariant(), "caption"), season), player).Grow(), team, value.Size(64)).High().Grow());
@@ -151,7 +141,7 @@ public static class HonoursTemplates
 
     private static UIFillData_Competition_BplayerYear_Info PlayerOfYear()
     {
-        var (season, player, rating) = (Text(style: "note"), Player(40), Text(style: "title").Aligned(Align.End));
+        var (season, player, rating) = (Text(style: "note"), Past(40), Text(style: "title").Aligned(Align.End));
         return new UIFillData_Competition_BplayerYear_Info { Text_Season = season, Part_Player = player, Text_rating = rating }
             .On(Box("row", Flow.Columns(84, 0, 30, 60), season, player, TeamPieces.Shield(28), rating).Size(0, 60));
     }

@@ -20,7 +20,7 @@ public sealed class UIFillData_Competition_BplayerYear_Info : VarnoBehaviour
 
     public required Text Text_rating { get; init; }
 
-    public required UIPart_Honoured_Bplayer Part_Player { get; init; }
+    public required UIPart_PastBplayer Part_Player { get; init; }
 
     public void Setup(CCompetition_achievement_bplayer award)
     {
@@ -73,7 +73,7 @@ public sealed class UIFillData_Competition_BplayerHistorical_Info : VarnoBehavio
 {
     public required BplayerStatType statType { get; init; }
 
-    public required UIPart_Honoured_Bplayer Part_Player { get; init; }
+    public required UIPart_PastBplayer Part_Player { get; init; }
 
     public required Text Text_Season { get; init; }
 

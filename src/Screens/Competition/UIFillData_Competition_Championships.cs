@@ -30,7 +30,7 @@ public sealed class UIFillData_Competition_Championships_Row : VarnoBehaviour
 
     public Component? Parent_TeamFinalist { get; init; }
 
-    public UIPart_Honoured_Bplayer? Part_Mvp { get; init; }
+    public UIPart_PastBplayer? Part_Mvp { get; init; }
 
     public Text? Text_Championships { get; init; }
 
@@ -52,23 +52,6 @@ public sealed class UIFillData_Competition_Championships_Row : VarnoBehaviour
         Parent_TeamChampion.Fill(DAO_TEAM.GetTeam(titles.id_team));
         Text_Championships?.Value = LocaleManager.formatNumber(titles.championships);
         Object.Get<Panel>()!.IsOn = isMine;
-    }
-}
-
-/// <summary>Somebody whom a roll of honour names, whether he still plays or not.</summary>
-public sealed class UIPart_Honoured_Bplayer : VarnoBehaviour
-{
-    public required UIFillData_Bplayer_Info Active { get; init; }
-
-    public required UIPart_RetiredBplayer_Info Retired { get; init; }
-
-    /// <param name="id_retired_bplayer">For those who had retired before the game began; else 0.</param>
-    public void SetUp(long id_bplayer, long id_retired_bplayer)
-    {
-        if (DAO_Bplayer.GetBplayer(id_bplayer) is { } player)
-            Active.FillData(player);
-        else
-            Retired.SetUp(DAO_Retired_bplayer.GetRetired_ByRetiredId(id_retired_bplayer) ?? (id_bplayer > 0 ? DAO_Retired_bplayer.GetRetired_ByIdBplayerOriginal(id_bplayer) : null));
     }
 }
 

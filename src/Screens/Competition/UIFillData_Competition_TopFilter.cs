@@ -57,7 +57,8 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
         EventManager.RemoveListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
     }
 
-    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Show(CompetitionView.Of(e.newCompetition, null, e.group));
+    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Show(CompetitionView.Of(e.newCompetition,
+        onlyShowRegularPhases ? DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(e.newCompetition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) : null, e.group));
 
     /// <summary>A bracket offers its regions, too.</summary>
     private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Show(new(view.Competition, e.newPhase, e.group));

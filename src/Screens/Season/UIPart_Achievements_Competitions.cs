@@ -127,14 +127,14 @@ public sealed class UIPart_Manager_Achievements_Competitions : VarnoBehaviour
     }
 }
 
-/// <summary>How a club has done, season by season.</summary>
+/// <summary>How a club has done, season by season, the latest first.</summary>
 public sealed class UIFillData_Team_Achievements_SeasonAwards : VarnoBehaviour, IFIllData_TEAM
 {
     public bool AutoFill { get; init; } = true;
 
     public required ScrollList<CTeam_achievement_season_award, UIFillData_Team_Achievements_SeasonAwards_Row> RowsContainer { get; init; }
 
-    public void FillData(CTEAM? team) => RowsContainer.Items = team is null ? [] : [.. DAO_Team_achievement_season_award.GetSeasonAwardsByTeam(team.id)];
+    public void FillData(CTEAM? team) => RowsContainer.Items = team is null ? [] : [.. DAO_Team_achievement_season_award.GetSeasonAwardsByTeam(team.id).OrderByDescending(award => award.season, StringComparer.Ordinal)];
 }
 
 public sealed class UIFillData_Team_Achievements_SeasonAwards_Row : Component

@@ -66,7 +66,7 @@ public static class ClubHistoryTemplates
             Column(16,
                 new UIFillData_Team_Bplayer_Historic_List { historic_List = players }.On(Card("_ui_history_players", players.Grow())).Grow(3),
                 new UIFillData_Team_Coach_Historic_List { historic_List = coaches }.On(Card("_ui_history_coaches", coaches.Grow())).Grow(2)).Span(5).Grow(),
-            Column(16, Card("_ui_history_season_by_season", HonourPieces.Seasons().Grow()).Grow(), Rivals()).Span(7).Grow()).Grow()));
+            Column(16, Card("_ui_honours_seasons", HonourPieces.Seasons().Grow()).Grow(), Rivals()).Span(7).Grow()).Grow()));
     }
 
     private static UIFillData_Team_Rivalry Rivals()

@@ -136,4 +136,25 @@ public sealed class GoalTests : IDisposable
         Assert.Equal((8, 16, 20, 0), (Met(TeamGoal.title), Met(TeamGoal.top16), Met(TeamGoal.quiet_zone), Met(TeamGoal.semifinal)));
         Assert.Equal(TeamGoal.quiet_zone, GetTeamContinentalPrimaryGoalByReputation(teams[0].id));
     }
+
+    /// <summary>The leader is on his way to anything; once the table is final, he must still be in the play-offs.</summary>
+    [Theory]
+    [InlineData(TeamGoal.playoff, false, false, true)]
+    [InlineData(TeamGoal.semifinal, false, false, true)]
+    [InlineData(TeamGoal.semifinal, true, false, false)]
+    [InlineData(TeamGoal.semifinal, true, true, true)]
+    public void A_goal_beyond_the_table_is_settled_after_it(TeamGoal goal, bool isTableFinal, bool isInPlayOff, bool isMet)
+    {
+        var leader = League()[0];
+        var league = DAO_COMPETITION.GetCompetition(7)!;
+        var (table, playOff) = (DB.Competition_phase.Fill()[0], DB.Competition_phase.Fill()[1]);
+        // The other finalist: without anybody in the play-off its champion is the leader of the table.
+        var (winner, loser) = (world.Enter(playOff, world.Team()), world.Enter(playOff, world.Team()));
+        (playOff.n_competition_phase_format, winner.wins) = ((short)N_COMPETITION_PHASE_FORMAT.c, 1);
+        world.Result(world.Match(table, leader, DAO_TEAM.GetTeam(loser.id_team), isTableFinal ? "2025-09-30" : "2025-10-02"), 80, 70, ended: isTableFinal);
+        playOff.UpdateIs_active(isTableFinal);
+        if (isInPlayOff)
+            world.Enter(playOff, leader);
+        Assert.Equal(isMet, IsTeamCompletingGoal(leader, league, goal));
+    }
 }
