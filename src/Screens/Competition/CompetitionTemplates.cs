@@ -4,6 +4,7 @@ namespace Benchside.Screens;
 
 public static class CompetitionTemplates
 {
+    private static readonly Configuration_Colors Colours = new();
     private static readonly Flow TableColumns = Flow.Columns(34, 16, 0, 44, 44, 44, 64, 64, 60, 56);
     private static readonly Flow MatchColumns = Flow.Columns(64, 0, 96, 0);
 
@@ -66,10 +67,17 @@ public static class CompetitionTemplates
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         UIFillData_Competition_Leaderboard table = null!;
         var rows = List<UIFillData_Competition_Leaderboard.Place, UIFillData_Competition_Leaderboard_Row>(new("club", TableRow), (row, place) => table.Fill(row, place), 39, empty: "_ui_competition_no_table");
-        return table = new UIFillData_Competition_Leaderboard { Is_Junior = isJunior, Rows = rows }.On(Card(null,
+        static Panel Entry(string key, Colour colour) => Row(8, Box("dot", Flow.Stack).Size(14, 8).With(dot => dot.Fill = colour), Text(key, "note"));
+        var legend = new Dictionary<TableOutcome, Component>
+        {
+            [TableOutcome.Promotion] = Entry("_ui_competition_promotion", Colours.Color_Range_Gold),
+            [TableOutcome.PlayOff] = Entry("_ui_competition_playoff", Colours.ColorWin_Text),
+            [TableOutcome.Relegation] = Entry("_ui_competition_relegation", Colours.ColorLose_Text),
+        };
+        return table = new UIFillData_Competition_Leaderboard { Is_Junior = isJunior, Rows = rows, Legend = legend }.On(Card(null,
             Box("head", TableColumns, Head("_ui_competition_place"), Text(), Text("_ui_competition_club", "head"), Head("_ui_competition_played"), Head("_ui_competition_won"), Head("_ui_competition_lost"),
                 Head("_ui_competition_for"), Head("_ui_competition_against"), Head("_ui_competition_difference"), Head("_ui_competition_streak")),
-            rows).Pad(12));
+            rows, Row(24, [.. legend.Values]).Pad((16, 4))).Pad(12));
     }
 
     private static UIFillData_Competition_Leaderboard_Row TableRow()

@@ -30,10 +30,7 @@ public static class HonoursTemplates
             Card(null, Box("head", ChampionColumns, Text("_ui_common_season", "head"), Text("_ui_championships_champion", "head"), Text("_ui_championships_finalist", "head"), Text("_ui_honours_best_player", "head")), seasons).Pad(12).Span(8),
             Card("_ui_honours_titles", titles).Span(4)).Grow();
         honours = new UIFillData_Competition_Championships { Seasons = seasons, Titles = titles }.On(body);
-        var (follow, following) = (Button("_ui_lbl_follow", "main", "plus"), Button("_ui_lbl_following", "outline", "check"));
-        var buttons = Row(0, follow, following);
-        new UIFillData_Competition_ActionButtons { Button_Follow = follow, Button_Following = following }.On(buttons);
-        return new UICompetition().On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPhase: false), Banner(buttons), body));
+        return new UICompetition().On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPhase: false), Banner(SocialTemplates.Follow(N_FOLLOWER_TYPE.Competition)), body));
     }
 
     private static UIFillData_Competition_Championships_Row Season()

@@ -9,6 +9,9 @@ public sealed class UIFillData_Competition_Leaderboard : CompetitionBinder
 
     public required ScrollList<Place, UIFillData_Competition_Leaderboard_Row> Rows { get; init; }
 
+    /// <summary>What the colours of the places mean; each is only there when the table has it.</summary>
+    public IReadOnlyDictionary<TableOutcome, Component> Legend { get; init; } = new Dictionary<TableOutcome, Component>();
+
     public sealed record Place(CCompetition_phase_team Stats, TableOutcome Outcome);
 
     public void Fill(UIFillData_Competition_Leaderboard_Row row, Place place) => row.SetUp(place, place.Stats.id_team == myTeam?.id);
@@ -26,6 +29,8 @@ public sealed class UIFillData_Competition_Leaderboard : CompetitionBinder
         // Before the first match the order means nothing.
         int playOff = DAO_Competition_phase_team.GetPlayOffPlaces(table, shown);
         Rows.Items = [.. teams.Select((team, place) => new Place(team, team.ranking < 1 ? TableOutcome.None : DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, teams.Count, playOff, View.Group)))];
+        foreach (var (outcome, entry) in Legend)
+            entry.Object.Active = Rows.Items.Any(place => place.Outcome == outcome);
     }
 
     private static CCompetition_phase TableOf(CCOMPETITION competition, CCompetition_phase shown) =>
