@@ -102,8 +102,9 @@ public sealed class UIFillData_team_JerseyNumbers_List_Box : VarnoBehaviour
         var (panel, colors) = (Object.Get<Panel>()!, configuration.Colors);
         Text_dorsal_Label.Value = LocaleManager.formatNumber(number);
         Text_dorsal_bplayerName.Value = wearer is not null ? RichText.Escape(DAO_Bplayer.GetPlayerSurName(wearer))
-            : retired is not null ? RichText.Escape(retired.RetiredBplayer?.surname ?? DAO_Bplayer.GetBplayer(retired.id_bplayer)?.surname) : "";
-        Text_dorsal_bplayerName.Object.Active = wearer is not null || retired is not null;
+            : retired is not null ? RichText.Escape(retired.RetiredBplayer?.surname ?? DAO_Bplayer.GetBplayer(retired.id_bplayer)?.surname)
+            : selected?.dorsal_favorite == number ? LocaleManager.getLiteral("_ui_jerseynumbers_favourite") : "";
+        Text_dorsal_bplayerName.Object.Active = Text_dorsal_bplayerName.Value.Length > 0;
         // Who wears a number shows it in the club's colours.
         panel.Fill = wearer is not null ? DAO_TEAM.GetShirtColor(team, true) : retired is not null ? colors.Color_JerseyNumber_Retired.WithAlpha(0.16f) : (Colour?)null;
         panel.Edge = wearer is not null && wearer == selected ? "accent" : (Colour?)null;
