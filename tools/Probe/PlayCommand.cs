@@ -183,7 +183,10 @@ internal sealed class PlayCommand : Command
     /// <summary>Takes the next step: on every page and popup it is the one filled button.</summary>
     private void GoOn()
     {
-        if (person.NextStep() is { } next)
+        // Somebody waits for an answer, and the days with him. The second one ends the matter.
+        if (OpenScreen == UI_TYPE.Mails && DAO_Mail.Get_MustAnswerMail_NotAnswered() is not null && person.Screen!.Object.All<UIFillData_Mail_ActionButtons>(hiddenToo: false) is [var answers, ..])
+            person.Press(answers.Button_Action_2.Object.ActiveInTree ? answers.Button_Action_2 : answers.Button_Action_1);
+        else if (person.NextStep() is { } next)
             person.Press(next);
         person.Wait(1);
     }
