@@ -46,7 +46,7 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
     private bool ShowScreen(UI_TYPE type)
     {
         bool isOver = false;
-        EventManager.TriggerEvent(new GameEvent_ShowUI(type, type.ToString().StartsWith("Negotiation", StringComparison.Ordinal) && !arguments.Has("team") ? Invite(type) : Data(), () => isOver = true));
+        EventManager.TriggerEvent(new GameEvent_ShowUI(type, type.ToString().StartsWith("Negotiation", StringComparison.Ordinal) && !arguments.Has("team") ? Invite(type) : Data(type), () => isOver = true));
         for (int i = 0; i < LongestLoad && !isOver && HeadlessGame.Get<Module_UI>().OnShowScreenProcess; i++)
             stage.Frame(1 / 60.0);
         if (HeadlessGame.Get<Module_UI>().IsScreenOpen(type))
@@ -105,7 +105,8 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         {
             string folder = Path.Combine(AppInfo.UserFolder, "Save");
             Directory.CreateDirectory(folder);
-            File.Copy(arguments.Get("save"), Path.Combine(folder, Path.GetFileName(arguments.Get("save"))), true);
+            // The game finds only files that are called like its own.
+            File.Copy(arguments.Get("save"), Path.Combine(folder, Path.ChangeExtension(Path.GetFileName(arguments.Get("save")), ".zov")), true);
             game.LoadGame(seed);
             return;
         }
@@ -133,13 +134,16 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
 
     private CBplayer? Player => arguments.Has("player") ? DAO_Bplayer.GetBplayer(arguments.Number("player", 0)) : null;
 
+    private static CBplayer FirstOfTheClub => DAO_Bplayer.GetPlayersFromTeam_Dictionary(DAO_TEAM.GetMyTeam()!.id, false).Values.First();
+
     /// <summary>What the screen shows; without any it chooses itself.</summary>
-    private UIData? Data() =>
+    private UIData? Data(UI_TYPE type) =>
         arguments.Has("text") ? new UIData_Search { search_text = arguments.Get("text") }
         : Player is { } player ? new UIData_Bplayer { bplayer = player }
         : arguments.Has("team") ? new UIData_TEAM { team = DAO_TEAM.GetTeam(arguments.Number("team", 0)) }
         : arguments.Has("competition") ? new UIData_COMPETITION { competition = DAO_COMPETITION.GetCompetition(arguments.Number("competition", 0)) }
         : arguments.Has("match") ? new UIData_Match { match = arguments.Get("match") == "today" ? DAO_Match.GetMyTeamMatchToday() : DAO_Match.GetMatch(arguments.Number("match", 0)) }
+        : type.ToString().StartsWith(nameof(UI_TYPE.Bplayer), StringComparison.Ordinal) ? new UIData_Bplayer { bplayer = FirstOfTheClub }
         : null;
 
     /// <summary>Something sensible for each argument of a popup.</summary>
@@ -147,7 +151,7 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
     {
         var type = parameter.ParameterType;
         if (type == typeof(CBplayer))
-            return Player ?? DAO_Bplayer.GetPlayersFromTeam_Dictionary(DAO_TEAM.GetMyTeam()!.id, false).Values.First();
+            return Player ?? FirstOfTheClub;
         if (type == typeof(THighlightRule))
             return THighlightRule.GenerateAndGet_AutoRules()[2];
         if (type == typeof(CSimulator_settings))
