@@ -301,7 +301,7 @@ public sealed class ArenaMuseum : VarnoClass
         AddMirrored(Mesh.Join(Mesh.Box(new(3.9f, 0.08f, 3.2f), "#4a3426").At(table), Mesh.Box(new(3, 0.82f, 2.3f), "#2c2f3a").At(0, 0.41f, TableAt)));
         // The longest side fits the table, however many rings there are.
         int rings = Enumerable.Range(1, 3).Last(ring => ring == 1 || DAO_Arena_data_stand.GetArenaDataStand(arena, ring, 1) is not null);
-        var place = Matrix4x4.CreateScale(1.65f / (18.5f + Ring.Of(rings).End)) * Matrix4x4.CreateTranslation(table + Vector3.UnitY * 0.045f);
+        var place = Matrix4x4.CreateScale(1.65f / Bowl.Side(Vector3.UnitX, Ring.Of(rings).End).X) * Matrix4x4.CreateTranslation(table + Vector3.UnitY * 0.045f);
         var court = scene.Add(new Solid(Mesh.Rectangle(new(0, 0.15f, 0), new(32, 0, 0), new(0, 0, 19), "#c8c8c8")) { Place = place });
         manager_Images.GetTeamCourt(team, picture => court.Picture = picture?.ToBitmap(800, 475));
         for (int ring = 1; ring <= 3; ring++)
