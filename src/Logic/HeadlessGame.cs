@@ -102,7 +102,8 @@ public sealed class HeadlessGame
     {
         var squad = new AutoTransfers_Pack(DAO_TEAM.GetMyTeam()!);
         var candidates = DAO_Bplayer.GetPlayersFromTeam(0, false, player => !squad.isNcaa || DAO_Save_game.GetCurrentSeason() - player.date_birth.Year <= 19).ToList();
-        while (squad.numPlayers < (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers) || squad.desiredPosition != N_BPLAYER_POSITION.None)
+        int most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
+        while (squad.numPlayers < (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers) || (squad.desiredPosition != N_BPLAYER_POSITION.None && squad.numPlayers < most))
         {
             int position = Array.IndexOf(squad.availablePerPosition, squad.availablePerPosition.Min()) + 1;
             if (candidates.Where(player => player.n_bplayer_position == position).MinBy(player => Math.Abs(DAO_Bplayer.GetAveragePoweredByAge(player) - squad.coeficient)) is not { } chosen)

@@ -84,6 +84,14 @@ public sealed class ArenaScreenTests
         Assert.Equal(game.Team, ShownGame.Get<Manager_Scene_Museum>().ArenaMuseum!.Team);
         Press(game, ((UIScene_Museum)Frame()).Button_Back);
         Assert.True(ShownGame.Get<Module_UI>().IsScreenOpen(UI_TYPE.Game_Home));
+
+        // A link leads from any page to the same place.
+        EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Arena_Expand));
+        for (int i = 0; i < 20 && (i == 0 || LoadingScreen.IsOpen()); i++)
+            game.Settle();
+        Assert.True(ShownGame.Get<Module_UI>().IsScreenOpen(UI_TYPE.Arena_Expand));
+        Assert.NotNull(ShownGame.Get<Manager_Scene_Arena>().ArenaBuilder);
+        Press(game, ((UIScene_Arena)Frame()).Button_Back);
         Assert.Equal(before, Snapshot(game));
         Assert.Empty(game.Errors);
     }

@@ -35,7 +35,7 @@ public sealed class MessageScreenTests
     [Theory, InlineData(true), InlineData(false)]
     public void The_press_hears_one_answer_to_each_question(bool leaves)
     {
-        using var game = new ShownGame();
+        using var game = new ShownGame(isNewGame: true);
         var relation = ShownGame.Get<Manager_Team>().GenerateMyTeamRelations()!;
         (relation.relation_board, relation.relation_fans) = (50, 50);
         var room = (UIPressConference)game.Open(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation });
@@ -58,8 +58,10 @@ public sealed class MessageScreenTests
         else
             Assert.InRange(relation.relation_board, 50 - 10 - 5, 50 - 10 + 5);
         var (board, fans) = (relation.relation_board, relation.relation_fans);
-        game.Open(UI_TYPE.Game_Home);
+        game.Canvas.Click(room.Button_Continue.Object);
         game.Settle(700);
+        Assert.Empty(game.Errors);
+        Assert.Equal((false, UI_TYPE.Game_Home), (LoadingScreen.IsOpen(), ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType));
         Assert.Equal((board, fans), (relation.relation_board, relation.relation_fans));
         Assert.Empty(game.Errors);
     }

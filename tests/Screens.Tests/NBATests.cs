@@ -82,6 +82,15 @@ public sealed class NBATests
         Screen<UIHome>();
         Assert.Equal((short)N_MARKET_OFFER_STATE.Accepted, DAO_Market_offer_trade.Fill().Single().n_market_offer_state);
         Assert.Equal(4, DB.Market_offer_trade_item.Count);
+
+        // With a club abroad the same page is about a fee.
+        var abroad = DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetTeamsFromCompetition(2, false)[0].id, false)[0];
+        DB.Market_offer.Insert(new()
+        {
+            id_bplayer = abroad.id, id_team_request = game.Team.id, id_team_origin = abroad.Data.id_team, team_offer = 1_000_000, salary = 1_000_000, years = 2,
+            n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer, n_market_offer_state = (short)N_MARKET_OFFER_STATE.TeamNegotiationSent, n_bplayer_role = (short)N_BPLAYER_ROLE.Starter,
+        });
+        Assert.IsType<UINegotiation>(game.Open(UI_TYPE.Negotiation_Team, new UIData_Bplayer { bplayer = abroad }));
         Assert.Empty(game.Errors);
     }
 

@@ -43,6 +43,17 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(new Vector3(12, 0, 0), module.CameraActive.Eye);
     }
 
+    [Fact]
+    public void Nobody_waits_for_a_flight_across_a_large_hall()
+    {
+        module.SetCamerasInScene([At(0), At(90)], 0, false);
+        module.TravelToCamera(1);
+        game.Step(12, 0.01);
+        Assert.Equal(2.5, Flight(), 0.11);
+        module.SetCamerasInScene([At(0)], 0, true);
+        Assert.Equal(4, Flight(), 0.11);
+    }
+
     [Theory, InlineData(1, 3, 0), InlineData(-1, 0, 3), InlineData(1, 0, 2), InlineData(-1, 2, 0)]
     public void Arrows_pass_over_cameras_that_are_off_and_go_round(int direction, int from, int to)
     {

@@ -110,6 +110,11 @@ internal sealed class Painter3D
     {
         var solid = part.Solid;
         var (whole, vertices, tint, isMoved) = (solid.Place * view, solid.Mesh.Vertices, Mesh.ToVector(solid.Tint.Colour), !solid.Place.IsIdentity);
+        Span<Vector4> bounds = stackalloc Vector4[8];
+        for (int i = 0; i < 8; i++)
+            bounds[i] = Vector4.Transform(new Vector4(((i & 1) == 0 ? solid.Mesh.Low : solid.Mesh.High).X, ((i & 2) == 0 ? solid.Mesh.Low : solid.Mesh.High).Y, ((i & 4) == 0 ? solid.Mesh.Low : solid.Mesh.High).Z, 1), whole);
+        if (IsOutside(bounds))
+            return;
         Span<Vector4> seen = stackalloc Vector4[3];
         Span<Corner> corners = stackalloc Corner[4];
         for (int i = 0; i < vertices.Length; i += 3)
@@ -172,12 +177,19 @@ internal sealed class Painter3D
         }
     }
 
-    private static bool IsOutside(Span<Vector4> seen)
+    /// <summary>All corners lie behind the eye, or beyond the same edge of the picture.</summary>
+    private static bool IsOutside(Span<Vector4> corners)
     {
-        Vector4 a = seen[0], b = seen[1], c = seen[2];
-        return a.W < Camera3D.Near && b.W < Camera3D.Near && c.W < Camera3D.Near
-            || a.X > a.W && b.X > b.W && c.X > c.W || a.X < -a.W && b.X < -b.W && c.X < -c.W
-            || a.Y > a.W && b.Y > b.W && c.Y > c.W || a.Y < -a.W && b.Y < -b.W && c.Y < -c.W;
+        bool behind = true, right = true, left = true, above = true, below = true;
+        foreach (var corner in corners)
+        {
+            behind &= corner.W < Camera3D.Near;
+            right &= corner.X > corner.W;
+            left &= corner.X < -corner.W;
+            above &= corner.Y > corner.W;
+            below &= corner.Y < -corner.W;
+        }
+        return behind || right || left || above || below;
     }
 
     /// <summary>Twice the area in points of the picture; 0 or less for what is seen from behind.</summary>

@@ -98,7 +98,7 @@ public sealed partial class Manager_Mails : Manager_Base
             id_country = happen.id_country,
             extra_data_1 = happen.extraData1,
             extra_data_2 = happen.extraData2,
-            content_variation_index = ChooseWording(Random, mailData.content_variations, DB.Mail.WithId_mail_data(mailData.id).LastOrDefault()?.content_variation_index ?? 0),
+            content_variation_index = ChooseWording(Random, mailData.content_variations, DB.Mail.WithId_mail_data(mailData.id) is [.., var last] ? last.content_variation_index : 0),
         };
         DAO_Insert.Mail(mail);
         CheckDeleteOldMails();

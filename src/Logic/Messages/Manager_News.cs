@@ -92,7 +92,7 @@ public sealed partial class Manager_News : Manager_Base
             id_social_special_sender = happen.id_social_special_sender,
             extra_data_1 = happen.extraData1,
             extra_data_2 = happen.extraData2,
-            content_variation_index = Manager_Mails.ChooseWording(Random, template.content_variations, DB.Social_new.WithId_social_new_data(template.id).LastOrDefault()?.content_variation_index ?? 0),
+            content_variation_index = Manager_Mails.ChooseWording(Random, template.content_variations, DB.Social_new.WithId_social_new_data(template.id) is [.., var last] ? last.content_variation_index : 0),
         };
         var sender = (N_SOCIAL_NEW_SENDER_TYPE)template.n_social_new_sender_type;
         if (sender == N_SOCIAL_NEW_SENDER_TYPE.Special && post.id_social_special_sender == 0)

@@ -16,7 +16,7 @@ public sealed partial class Manager_Bplayer
         if (FindTroubleMaker(squad) is not { } player || ChanceOfConflict(player.State.trust_teammates) <= Random.Next(100))
             yield break;
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Player_Conflict, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: player.id);
-        manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_Conflict, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: player.id);
+        manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_Conflict, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: player.id, id_other_team: team.id);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PressConference_conflict, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: player.id, extraData2: nameof(N_PRESS_CONFERENCE_TYPE.Conflict));
         StartConflict(player, squad);
     }

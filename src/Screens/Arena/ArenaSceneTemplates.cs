@@ -29,7 +29,7 @@ public static class ArenaSceneTemplates
         return new UIScene_Arena
         {
             InitialScreen = UI_TYPE.Arena_Info, ScreenMargins = (Margin, Top, Margin, Margin), HasAutoAnimation = false, t_TabsContainer = tabs, Button_Back = back, Text_Money = money,
-        }.On(Stack(Shade(0.78f, 0).Pinned(left: 0, top: 0, right: 0).Size(0, 170), bar));
+        }.On(Stack(Shade(0.94f, 0).Pinned(left: 0, top: 0, right: 0).Size(0, 180), bar));
     }
 
     /// <summary>Names stay readable on a bright hall.</summary>

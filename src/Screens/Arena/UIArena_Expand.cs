@@ -65,6 +65,7 @@ public sealed class UIArena_Expand : UIArena
         int blocks = Blocks;
         bool canBuild = blocks > 0 && !IsUnderConstruction;
         Text_Total_Cost.Value = canBuild ? LocaleManager.formatMoney(manager_Scene_Arena!.GetBuilderconstruction_TotalCost()) : "-";
+        Text_Total_Cost.Colour = canBuild && manager_Scene_Arena!.GetBuilderconstruction_TotalCost() > DAO_Team_finances.GetMyTeamMoney() ? "bad" : null;
         Text_Total_Time.Value = canBuild ? Saved() : "-";
         Text_State.Value = IsUnderConstruction
             ? LocaleManager.getLiteral("_ui_arena_works_until", "date", LocaleManager.formatDate(DAO_Arena_data_stand.GetArenaStands_InConstruction(Arena!.id).Max(stand => stand.date_construction_end)))

@@ -87,6 +87,8 @@ public sealed class UIArena_ActionButtons : VarnoBehaviour
         base.OnCreated();
         Button_PreviousCamera.Clicked += () => module_Cameras.MoveToNextCamera(-1);
         Button_NextCamera.Clicked += () => module_Cameras.MoveToNextCamera(1);
+        // There is no museum on phones.
+        Button_Museum.Object.Active = Loader.GetPlatformMode() == PLATFORM_MODE.PC;
         Button_Museum.Clicked += () =>
         {
             SceneRequest.MuseumTeam = DAO_TEAM.GetMyTeam();

@@ -50,13 +50,13 @@ public static class HonoursTemplates
     private static UIPart_PastBplayer Past(float photo = 34, string style = "name") => UIPart_PastBplayer.Make(photo, style, hasPosition: false);
 
     /// <summary>The records, and the best of every season.</summary>
-    public static UICompetition Achievements()
+    public static UICompetition_RegularSeason Achievements()
     {
         var (players, coaches) = (Seasons<CCompetition_achievement_bplayer, UIFillData_Competition_BplayerYear_Info>(PlayerOfYear, (row, award) => row.Setup(award)),
             Seasons<CCompetition_achievement_coach, UIFillData_Competition_CoachYear_Info>(CoachOfYear, (row, award) => row.Setup(award)));
         var body = Grid(3, 16, AllTime().Grow(), Card(null, Text("_ui_common_MVP", "title").Size(0, 36), players), Card(null, Text("_ui_common_best_year_coach_no_gender", "title").Size(0, 36), coaches)).Grow();
         new UIFillData_Competition_AchievementsYear { Players = players, Coaches = coaches }.On(body);
-        return new UICompetition().On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), body));
+        return new UICompetition_RegularSeason().On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), body));
     }
 
     private static ScrollList<TAward, TRow> Seasons<TAward, TRow>(Func<TRow> row, Action<TRow, TAward> fill) where TRow : Component =>

@@ -68,12 +68,13 @@ public static class FinanceTemplates
         var future = Row(40, [Text("_ui_finances_NBA_next_season_salaries", "soft"), .. seasons.Select(season => Row(10, season.Name, season.Salaries).Grow())]);
         new UIFinances_Summary_NBA_Next_Seasons_Texts { Text_Seasons = [.. seasons.Select(season => season.Name)] }.On(future);
         new UIFillData_Team_Squad_Total_Salaries { Text_Salaries = [.. seasons.Select(season => season.Salaries)] }.On(future);
+        var exceptions = Button(null, "quiet", "question").Explained("_ui_popup_info_exceptions_information");
         return new UIPart_Finances_NBA_Summary
         {
-            Scale = scale, Text_Salaries_Players = payroll, Text_Salary_Cap = cap, Text_Salary_Gap = capGap, Text_Salary_Apron = apron, Text_Apron_Gap = apronGap, Text_Salaries_Employees = staff, Text_Money = money,
+            Scale = scale, Button_Exceptions = exceptions, Text_Salaries_Players = payroll, Text_Salary_Cap = cap, Text_Salary_Gap = capGap, Text_Salary_Apron = apron, Text_Apron_Gap = apronGap, Text_Salaries_Employees = staff, Text_Money = money,
         }.On(Box("card", Flow.Column,
             Row(24, Fact("_ui_home_salaries_players", payroll).Grow(), Limit("_ui_finances_NBA_salary_limit", "text", cap, capGap).Grow(1.3f), Limit("_ui_finances_NBA_apron", "bad", apron, apronGap).Grow(1.3f),
-                Fact("_ui_home_salaries_staff", staff).Grow(), Fact(IsSimple ? "_ui_finances_NBA_room_money" : "_ui_finances_capital", money).Grow()),
+                Fact("_ui_home_salaries_staff", staff).Grow(), Fact(IsSimple ? "_ui_finances_NBA_room_money" : "_ui_finances_capital", money).Grow(), exceptions),
             scale.On(Stack()), future));
     }
 

@@ -5,7 +5,12 @@ namespace Benchside.Screens;
 /// <summary>How far the squad's salaries are from the cap and from the apron, and what is left of the money.</summary>
 public sealed class UIPart_Finances_NBA_Summary : VarnoBehaviour, IFIllData_Void
 {
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
+
     public required PayrollScale Scale { get; init; }
+
+    /// <summary>Explains how a club may go over the cap.</summary>
+    public required Button Button_Exceptions { get; init; }
 
     public required Text Text_Salaries_Players { get; init; }
 
@@ -21,6 +26,12 @@ public sealed class UIPart_Finances_NBA_Summary : VarnoBehaviour, IFIllData_Void
 
     /// <summary>With simple finances what may still be promised as salaries.</summary>
     public required Text Text_Money { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Exceptions.Clicked += module_Popups.ShowPopup_ExceptionsInformation;
+    }
 
     public void FillData()
     {

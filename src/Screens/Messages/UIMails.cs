@@ -50,7 +50,7 @@ public sealed class UIMails : UIScreen_Base
             return;
         }
         var left = DAO_Mail.Fill();
-        Show(left.LastOrDefault(mail => mail.id < e.mail.id) ?? left.FirstOrDefault());
+        Show(left.LastOrDefault(mail => mail.id < e.mail.id) ?? (left is [var above, ..] ? above : null));
     }
 
     /// <summary>Coming back to the page finds the same mail.</summary>

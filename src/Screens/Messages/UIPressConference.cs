@@ -55,14 +55,11 @@ public sealed class UIPressConference : UIScreen_Base
         relationsSection.Setup();
     }
 
+    /// <summary>The game is saved first; then comes what else waits to be seen, or the home page.</summary>
     private IEnumerator Continue()
     {
-        LoadingScreen.ShowLoading();
-        yield return null;
         manager_Scene_Game?.SaveGame();
-        yield return null;
+        yield return Wait.Until(() => !LoadingScreen.IsOpen());
         EventManager.TriggerEvent(new GameEvent_UI_ShowPendingInfo());
-        yield return null;
-        LoadingScreen.HideLoading();
     }
 }

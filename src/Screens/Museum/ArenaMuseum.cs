@@ -52,6 +52,10 @@ public sealed class ArenaMuseum : VarnoClass
         AddAwards();
         AddShirts();
         AddArena();
+        if (!HasItems(TrophiesType.Jerseys))
+            AddPaintings(-1);
+        if (!HasItems(TrophiesType.MVPs))
+            AddPaintings(1);
         if (level is { video_projector: true })
             AddProjector();
         if (level is { shop: true })
@@ -292,6 +296,30 @@ public sealed class ArenaMuseum : VarnoClass
         showcases[TrophiesType.Jerseys] = (items, ShirtOrder, retired.Count < 13 ? 0 : 6, [.. cameras]);
     }
 
+    /// <summary>Shield, court and shirt in frames, on a wall that has nothing else to show.</summary>
+    private void AddPaintings(int side)
+    {
+        void Hang(Picture? picture, float place, float width, float height)
+        {
+            if (picture is null)
+                return;
+            Vector3 outwards = Vector3.UnitX * side, right = StandModel.Right(outwards), at = outwards * (Width / 2 - 0.2f) + new Vector3(0, 2.3f, SideBegin) + right * place;
+            scene.Add(new Solid(new MeshBuilder().Box(at, right * (width / 2 + 0.12f), Vector3.UnitY * (height / 2 + 0.12f), -outwards * 0.05f, Mesh.ToVector("#c9a860")).Build()) { Shine = 0.3f });
+            // A sheet in the club's colour lies behind what has no ground of its own.
+            var sheet = Picture.Drawn(width * 200, height * 200, (g, box) =>
+            {
+                g.Gradient(box, second.Mix(Colour.White, 0.1f), second.Mix(Colour.Black, 0.25f));
+                float fit = Math.Min(box.Width / picture.Size.Width, box.Height / picture.Size.Height) * (place == 0 ? 1 : 0.82f);
+                picture.Draw(g, SKRect.Create(box.MidX - picture.Size.Width * fit / 2, box.MidY - picture.Size.Height * fit / 2, picture.Size.Width * fit, picture.Size.Height * fit), null);
+            });
+            scene.Add(new Solid(Mesh.Rectangle(at - outwards * 0.06f, right * width, -Vector3.UnitY * height, "#dcdcdc")) { Picture = sheet.ToBitmap((int)(width * 200), (int)(height * 200)), IsLight = true });
+            module_Cameras.View.Redraw();
+        }
+        manager_Images.SetTeamLogo(null, team, logo => Hang(logo, -3.6f, 1.9f, 2.1f));
+        manager_Images.GetTeamCourt(team, court => Hang(court, 0, 3.5f, 2.08f));
+        manager_Images.SetTeamShirt(null, team, true, shirt => Hang(shirt, 3.6f, 1.7f, 2.1f));
+    }
+
     /// <summary>The arena of the club, small enough for a table.</summary>
     private void AddArena()
     {
@@ -301,7 +329,7 @@ public sealed class ArenaMuseum : VarnoClass
         AddMirrored(Mesh.Join(Mesh.Box(new(3.9f, 0.08f, 3.2f), "#4a3426").At(table), Mesh.Box(new(3, 0.82f, 2.3f), "#2c2f3a").At(0, 0.41f, TableAt)));
         // The longest side fits the table, however many rings there are.
         int rings = Enumerable.Range(1, 3).Last(ring => ring == 1 || DAO_Arena_data_stand.GetArenaDataStand(arena, ring, 1) is not null);
-        var place = Matrix4x4.CreateScale(1.65f / (18.5f + Ring.Of(rings).End)) * Matrix4x4.CreateTranslation(table + Vector3.UnitY * 0.045f);
+        var place = Matrix4x4.CreateScale(1.65f / Bowl.Side(Vector3.UnitX, Ring.Of(rings).End).X) * Matrix4x4.CreateTranslation(table + Vector3.UnitY * 0.045f);
         var court = scene.Add(new Solid(Mesh.Rectangle(new(0, 0.15f, 0), new(32, 0, 0), new(0, 0, 19), "#c8c8c8")) { Place = place });
         manager_Images.GetTeamCourt(team, picture => court.Picture = picture?.ToBitmap(800, 475));
         for (int ring = 1; ring <= 3; ring++)

@@ -117,8 +117,7 @@ public static class PlayerPieces
     }
 
     /// <summary>The head of all pages about one player.</summary>
-    /// <param name="actions">What may be done with him.</param>
-    public static Panel Head(params Component[] actions)
+    public static Panel Head()
     {
         static Panel Fact(string key, Component value) => Column(6, Text(key, "caption"), value);
         var (photo, number, name, flag, first, second) = (Image(null, 96, 96).With(image => image.Radius = 16), Text(style: "page", colour: "muted"), Text(style: "page"), PlacePieces.Flag(20), Position(48), Position(48));
@@ -126,7 +125,6 @@ public static class PlayerPieces
         var head = Box("card", Flow.Row, photo,
             Column(8, Row(12, number, name, flag, first, second), Row(18, team, age, height, Badges(20))),
             Space(),
-            actions.Length == 0 ? null : Row(10, actions),
             Fact("_ui_lbl_role", Role(style: "strong").Size(150)),
             Fact("_ui_lbl_potential", Potential(opensChart: true)),
             Fact("_ui_lbl_morale", Morale(28)),

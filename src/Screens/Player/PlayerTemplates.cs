@@ -23,7 +23,7 @@ public static class PlayerTemplates
     public static UIBPlayer Profile_NCAA() => Profile(N_RULE_TYPE.NCAA);
 
     private static UIBPlayer Profile(N_RULE_TYPE rules) => new UIBPlayer().On(ShellTemplates.Screen(
-        PlayerPieces.Head(SocialTemplates.Follow(N_FOLLOWER_TYPE.Player)),
+        PlayerPieces.Head(),
         PlayerPageTemplates.Actions(),
         Grid(12, 16,
             Attributes().Span(5).Grow(),

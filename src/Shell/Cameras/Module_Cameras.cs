@@ -14,6 +14,9 @@ public sealed class Module_Cameras : VarnoBehaviour
 
     private const float LeastTravelSeconds = 0.5f, Pause = 0.1f;
 
+    /// <summary>Across a large hall the cameras fly faster, so that nobody waits for them.</summary>
+    private const float LongestSoftSeconds = 4, LongestTravelSeconds = 2.5f;
+
     [GetDependency] private readonly Module_Audio? module_Audio = null;
 
     private IReadOnlyList<VirtualCamera> camerasInScene = [];
@@ -56,7 +59,7 @@ public sealed class Module_Cameras : VarnoBehaviour
         if (cameras.Count == 0)
             return;
         Activate(Math.Clamp(defaultActiveCamera, 0, cameras.Count - 1));
-        Blend(softTransition ? DistanceToActive() / SoftSpeed : 0);
+        Blend(softTransition ? SoftSeconds() : 0);
         if (softTransition)
             Play(audioType);
     }
@@ -97,7 +100,7 @@ public sealed class Module_Cameras : VarnoBehaviour
             if (camerasInScene[i].Priority > 0)
                 activeCameraIndex = i;
         Activate(activeCameraIndex);
-        Blend(DistanceToActive() / SoftSpeed);
+        Blend(SoftSeconds());
         Play(AudioType.SFX_Camera_Movement);
     }
 
@@ -111,7 +114,7 @@ public sealed class Module_Cameras : VarnoBehaviour
         if (cameraIndex != activeCameraIndex)
             Play(audioType);
         Activate(cameraIndex);
-        Blend(DistanceToActive() / TravelSpeed + LeastTravelSeconds);
+        Blend(Math.Min(DistanceToActive() / TravelSpeed + LeastTravelSeconds, LongestTravelSeconds));
         yield return Wait.Seconds(Pause);
         while (View.IsBlending)
             yield return null;
@@ -126,6 +129,8 @@ public sealed class Module_Cameras : VarnoBehaviour
     }
 
     private float DistanceToActive() => Vector3.Distance(CameraActive.Eye, camerasInScene[activeCameraIndex].View.Eye);
+
+    private float SoftSeconds() => Math.Min(DistanceToActive() / SoftSpeed, LongestSoftSeconds);
 
     /// <summary>Flies to the camera with the highest priority.</summary>
     private void Blend(float seconds) => View.MoveTo(camerasInScene.MaxBy(camera => camera.Priority)!.View, seconds);

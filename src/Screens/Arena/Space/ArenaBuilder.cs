@@ -104,12 +104,12 @@ public sealed class ArenaBuilder : VarnoClass
     private Camera3D[] Views()
     {
         int rings = fillArenaItems.FindAll(item => item.Model.IsVisible).Select(item => item.Ring).DefaultIfEmpty(1).Max();
-        var (scale, aside) = rings switch { 1 => (0.8f, 6.5f), 2 => (1.1f, 9), _ => (1.52f, 12) };
+        var (scale, aside) = rings switch { 1 => (0.88f, 8.6f), 2 => (1.28f, 13.5f), _ => (1.68f, 17.5f) };
         return
         [
             new(new Vector3(0, 62, 46) * scale + Vector3.UnitX * aside, new(aside, 0, -1 - rings), 42),
             new(new Vector3(-50, 52, 32) * scale + new Vector3(aside * 0.5f, 0, aside * 0.8f), new(aside * 0.5f, 0, aside * 0.8f), 42),
-            new(new Vector3(0, 78, 9) * scale + Vector3.UnitX * aside, new(aside, 0, 1), 42),
+            new(new Vector3(0, 88, 9) * scale + new Vector3(aside, 0, -2 * rings), new(aside, 0, -2 * rings), 42),
         ];
     }
 

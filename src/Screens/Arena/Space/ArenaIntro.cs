@@ -32,10 +32,10 @@ public sealed class ArenaIntro : VarnoClass
         float size = rings switch { 1 => 1, 2 => 1.35f, _ => 1.7f }, roof = Ring.Of(rings).Top + 5;
         return
         [
-            new(new(new(-20 * size, 10 * size, 14 * size), new(0, 1, 0), 52), new(new(-4 * size, 12 * size, 20 * size), new(0, 0.5f, -2), 52), 3.2f),
-            new(new(new(-9, roof - 3, 3), new(-7, roof - 2.5f, -20 * size), 42), new(new(9, roof - 3, 3), new(7, roof - 2.5f, -20 * size), 42), 3, true),
-            new(new(new(13, 1.2f, 6.5f), new(-2, 2.6f, -6), 58), new(new(5, 2.4f, 9), new(-9, 2.6f, -4), 58), 3),
-            new(new(new(0, 3.4f, 10), new(0, 2, -4), 60), new(new(0, 10 * size, 22 * size), new(0, 1.4f, -2.5f), 54), 3),
+            new(new(new(-20 * size, 10 * size, 14 * size), new(0, 1, 0), 52), new(new(-4 * size, 12 * size, 20 * size), new(0, 0.5f, -2), 52), 2.8f),
+            new(new(new(-9, roof - 3, 3), new(-7, roof - 2.5f, -20 * size), 42), new(new(9, roof - 3, 3), new(7, roof - 2.5f, -20 * size), 42), 2.6f, true),
+            new(new(new(13, 1.2f, 6.5f), new(-2, 2.6f, -6), 58), new(new(5, 2.4f, 9), new(-9, 2.6f, -4), 58), 2.6f),
+            new(new(new(0, 3.4f, 10), new(0, 2, -4), 60), new(new(0, 10 * size, 22 * size), new(0, 1.4f, -2.5f), 54), 2.8f),
         ];
     }
 

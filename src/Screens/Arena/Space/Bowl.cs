@@ -17,6 +17,9 @@ internal static class Bowl
     private static readonly (int Side, float Straight)[] Pieces =
         [(0, AlongCourt), (0, 0), (1, 2 * AcrossCourt), (1, 0), (2, 2 * AlongCourt), (2, 0), (3, 2 * AcrossCourt), (3, 0), (0, AlongCourt)];
 
+    /// <summary>The middle of one of the four sides, on the floor.</summary>
+    public static Vector3 Side(Vector3 outwards, float distance) => outwards * ((outwards.X == 0 ? AcrossCourt : AlongCourt) + Corner + distance);
+
     public static float Length(float distance) => 4 * (AlongCourt + AcrossCourt) + MathF.Tau * (Corner + distance);
 
     /// <param name="along">Metres on the ring at that distance: on another one they end elsewhere.</param>

@@ -143,7 +143,7 @@ internal static class HallModel
         if (level < 3)
         {
             float width = level == 1 ? 3.2f : 4.8f;
-            Vector3 at = new(0, height - 1.8f - width * 0.29f, -(11.5f + wall - 0.35f)), right = Vector3.UnitX;
+            Vector3 at = Bowl.Side(-Vector3.UnitZ, wall - 0.35f) + Up * (height - 1.8f - width * 0.29f), right = Vector3.UnitX;
             yield return new Solid(new MeshBuilder().Box(at, right * (width / 2 + 0.15f), Up * (width * 0.29f + 0.15f), Vector3.UnitZ * 0.15f, Paint("#0d121d")).Build());
             yield return new Solid(Mesh.Rectangle(at + Vector3.UnitZ * 0.2f, right * width, -Up * width * 0.58f, Colour.White)) { Picture = picture, IsLight = true };
             yield break;

@@ -40,7 +40,8 @@ public sealed class UIResults : UIScreen_Base
         visitingTeam_Toggle.Label!.Value = DAO_TEAM.GetTeamNameShort(match.id_team_b);
         Text_Result.Value = DAO_Stats_match.GetStatsFromMatch(match.id, data.junior) is { ended: 1 } result ? $"{result.result_a} - {result.result_b}" : "-";
         string competition = DAO_COMPETITION.GetCompetition(match.id_competition) is { } played ? DAO_COMPETITION.GetCompetitionName(played) : "";
-        Text_Match.Value = $"{competition}  ·  {DAO_Competition_phase.GetRoundText(match)}  ·  {LocaleManager.formatDateLong(match.date)}";
+        string side = data.junior ? $"{LocaleManager.getLiteral("_ui_tab_junior_bplayers")}  ·  " : "";
+        Text_Match.Value = $"{side}{competition}  ·  {DAO_Competition_phase.GetRoundText(match)}  ·  {LocaleManager.formatDateLong(match.date)}";
         localTeam_Toggle.SetQuietly(true);
         team_Stats.Setup(stats_teamA);
         ShowBest();

@@ -1,0 +1,45 @@
+namespace Benchside.Logic.Tests;
+
+/// <summary>Every text of the shipped world, filled as the game fills it.</summary>
+public sealed class WordingTests
+{
+    /// <summary>Whatever happens and however often, nobody reads an empty placeholder, a key or a hole in a sentence.</summary>
+    [Fact]
+    public void Everything_that_happens_can_be_told()
+    {
+        using var test = new TestGame();
+        BuiltWorld.Load();
+        CTEAM mine = DAO_TEAM.GetTeam(200)!, other = DAO_TEAM.GetTeam(205)!;
+        var competition = DAO_COMPETITION.GetCompetition(2)!;
+        DB.Save_game.Insert(new() { id_team = mine.id, current_date = new(2025, 12, 1) });
+        long player = DAO_Bplayer.GetPlayersFromTeam(mine.id, false)[0].id, match = DAO_Match.GetAllMatchesFromTeam(mine.id)[5].id;
+        DB.Stats_match.Insert(new() { id_match = match, result_a = 80, result_b = 79, ended = 1 });
+        var mails = new Manager_Mails();
+        var news = new Manager_News();
+        var texts = DB.MAIL_DATA.Fill().SelectMany(template => Enumerable.Range(1, template.content_variations).Select(wording => new CMail
+        {
+            id_mail_data = template.id,
+            content_variation_index = (short)wording,
+            id_bplayer = player,
+            id_other_team = other.id,
+            id_competition = competition.id,
+            id_match = match,
+            id_country = mine.id_country,
+            extra_data_1 = "one",
+            extra_data_2 = "two",
+        })).SelectMany(mail => new[] { mails.GetMailTitle(mail), mails.GetFormatedMailContent(mail) });
+        var posts = DB.SOCIAL_NEW_DATA.Fill().SelectMany(template => Enumerable.Range(1, template.content_variations).Select(wording => new CSocial_new
+        {
+            id_social_new_data = template.id,
+            content_variation_index = (short)wording,
+            id_bplayer = player,
+            id_other_team = other.id,
+            id_other_team2 = mine.id,
+            id_competition = competition.id,
+            id_match = match,
+            extra_data_1 = "one",
+            extra_data_2 = "two",
+        })).Select(news.GetFormatedSocialNewContent);
+        Assert.DoesNotContain(texts.Concat(posts), text => text.Length < 5 || text[0] is ' ' or '_' || ((string[])["[", "  ", " .", " ,", "//", "_ui_", "\u201c\u201d"]).Any(text.Contains));
+    }
+}
