@@ -7,7 +7,7 @@ public static class ArenaTemplates
     private static readonly (N_ARENA_STAND_TYPE Type, string Name)[] Stands =
         [(N_ARENA_STAND_TYPE.General, "_ui_arena_tickets_general"), (N_ARENA_STAND_TYPE.Tribune, "_ui_arena_tickets_tribune"), (N_ARENA_STAND_TYPE.VIP, "_ui_arena_tickets_vip")];
 
-    public static UIArena_Tickets Tickets() => new UIArena_Tickets().On(ShellTemplates.Screen(Grid(12, 16, NextMatch().Span(6), SeasonPasses().Span(6))));
+    public static UIArena_Tickets Tickets() => new UIArena_Tickets().On(ShellTemplates.Screen(Grid(12, 16, NextMatch().Span(6).Grow(), SeasonPasses().Span(6)).Grow()));
 
     private static Panel Price(string name, UIPart_NumberSelector selector) => Row(16, Text(name, "strong").Grow(), selector);
 

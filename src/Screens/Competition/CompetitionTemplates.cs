@@ -16,7 +16,7 @@ public static class CompetitionTemplates
 
     private static UICompetition Leaderboard(bool isJunior)
     {
-        var table = Grid(12, 16, Table(isJunior).Span(8), Round(isJunior).Span(4));
+        var table = Grid(12, 16, Table(isJunior).Span(8).Grow(), Round(isJunior).Span(4));
         if (isJunior)
             return new UICompetition { Is_Junior = true }.On(ShellTemplates.Screen(Filter(onlyLeagues: true), table.Grow()));
         var bracket = BracketTemplates.Bracket();
@@ -32,7 +32,7 @@ public static class CompetitionTemplates
 
     private static UICompetition Results(bool isJunior) => new UICompetition { Is_Junior = isJunior }.On(ShellTemplates.Screen(
         Filter(onlyLeagues: isJunior),
-        Grid(12, 16, Matches(isJunior).Span(7), Column(16, BestOfRound(isJunior), BestOfSeason(isJunior)).Span(5).High()).Grow()));
+        Grid(12, 16, Matches(isJunior).Span(7).Grow(), Column(16, BestOfRound(isJunior), BestOfSeason(isJunior)).Span(5).High()).Grow()));
 
     /// <summary>The strip above a page: what it is about.</summary>
     /// <param name="hasPlayers">Also a club and a position.</param>

@@ -93,7 +93,7 @@ public static class FinanceTemplates
     {
         var (rows, total) = (lines.Select(line => (line, text: Text(style: "name"))).ToArray(), Text(style: "title", colour: isIncome ? "good" : "bad"));
         int height = (lines.Length + columns - 1) / columns;
-        var parts = rows.Chunk(height).Select(part => Column(8, [.. part.Select(row => Line(row.line.Name, row.text))]).Grow());
+        var parts = rows.Chunk(height).Select(part => Column(8, [.. part.Select(row => Line(row.line.Name, row.text))]).Grow().High());
         return new UIPart_Finances_Transactions { IsIncome = isIncome, Rows = rows, Text_TOTAL = total }
             .On(Box("card", Flow.Column, Row(12, Text(title, "caption"), Space(), total), Row(48, [.. parts])).Grow());
     }

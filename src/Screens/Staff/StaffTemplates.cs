@@ -33,7 +33,7 @@ public static class StaffTemplates
         UIPart_Employees_Market market = null!;
         var group = new ToggleGroup();
         var types = Posts.Append(NCAA_Assistant).ToDictionary(type => type, type => Tab(type == Coach ? "_ui_employees_SecondCoach" : $"_ui_employees_{type}", group));
-        var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire), 120, gap: 8, empty: "_ui_employees_nobody");
+        var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire), 104, empty: "_ui_employees_nobody");
         var (category, salary, name) = (Button("_ui_employees_by_skill", "quiet"), Button("_ui_employees_by_salary", "quiet"), Button("_ui_employees_by_name", "quiet"));
         var card = Box("card", Flow.Column, Row(8, Text("_ui_employees_candidates", "caption"), Space(), category, salary, name), rows).Grow();
         var page = Column(16, Tabs([.. types.Values]).Left(), card).Grow();
@@ -44,6 +44,6 @@ public static class StaffTemplates
     private static UIPart_Employees_Market_Row Candidate()
     {
         var hire = Button("_ui_employees_hire");
-        return new UIPart_Employees_Market_Row { Button_Hire = hire }.On(Row(16, StaffPieces.Card().Grow(), hire).Pad((0, 0, 18, 0)));
+        return new UIPart_Employees_Market_Row { Button_Hire = hire }.On(Row(16, StaffPieces.Card(box: "").Gap(14).Grow(), hire).Pad((12, 0, 18, 0)));
     }
 }

@@ -48,20 +48,20 @@ public sealed class UIFillData_Employee_Bonus : VarnoBehaviour, IFIllData_Employ
     private Bonus? Find(CEmployee employee)
     {
         var icons = configuration.Colors;
-        const string players = "_ui_lineup_table_players";
         Bonus Level(string name, Picture icon, short? level) => new(name, icon, (N_BONUS_LEVEL)(level ?? 0));
         Bonus Count(string name, Picture icon, int number, string unit = "") => new(name, icon, Number: LocaleManager.formatNumber(number), Unit: unit);
+        Bonus Players(string name, Picture icon, int number) => Count(name, icon, number, number == 1 ? "_ui_lineup_player" : "_ui_lineup_table_players");
         switch ((N_EMPLOYEE_TYPE)employee.n_employee_type, num_bonus)
         {
             case (N_EMPLOYEE_TYPE.Coach, 0): return Level("offensive", icons.Sprite_offensive, DAO_Employee_coach.GetCoachFromEmployee(employee)?.offensive);
             case (N_EMPLOYEE_TYPE.Coach, 1): return Level("defensive", icons.Sprite_defensive, DAO_Employee_coach.GetCoachFromEmployee(employee)?.defensive);
-            case (N_EMPLOYEE_TYPE.Coach, 2): return DAO_Employee_coach.GetCoachFromEmployee(employee) is { } coach ? Count("individual", icons.Sprite_individual_training, DAO_Employee.GetCoachBonusIndividual(coach), players) : null;
+            case (N_EMPLOYEE_TYPE.Coach, 2): return DAO_Employee_coach.GetCoachFromEmployee(employee) is { } coach ? Players("individual", icons.Sprite_individual_training, DAO_Employee.GetCoachBonusIndividual(coach)) : null;
             case (N_EMPLOYEE_TYPE.U18Coach, 0): return Level("offensive", icons.Sprite_offensive, DAO_Employee_u18coach.GetU18CoachFromEmployee(employee)?.offensive);
             case (N_EMPLOYEE_TYPE.U18Coach, 1): return Level("defensive", icons.Sprite_defensive, DAO_Employee_u18coach.GetU18CoachFromEmployee(employee)?.defensive);
-            case (N_EMPLOYEE_TYPE.U18Coach, 2): return DAO_Employee_u18coach.GetU18CoachFromEmployee(employee) is { } junior ? Count("individual", icons.Sprite_individual_training, DAO_Employee.GetU18CoachBonusIndividual(junior), players) : null;
+            case (N_EMPLOYEE_TYPE.U18Coach, 2): return DAO_Employee_u18coach.GetU18CoachFromEmployee(employee) is { } junior ? Players("individual", icons.Sprite_individual_training, DAO_Employee.GetU18CoachBonusIndividual(junior)) : null;
             case (N_EMPLOYEE_TYPE.AssistantTeam, 0): return Level("reports", icons.Sprite_reports, employee.category);
             case (N_EMPLOYEE_TYPE.GeneralManager, 0): return new("reports_time", icons.Sprite_reports_time, Number: $"{DAO_Employee.GetGeneralManagerMinDays(employee)}-{DAO_Employee.GetGeneralManagerMaxDays(employee)}", Unit: "_ui_common_days");
-            case (N_EMPLOYEE_TYPE.GeneralManager, 1): return Count("portfolio", icons.Sprite_portofolio, DAO_Employee.GetGeneralManagerPortfolio(employee), players);
+            case (N_EMPLOYEE_TYPE.GeneralManager, 1): return Players("portfolio", icons.Sprite_portofolio, DAO_Employee.GetGeneralManagerPortfolio(employee));
             case (N_EMPLOYEE_TYPE.PhysicalTrainer, 0): return Level("physical", icons.Sprite_physical, DAO_Employee_physical_trainer.GetPhysicalTrainerFromEmployee(employee)?.physical);
             case (N_EMPLOYEE_TYPE.Psychologist, 0): return Level("motivation", icons.Sprite_motivation, DAO_Employee_psychologist.GetPsychologistFromEmployee(employee)?.motivation);
             case (N_EMPLOYEE_TYPE.Psychologist, 1): return Level("confidence", icons.Sprite_confindence, DAO_Employee_psychologist.GetPsychologistFromEmployee(employee)?.confidence);
@@ -69,7 +69,7 @@ public sealed class UIFillData_Employee_Bonus : VarnoBehaviour, IFIllData_Employ
             case (N_EMPLOYEE_TYPE.Scouting, 0): return Count("projection", icons.Sprite_Projection, DAO_Employee.GetScoutingMaxProjection(employee));
             case (N_EMPLOYEE_TYPE.NCAA_Assistant, 0): return Count("projection", icons.Sprite_schools, DAO_Employee.GetScoutingMaxProjection(employee));
             case (N_EMPLOYEE_TYPE.Scouting or N_EMPLOYEE_TYPE.NCAA_Assistant, 1): return Territory(employee);
-            case (N_EMPLOYEE_TYPE.NCAA_Assistant, 2): return Count("portfolio", icons.Sprite_portofolio, DAO_Employee.GetGeneralManagerPortfolio(employee), players);
+            case (N_EMPLOYEE_TYPE.NCAA_Assistant, 2): return Players("portfolio", icons.Sprite_portofolio, DAO_Employee.GetGeneralManagerPortfolio(employee));
             case (N_EMPLOYEE_TYPE.FinancialManager, 0): return Level("sponsors", icons.Sprite_sponsors, DAO_Employee_financial_manager.GetFinancialManagerFromEmployee(employee)?.sponsors);
             case (N_EMPLOYEE_TYPE.FinancialManager, 1): return Level("credits", icons.Sprite_credits, DAO_Employee_financial_manager.GetFinancialManagerFromEmployee(employee)?.credits);
             case (N_EMPLOYEE_TYPE.FinancialManager, 2): return Level("construction", icons.Sprite_construction, DAO_Employee_financial_manager.GetFinancialManagerFromEmployee(employee)?.construction);

@@ -10,7 +10,7 @@ public static class ScoutingTemplates
     public static UITactics Opponent()
     {
         var (own, rival, comparison, duel) = (StartingFive(), StartingFive(), Comparison(), Duel());
-        var page = Grid(12, 16, own.Span(4), Column(16, comparison, duel).Span(4), rival.Span(4));
+        var page = Grid(12, 16, own.Span(4).Grow(), Column(16, comparison, duel).Span(4), rival.Span(4)).Grow();
         new UIFillData_Team_ScoutingOpponent { TeamDetail_A = own, TeamDetail_B = rival, TeamComparative = comparison, MVPs = duel }.On(page);
         return new UITactics().On(ShellTemplates.Screen(page));
     }
