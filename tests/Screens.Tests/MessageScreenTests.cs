@@ -89,4 +89,21 @@ public sealed class MessageScreenTests
         Assert.Empty(DAO_Social_follower.Fill());
         Assert.Empty(game.Errors);
     }
+
+    /// <summary>Talks need an offer, and have tests of their own.</summary>
+    [Fact]
+    public void Every_button_of_a_mail_opens_its_page()
+    {
+        using var game = new ShownGame(isNewGame: true);
+        var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0];
+        foreach (var template in DAO_MAIL_DATA.Fill().Where(mail => mail.response1_action is { Length: > 0 } page && !page.StartsWith("Negotiation_", StringComparison.Ordinal)).DistinctBy(mail => mail.response1_action))
+        {
+            var mail = new CMail { id_mail_data = template.id, id_bplayer = player.id };
+            DAO_Insert.Mail(mail);
+            ShownGame.Get<Manager_Mails>().ExecuteMailAction1(mail);
+            game.Settle();
+            Assert.Equal(template.response1_action, ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType.ToString());
+        }
+        Assert.Empty(game.Errors);
+    }
 }

@@ -6,7 +6,7 @@ internal sealed class ShotCommand : Command
     /// <summary>Bars and fades take up to two seconds to settle.</summary>
     private const int SettleFrames = 120;
 
-    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [MORE SCREENS] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--player ID] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--scene NAME] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--log] --out FILE.png|FOLDER";
+    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [MORE SCREENS] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--player ID] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--log] --out FILE.png|FOLDER";
 
     public override bool Run(Arguments arguments)
     {

@@ -20,6 +20,8 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         var scene = Enum.Parse<SCENE_TYPE>(arguments.Get("scene", SceneOf(name).ToString()));
         var behind = new Stage();
         var game = new HeadlessGame(behind);
+        if (arguments.Has("language"))
+            LocaleManager.ChangeLanguage(arguments.Get("language"));
         if (scene is not (SCENE_TYPE.Scene_MainMenu or SCENE_TYPE.Scene_CreateGame or SCENE_TYPE.Scene_Editor))
             OpenGame(game);
         if (scene == SCENE_TYPE.Scene_Match)

@@ -40,10 +40,11 @@ public sealed class UIPart_PressConference_Questions : VarnoBehaviour
     {
         base.OnCreated();
         Button_DiscardPressConference.Clicked += Leave;
-        foreach (var answer in Answers)
-            answer.Answered = NextQuestion;
-        questions_Time.TimeIsUp = NextQuestion;
     }
+
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_PressConference_NextQuestion>(OnNextQuestion);
+
+    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_PressConference_NextQuestion>(OnNextQuestion);
 
     public void Setup(N_PRESS_CONFERENCE_TYPE pressConferenceType, CMail? invitation)
     {
@@ -68,7 +69,7 @@ public sealed class UIPart_PressConference_Questions : VarnoBehaviour
         Begin(End());
     }
 
-    private void NextQuestion()
+    private void OnNextQuestion(GameEvent_PressConference_NextQuestion e)
     {
         indexQuestions++;
         Begin(Ask());
@@ -169,8 +170,6 @@ public sealed class UIPart_PressConference_Questions_Answer : VarnoBehaviour
 
     public required Button Button_Answer { get; init; }
 
-    public Action? Answered { get; set; }
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -178,7 +177,6 @@ public sealed class UIPart_PressConference_Questions_Answer : VarnoBehaviour
         {
             managerPressConference.AddSelectedAnswer(question!, answer, press);
             EventManager.TriggerEvent(new GameEvent_PressConference_NextQuestion());
-            Answered?.Invoke();
         };
     }
 
@@ -198,8 +196,6 @@ public sealed class UIPart_PressConference_Questions_Time : VarnoBehaviour
     private Routine? _counting;
 
     public required Slider Slider_Time { get; init; }
-
-    public Action? TimeIsUp { get; set; }
 
     public void Setup(CPress_conference_question question, float totalTime, CPRESS? press)
     {
@@ -221,7 +217,6 @@ public sealed class UIPart_PressConference_Questions_Time : VarnoBehaviour
         Show(0);
         managerPressConference.AddSelectedAnswer(question, null, press);
         EventManager.TriggerEvent(new GameEvent_PressConference_NextQuestion());
-        TimeIsUp?.Invoke();
     }
 
     private void Show(float percent)

@@ -51,12 +51,6 @@ public sealed class UIPart_Follow_Buttons : VarnoBehaviour, IFIllData_Bplayer, I
 
     public required Button Button_Following { get; init; }
 
-    bool IFIllData_<CBplayer>.AutoFill => true;
-
-    bool IFIllData_<CTEAM>.AutoFill => true;
-
-    bool IFIllData_COMPETITION.AutoFill => true;
-
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -92,11 +92,19 @@ public sealed partial class Manager_Scene_Game : Manager_Scene_Base
 
     private IEnumerator SaveAsync(Func<IEnumerator> save)
     {
+        bool isDone = false;
+        IEnumerator Save()
+        {
+            yield return save();
+            isDone = true;
+        }
         LoadingScreen.ShowLoading();
         yield return null;
-        yield return save();
+        yield return new Attempt(Save());
         yield return null;
         LoadingScreen.HideLoading();
+        // Whatever went wrong, the player must hear that his progress is not safe.
+        FileManager.SaveFailed |= !isDone;
         CheckIfSavegameFailed();
     }
 }
