@@ -27,11 +27,6 @@ public sealed partial class Configuration_Colors
     public Picture Sprite_ZOV { get; } = Icon("ball", "accent");
     public Picture Sprite_ZOV_black { get; } = Icon("ball", "black");
 
-    // Rows of lists
-    public Colour ColorPijama_RowA { get; } = "card";
-    public Colour ColorPijama_RowB { get; } = "row";
-    public Colour ColorPijama_RowSelected { get; } = "hover";
-
     // Tables and fixtures
     public Picture Sprite_LeaderboardUp { get; } = Icon("arrow-up", "good");
     public Picture Sprite_LeaderboardDown { get; } = Icon("arrow-down", "bad");
