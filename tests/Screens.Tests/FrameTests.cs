@@ -39,6 +39,27 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void Keys_answer_a_question_and_let_the_days_pass()
+    {
+        using var game = new ShownGame();
+        bool? answer = null;
+        var popups = ShownGame.Get<Module_Popups>();
+        popups.ShowPopup_Confirmation("Sure?", isYes => answer = isYes);
+        game.Settle();
+        game.Canvas.KeyDown(Key.Enter);
+        // It is still closing: a second key must neither answer again nor reach what lies behind.
+        game.Canvas.KeyDown(Key.Enter);
+        Assert.True(answer);
+        game.Settle();
+        Assert.False(popups.IsPopupOpen(UI_POPUP.DaysProgress));
+        game.Canvas.KeyDown(new KeyPress(Key.Space, IsRepeat: true));
+        Assert.False(popups.IsPopupOpen(UI_POPUP.DaysProgress));
+        game.Canvas.KeyDown(Key.Space);
+        game.Settle(2);
+        Assert.True(popups.IsPopupOpen(UI_POPUP.DaysProgress));
+    }
+
+    [Fact]
     public void Options_hold_at_once_and_go_back_to_the_defaults()
     {
         using var game = new ShownGame();

@@ -12,8 +12,9 @@ internal sealed class PlayCommand : Command
     private Person person = null!;
     private long club;
     private bool isCareer;
+    private N_GAME_DIFFICULTY difficulty;
 
-    public override string Usage => "[--seed S] [--club ID] [--career] [--season] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
+    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -53,7 +54,10 @@ internal sealed class PlayCommand : Command
         Randoms.Begin(arguments.Number("seed", 1));
         (club, isCareer) = (arguments.Number("club", 0), arguments.Has("career"));
         if (club > 0)
+        {
+            difficulty = Enum.Parse<N_GAME_DIFFICULTY>(arguments.Get("difficulty", "medium"), true);
             PrepareGame();
+        }
         var (width, height) = arguments.Size("size", 1920, 1080);
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
@@ -66,7 +70,7 @@ internal sealed class PlayCommand : Command
     {
         var stage = new Stage();
         var game = new HeadlessGame(stage);
-        game.NewGame(club, leagues: []);
+        game.NewGame(club, difficulty, []);
         game.Run(HeadlessGame.Get<Manager_Global>().SaveGameData());
         // Its overlay must not stand in for that of the program.
         stage.Root.DestroyChildren();

@@ -6,7 +6,7 @@ namespace Benchside.Screens;
 /// The frame around every page of a running game: title and tabs, the way back and home, one button for each area of the
 /// game, what is unread, and the button that lets time go on.
 /// </summary>
-public partial class UIScene_Game : UIScene_Base, IKeyListener
+public partial class UIScene_Game : UIScene_Base
 {
     private const double HelpDelay = 0.5, ContinueLock = 0.3;
 
@@ -153,10 +153,10 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
     }
 
     /// <summary>Escape opens the pause menu where nothing else wants it.</summary>
-    bool IKeyListener.OnKey(KeyPress press)
+    protected override bool OnKey(KeyPress press)
     {
         if (press.Key != Key.Escape)
-            return false;
+            return base.OnKey(press);
         OnButton_PauseMenu();
         return true;
     }

@@ -131,12 +131,13 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
             Object.Active = false;
     }
 
-    /// <summary>Escape closes it where a button does, and goes no further.</summary>
+    /// <summary>Escape closes it where a button does, Enter presses the one that stands out; neither goes further.</summary>
     bool IKeyListener.OnKey(KeyPress press)
     {
+        bool isClosing = content is { IsDeaf: true };
         if (press.Key != Key.Escape)
-            return false;
-        if (content is not { IsDeaf: true })
+            return isClosing ? press.Key is Key.Enter or Key.Space : NextStep.Take(Object, press);
+        if (!isClosing)
             Button_Close?.Click();
         return true;
     }
