@@ -276,6 +276,9 @@ internal sealed class PlayCommand : Command
         {
             if (person.FindIcon("forward") is { } skip)
                 person.Press(skip);
+            // A career leads to other clubs.
+            if (OpenScreen == UI_TYPE.CreateGame_SelectTeam && person.See<Control>().FindLast(row => row.Object.GetAbove<UIPart_TeamList>() is not null) is { } club)
+                person.Press(club);
             GoOn();
             if (OpenScreen == last || !(IsIn(SCENE_TYPE.Scene_SeasonEnd) || IsIn(SCENE_TYPE.Scene_SeasonStart)))
                 continue;
@@ -284,6 +287,7 @@ internal sealed class PlayCommand : Command
         }
         person.WaitFor(() => IsIn(SCENE_TYPE.Scene_Game) && DAO_Save_game.GetCurrentSeason() > season, "the next season", patience: 5);
         person.Photograph("next-season");
+        Visit("_ui_tab_manager_profile");
     }
 
     private static bool IsIn(SCENE_TYPE scene) => Scenes.CurrentName == scene.ToString() && !LoadingScreen.IsOpen();

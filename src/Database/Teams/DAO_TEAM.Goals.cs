@@ -136,8 +136,8 @@ public static partial class DAO_TEAM
 
         public bool IsSafe => Row.ranking <= Teams - Competition.num_descendants;
 
-        /// <summary>Safe with as many clubs to spare as go down.</summary>
-        public bool IsQuiet => Row.ranking <= Teams - 2 * Competition.num_descendants;
+        /// <summary>Safe with as many clubs to spare as go down, and never the last two.</summary>
+        public bool IsQuiet => Row.ranking <= Teams - 2 * Math.Max(1, (int)Competition.num_descendants);
 
         private int Teams => DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(Regular.id, false).Count;
     }

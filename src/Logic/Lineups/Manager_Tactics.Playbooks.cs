@@ -8,11 +8,22 @@ public sealed partial class Manager_Tactics
     public CTeam_tactic_playbook GenerateTacticPlaybook(long id_team, bool is_IA_team) =>
         DAO_Team_tactic_playbook.GetActiveTeamTacticPlaybook(id_team) ?? AutomaticTacticPlaybook(id_team, is_IA_team);
 
+    /// <summary>
+    /// The ranking until the user makes his own. It neither helps nor harms: with drives last, favourites finish at the
+    /// foot of their table, and with drives first everybody wins.
+    /// </summary>
+    public static short FirstPriority(N_TACTICS_ATTACK_TYPE kind) => kind switch
+    {
+        N_TACTICS_ATTACK_TYPE.TwoPointThrow => 1,
+        N_TACTICS_ATTACK_TYPE.Penetration => 2,
+        _ => 3,
+    };
+
     private static CTeam_tactic_playbook AutomaticTacticPlaybook(long id_team, bool is_IA_team)
     {
         var playbook = AddPlaybook(id_team, "Auto", true);
         foreach (var kind in Enum.GetValues<N_TACTICS_ATTACK_TYPE>())
-            AddPriority(playbook, (short)kind, is_IA_team ? (short)0 : (short)kind);
+            AddPriority(playbook, (short)kind, is_IA_team ? (short)0 : FirstPriority(kind));
         return playbook;
     }
 

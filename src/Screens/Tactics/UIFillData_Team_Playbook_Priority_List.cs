@@ -24,8 +24,8 @@ public sealed class UIFillData_Team_Playbook_Priority_List : VarnoBehaviour, IFI
         var playbook = Active;
         var ranks = DAO_Team_playbook_priority.GetAllTeamPlaybookPriorityByTeamTactic(playbook.id);
         // A club that a computer led before has no ranking.
-        foreach (var (i, unranked) in ranks.Index().Where(rank => rank.Item.priority == 0).ToList())
-            manager_Tactics.UpdateTacticsAttackTypePriority(playbook, (N_TACTICS_ATTACK_TYPE)unranked.n_attack_type, (short)(i + 1));
+        foreach (var kind in ranks.Where(rank => rank.priority == 0).Select(rank => (N_TACTICS_ATTACK_TYPE)rank.n_attack_type).ToList())
+            manager_Tactics.UpdateTacticsAttackTypePriority(playbook, kind, Manager_Tactics.FirstPriority(kind));
         foreach (var (row, rank) in Rows.Zip(ranks.OrderBy(rank => rank.priority)))
             row.SetUp(rank.priority, (N_TACTICS_ATTACK_TYPE)rank.n_attack_type, OnSwapAttacksType);
     }
