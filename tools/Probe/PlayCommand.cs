@@ -9,6 +9,9 @@ internal sealed class PlayCommand : Command
     private const int LongestEvening = 400, LongestSeason = 5000;
 
     private readonly List<string> errors = [];
+
+    /// <summary>The mails that he had to answer so far, by their template.</summary>
+    private readonly HashSet<long> asked = [];
     private Person person = null!;
     private long club;
     private bool isCareer;
@@ -201,7 +204,11 @@ internal sealed class PlayCommand : Command
     {
         // Somebody waits for an answer, and the days with him. The second one ends the matter.
         if (OpenScreen == UI_TYPE.Mails && DAO_Mail.Get_MustAnswerMail_NotAnswered() is not null && person.Screen!.Object.All<UIFillData_Mail_ActionButtons>(hiddenToo: false) is [var answers, ..])
+        {
+            if (asked.Add(DAO_Mail.Get_MustAnswerMail_NotAnswered()!.id_mail_data))
+                person.Photograph("question", after: 0.2);
             person.Press(answers.Button_Action_2.Object.ActiveInTree ? answers.Button_Action_2 : answers.Button_Action_1);
+        }
         else if (person.NextStep() is { } next)
             person.Press(next);
         else if (person.See<Button>().Find(button => button.Object.Get<UIPart_PressConference_Questions_Answer>() is not null) is { } word)
