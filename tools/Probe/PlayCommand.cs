@@ -199,15 +199,16 @@ internal sealed class PlayCommand : Command
         person.WaitFor(() => person.NextStep() is not null, "the end of the days", patience: 300);
     }
 
-    /// <summary>Takes the next step: on every page and popup it is the one filled button.</summary>
+    /// <summary>Takes the next step: on every page and popup it is the one filled button. He talks to the press, and sells nobody.</summary>
     private void GoOn()
     {
-        // Somebody waits for an answer, and the days with him. The second one ends the matter.
+        // Somebody waits for an answer, and the days with him. The second one is a no.
         if (OpenScreen == UI_TYPE.Mails && DAO_Mail.Get_MustAnswerMail_NotAnswered() is not null && person.Screen!.Object.All<UIFillData_Mail_ActionButtons>(hiddenToo: false) is [var answers, ..])
         {
-            if (asked.Add(DAO_Mail.Get_MustAnswerMail_NotAnswered()!.id_mail_data))
+            var mail = DAO_Mail.Get_MustAnswerMail_NotAnswered()!;
+            if (asked.Add(mail.id_mail_data))
                 person.Photograph("question", after: 0.2);
-            person.Press(answers.Button_Action_2.Object.ActiveInTree ? answers.Button_Action_2 : answers.Button_Action_1);
+            person.Press(mail.id_press == 0 && answers.Button_Action_2.Object.ActiveInTree ? answers.Button_Action_2 : answers.Button_Action_1);
         }
         else if (person.NextStep() is { } next)
             person.Press(next);

@@ -38,7 +38,8 @@ internal sealed partial class WanderCommand : Command
         if (!new ShownGame(stage, canvas, arguments).Show(nameof(UI_TYPE.Game_Home)))
             return false;
         var visited = new Dictionary<string, int>();
-        var random = new Random(arguments.Number("seed", 1));
+        Randoms.Begin(arguments.Number("seed", 1));
+        var random = Randoms.For(nameof(WanderCommand));
         for (int step = arguments.Number("steps", 1000); step > 0; step--)
         {
             person.Wait(Pause);
