@@ -104,6 +104,21 @@ public sealed class FrameTests
         Assert.Equal(UI_TYPE.Game_Home, ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType);
     }
 
+    /// <summary>A day changes the data on other threads.</summary>
+    [Fact]
+    public void Days_begin_when_the_home_page_is_open()
+    {
+        using var game = new ShownGame(today: "2025-07-05");
+        game.Open(UI_TYPE.Schedule);
+        var ui = ShownGame.Get<Module_UI>();
+        var opening = new List<bool>();
+        EventManager.AddListener<GameEvent_TimeNewDay>(_ => opening.Add(ui.OnShowScreenProcess));
+        game.Canvas.Click(((UIScene_Game)ui.GetCurrentScene()!).Button_Continue.Object);
+        game.Settle(30);
+        Assert.False(opening[0]);
+        Assert.True(ui.IsScreenOpen(UI_TYPE.Game_Home));
+    }
+
     /// <summary>A title leads through its celebration back to the day, also when nothing else waits.</summary>
     [Fact]
     public void A_title_is_celebrated_and_the_game_goes_on()

@@ -89,6 +89,7 @@ internal sealed class PlayCommand : Command
             if (IsIn(SCENE_TYPE.Scene_MainMenu) && person.Find("_ui_common_accept") is { } accept)
                 person.Press(accept);
             NewGame();
+            Press();
         }
 
         Welcome();
@@ -140,6 +141,17 @@ internal sealed class PlayCommand : Command
         }
     }
 
+    /// <summary>A new coach is asked what he wants here.</summary>
+    private void Press()
+    {
+        person.Wait(1);
+        if (OpenScreen != UI_TYPE.PressConference)
+            return;
+        person.Photograph("press", after: 0.5);
+        for (int i = 0; i < LongestEvening && OpenScreen == UI_TYPE.PressConference; i++)
+            GoOn();
+    }
+
     /// <summary>Opens an area, and if given one of its tabs. The evening goes on without one that is missing.</summary>
     private void Visit(params string[] ways)
     {
@@ -188,6 +200,10 @@ internal sealed class PlayCommand : Command
             person.Press(answers.Button_Action_2.Object.ActiveInTree ? answers.Button_Action_2 : answers.Button_Action_1);
         else if (person.NextStep() is { } next)
             person.Press(next);
+        else if (person.See<Button>().Find(button => button.Object.Get<UIPart_PressConference_Questions_Answer>() is not null) is { } word)
+            person.Press(word);
+        else if (OpenScreen == UI_TYPE.Draft && person.See<Control>().Find(row => row.Object.Get<UIPart_Bplayer_List_Row>() is not null) is { } best)
+            person.Press(best);
         person.Wait(1);
     }
 

@@ -81,11 +81,21 @@ public sealed partial class Manager_Time : Manager_Base
         while (isChangingDays)
         {
             double target = Clock.RealTime + TimeBetweenDayChange;
+            yield return WaitForPages();
             yield return PassNextDate();
             CheckNewDay_BreakPoints();
             while (Clock.RealTime < target)
                 yield return null;
         }
+    }
+
+    /// <summary>A page that opens reads the data, which belong to worker threads during a day.</summary>
+    private IEnumerator WaitForPages()
+    {
+        // Whoever started the days may open the page behind them only now.
+        yield return null;
+        while (module_UI.Exists() && module_UI.OnShowScreenProcess)
+            yield return null;
     }
 
     /// <summary>Plays the day to its end, and begins the next one.</summary>

@@ -128,7 +128,14 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
             ShowInitialScreen((UIData?)null);
         Button_Continue.IsInteractable = false;
         yield return Wait.RealSeconds(ContinueLock);
-        Button_Continue.IsInteractable = true;
+        OfferContinue(moduleUI.GetCurrentScreen());
+    }
+
+    private void OfferContinue(UIScreen_Base? open)
+    {
+        bool isWaiting = open is ILeadsOn;
+        Button_Continue.IsInteractable = !isWaiting;
+        Button_Continue.Explain(isWaiting ? LocaleManager.getLiteral("_ui_frame_page_leads_on") : "");
     }
 
     protected virtual void OnButton_Home()

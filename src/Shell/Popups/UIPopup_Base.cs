@@ -12,6 +12,7 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
     private AnimationByScript_Popup_Close? animationClose;
     private SceneObject? content;
     private int timesOpened;
+    private bool isOpen;
 
     public UI_POPUP PopupType { get; private set; }
 
@@ -52,7 +53,7 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
     public void Open()
     {
         timesOpened++;
-        Object.Active = true;
+        isOpen = Object.Active = true;
         Listen(true);
         // Above any other that is open, also when it was created before that one.
         Object.SiblingIndex = int.MaxValue;
@@ -70,6 +71,9 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
     /// <summary>It becomes visible, also while it is still closing from before.</summary>
     public void EnableCanvas()
     {
+        // One that found nothing to show has closed itself already.
+        if (!isOpen)
+            return;
         animationClose?.Stop();
         animationOpen?.Play();
         Object.Visible = true;
@@ -80,6 +84,7 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
     public void Close()
     {
         int before = timesOpened;
+        isOpen = false;
         Listen(false);
         OnClose();
         // Whoever was told may have shown this very popup again, with the next message.

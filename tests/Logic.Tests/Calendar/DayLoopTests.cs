@@ -64,7 +64,7 @@ public sealed class DayLoopTests : IDisposable
         var match = DAO_Match.GetFirstMatchFromSeasonFromTeam(200)!;
         Today = match.date.AddDays(-1);
         Time.InitDayChange();
-        Let(0.5);
+        Let(0.8);
         Assert.Equal((match.date, false), (Today, Time.IsChangingDays));
         Time.InitDayChange();
         Let(5);
