@@ -1,0 +1,66 @@
+namespace Benchside.Probe;
+
+/// <summary>The state of the world in numbers, to set beside those of other seasons: nothing here may drift for long.</summary>
+internal static class WorldHealth
+{
+    private const int BestAgents = 50;
+
+    private static readonly HashSet<long> known = [];
+
+    public static void Print()
+    {
+        Console.WriteLine("  health                        best  worst  star  top50  pay M  least/position  juniors best  age <21  21-30  >33");
+        foreach (var league in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true))
+            PrintLeague(league);
+        PrintAgents();
+        PrintMoves();
+        PrintMyClub();
+        Console.WriteLine("  rows: " + string.Join(", ", DB.CurrentDB!.Dynamic.OrderByDescending(table => table.Count).Take(14).Select(table => $"{table.GetTableName()} {table.Count}")));
+    }
+
+    private static void PrintLeague(CCOMPETITION league)
+    {
+        var teams = DAO_TEAM.GetTeamsFromCompetition(league.id, false);
+        var strengths = teams.ConvertAll(team => DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, false));
+        var players = teams.SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false)).ToList();
+        var ratings = players.Select(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)).OrderDescending().ToList();
+        int least = teams.Min(team => Enumerable.Range(1, 5).Min(position => DAO_Bplayer.GetPlayersFromTeam(team.id, false).Count(player => player.n_bplayer_position == position)));
+        var juniors = teams.SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, true)).Select(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)).ToList();
+        double Share(Func<int, bool> isSo) => 100.0 * players.Count(player => isSo(DAO_Bplayer.GetBplayerAgeNumeric(player))) / players.Count;
+        Console.WriteLine($"  {league.name,-28}  {strengths.Max(),4:0.0}  {strengths.Min(),4:0.0}  {ratings[0],5:0.0}  {ratings.Take(50).Average(),5:0.0} {teams.Average(team => DAO_TEAM.GetTeamTotalSalaries(team.id, false)) / 1e6,6:0.0}"
+            + $"  {least,14}  {(juniors.Count > 0 ? juniors.Average() : 0),7:0.0} {(juniors.Count > 0 ? juniors.Max() : 0),4:0.0}  {Share(age => age < 21),6:0}%  {Share(age => age is >= 21 and <= 30),4:0}%  {Share(age => age > 33),2:0}%");
+    }
+
+    private static void PrintAgents()
+    {
+        var agents = DAO_Bplayer.GetFreeAgents().Where(player => !player.Data.IsAnyJunior).Select(player => (Rating: DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player), Age: DAO_Bplayer.GetBplayerAgeNumeric(player))).OrderDescending().ToList();
+        Console.WriteLine($"  players {DB.Bplayer.Count}, retired {DB.Retired_bplayer.Count}, free agents {agents.Count} (average {agents.Average(agent => agent.Rating):0.0}, age {agents.Average(agent => agent.Age):0.0}, "
+            + $"best {BestAgents}: {agents.Take(BestAgents).Average(agent => agent.Rating):0.0}, the ten best {string.Join(" ", agents.Take(10).Select(agent => $"{agent.Rating:0}/{agent.Age}"))})");
+    }
+
+    /// <summary>The moves since this was asked last.</summary>
+    private static void PrintMoves()
+    {
+        var moves = DB.Bplayer_transfer.Fill().Where(move => known.Add(move.id)).ToList();
+        string Of(string name, Func<CBplayer_transfer, bool> isSo)
+        {
+            var some = moves.FindAll(move => isSo(move));
+            return $"{name} {some.Count} (rating {(some.Count > 0 ? some.Average(move => move.bplayer_average) : 0):0.0})";
+        }
+        var bought = moves.FindAll(move => move.price > 0);
+        Console.WriteLine($"  moves: {Of("paid", move => move.price > 0)}, {Of("free agents", move => move.price == 0 && move.id_team_origin == 0 && move.n_market_offer_type > 1)}, "
+            + $"{Of("renewals", move => move.id_team_origin == move.id_team_destiny)}, {Of("loans", move => move.n_market_offer_type == (short)N_MARKET_OFFER_TYPE.Loan)}, "
+            + $"{Of("other", move => move.price == 0 && move.id_team_origin != 0 && move.id_team_origin != move.id_team_destiny && move.n_market_offer_type != (short)N_MARKET_OFFER_TYPE.Loan)}; "
+            + $"price {(bought.Count > 0 ? bought.Average(move => move.price) / 1e6 : 0):0.00} M, highest {(bought.Count > 0 ? bought.Max(move => move.price) / 1e6 : 0):0.0} M");
+    }
+
+    private static void PrintMyClub()
+    {
+        var team = DAO_TEAM.GetMyTeam()!;
+        var relation = DB.Team_relation.WithId_team(team.id).First;
+        var squad = DAO_Bplayer.GetPlayersFromTeam(team.id, false);
+        Console.WriteLine($"  my club: board {relation?.relation_board}, fans {relation?.relation_fans}, mood {squad.Average(player => player.State.mood):0}, trust in coach {squad.Average(player => player.State.trust_coach):0} and mates "
+            + $"{squad.Average(player => player.State.trust_teammates):0}, shape {squad.Average(player => player.State.physical_state):0}, salaries {DAO_TEAM.GetTeamTotalSalaries(team.id, false) / 1e6:0.0} M, budget {(DB.Team_finances.WithId_team(team.id).First?.budget ?? 0) / 1e6:0.0} M; "
+            + string.Join(", ", DB.Team_finances_transaction.Fill().GroupBy(line => (N_FINANCES_TRANSACTION_TYPE)line.n_transaction_type).Select(group => $"{group.Key} {group.Sum(line => line.money) / 1e6:0.0}")));
+    }
+}
