@@ -9,9 +9,11 @@ internal static class WorldHealth
 
     public static void Print()
     {
-        Console.WriteLine("  health                        best  worst  star  top50  pay M  least/position  juniors best  age <21  21-30  >33");
+        Console.WriteLine("  health                        best  worst  star  top50  pay M  least/position  juniors best  age <21  21-30  >33  mood of the best and the worst");
         foreach (var league in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true))
             PrintLeague(league);
+        PrintResults();
+        PrintScorers();
         PrintAgents();
         PrintMoves();
         PrintMyClub();
@@ -28,7 +30,53 @@ internal static class WorldHealth
         var juniors = teams.SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, true)).Select(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)).ToList();
         double Share(Func<int, bool> isSo) => 100.0 * players.Count(player => isSo(DAO_Bplayer.GetBplayerAgeNumeric(player))) / players.Count;
         Console.WriteLine($"  {league.name,-28}  {strengths.Max(),4:0.0}  {strengths.Min(),4:0.0}  {ratings[0],5:0.0}  {ratings.Take(50).Average(),5:0.0} {teams.Average(team => DAO_TEAM.GetTeamTotalSalaries(team.id, false)) / 1e6,6:0.0}"
-            + $"  {least,14}  {(juniors.Count > 0 ? juniors.Average() : 0),7:0.0} {(juniors.Count > 0 ? juniors.Max() : 0),4:0.0}  {Share(age => age < 21),6:0}%  {Share(age => age is >= 21 and <= 30),4:0}%  {Share(age => age > 33),2:0}%");
+            + $"  {least,14}  {(juniors.Count > 0 ? juniors.Average() : 0),7:0.0} {(juniors.Count > 0 ? juniors.Max() : 0),4:0.0}  {Share(age => age < 21),6:0}%  {Share(age => age is >= 21 and <= 30),4:0}%  {Share(age => age > 33),2:0}%  {Mood(teams, 0)}  {Mood(teams, 1)}");
+    }
+
+    /// <summary>Of the clubs with the most wins, or the fewest: mood, trust in the coach and in the others.</summary>
+    private static string Mood(List<CTEAM> teams, int end)
+    {
+        var order = teams.OrderByDescending(team => DAO_Competition_phase_team.GetCompetitionsPhasesTeam(team.id, false).Sum(row => row.wins - row.loses)).ToList();
+        var states = (end == 0 ? order.Take(4) : order.TakeLast(4)).SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false)).Select(player => player.State).ToList();
+        return $"{states.Average(state => state.mood):0}/{states.Average(state => state.trust_coach):0}/{states.Average(state => state.trust_teammates):0}";
+    }
+
+    /// <summary>How often the home side and the side with the better name won, in all matches of the season that count.</summary>
+    private static void PrintResults()
+    {
+        foreach (var league in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true))
+        {
+            int home = 0, better = 0, all = 0, even = 0;
+            double points = 0, margin = 0;
+            foreach (var match in DAO_Match.Fill().Where(match => match.id_competition == league.id))
+            {
+                if (DAO_Stats_match.GetStatsFromMatch(match.id, false) is not { ended: 1 } result || DAO_TEAM.GetTeam(match.id_team_a) is not { } a || DAO_TEAM.GetTeam(match.id_team_b) is not { } b)
+                    continue;
+                float gap = DAO_TEAM.GetTeamAverageWithoutCurrentState(a.id, false) - DAO_TEAM.GetTeamAverageWithoutCurrentState(b.id, false);
+                all++;
+                points += result.result_a + result.result_b;
+                margin += result.result_a - result.result_b;
+                home += result.result_a > result.result_b ? 1 : 0;
+                even += gap == 0 ? 1 : 0;
+                better += gap != 0 && gap > 0 == result.result_a > result.result_b ? 1 : 0;
+            }
+            var table = DAO_Competition_phase_team.GetTeamsClassificationRegular(league) ?? [];
+            Console.WriteLine($"  results {league.name,-28} {points / 2 / all:0.0} points, home side wins {100.0 * home / all:0}% by {margin / all:0.0}, the better squad {100.0 * better / (all - even):0}%, "
+                + $"wins {string.Join(" ", table.Select(row => row.wins).Take(20))}");
+        }
+    }
+
+    /// <summary>The five who score most: their points, minutes, rating and that of their club.</summary>
+    private static void PrintScorers()
+    {
+        foreach (var league in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true))
+        {
+            var phase = DAO_Competition_phase.GetFirstPhaseFromCompetition(league.id)!;
+            var best = DAO_Stats_phase_bplayer.GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, BplayerStatType.Score, true, false)
+                .Where(row => row.matches * 2 >= DAO_Competition_phase_team.GetPlayedFromPhaseAndTeam(phase.id, row.id_team)).Take(5);
+            Console.WriteLine($"  scorers {league.name,-28} " + string.Join("  ", best.Select(row => $"{(double)row.points / row.matches:0.0} in {(double)row.minutes_played / row.matches:0} min, "
+                + $"{DAO_Bplayer.GetBplayerAverageWithoutCurrentState(DAO_Bplayer.GetBplayer(row.id_bplayer)):0} of {DAO_TEAM.GetTeamAverageWithoutCurrentState(row.id_team, false):0};")));
+        }
     }
 
     private static void PrintAgents()
