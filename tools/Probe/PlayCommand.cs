@@ -13,7 +13,7 @@ internal sealed class PlayCommand : Command
     private long club;
     private bool isCareer;
 
-    public override string Usage => "[--seed S] [--club ID] [--career] [--season] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
+    public override string Usage => "[--seed S] [--club ID] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -34,8 +34,11 @@ internal sealed class PlayCommand : Command
             Clock.IsStepped = true;
             Begin(arguments);
             Evening();
-            if (arguments.Has("season"))
+            for (int seasons = arguments.Number("seasons", arguments.Has("season") ? 1 : 0); seasons > 0; seasons--)
+            {
                 Season();
+                WorldHealth.PrintMyClub();
+            }
         }
         catch (TimeoutException stuck)
         {
@@ -184,8 +187,11 @@ internal sealed class PlayCommand : Command
     private void GoOn()
     {
         // Somebody waits for an answer, and the days with him. The second one ends the matter.
-        if (OpenScreen == UI_TYPE.Mails && DAO_Mail.Get_MustAnswerMail_NotAnswered() is not null && person.Screen!.Object.All<UIFillData_Mail_ActionButtons>(hiddenToo: false) is [var answers, ..])
-            person.Press(answers.Button_Action_2.Object.ActiveInTree ? answers.Button_Action_2 : answers.Button_Action_1);
+        if (OpenScreen == UI_TYPE.Mails && DAO_Mail.Get_MustAnswerMail_NotAnswered() is not null && person.Screen!.Object.All<UIFillData_Mail_ActionButtons>(hiddenToo: false) is [var answers, ..]
+            && new[] { answers.Button_Action_2, answers.Button_Action_1 }.FirstOrDefault(button => button.Object.ActiveInTree) is { } answer)
+            person.Press(answer);
+        else if (OpenScreen is UI_TYPE.Draft_Lottery or UI_TYPE.Draft && person.LastStep() is { } pick)
+            person.Press(pick);
         else if (person.NextStep() is { } next)
             person.Press(next);
         person.Wait(1);
