@@ -45,7 +45,7 @@ internal static class TabGroups
             Group("_ui_frame_club", [UI_TYPE.Team_Information, UI_TYPE.Team_Bplayers, .. history]), finances,
             Group("_ui_frame_competition", [.. competition.GroupScreens, UI_TYPE.NCAA_Ranking]), draft,
             // Their assistants look for prospects abroad.
-            Group("_ui_frame_transfers", [.. transfers.GroupScreens, UI_TYPE.Junior_Scouting]),
+            Group("_ui_frame_recruiting", [.. transfers.GroupScreens, UI_TYPE.Junior_Scouting]),
         ]);
     }
 }

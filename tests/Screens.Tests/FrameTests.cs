@@ -39,6 +39,27 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void Keys_answer_a_question_and_let_the_days_pass()
+    {
+        using var game = new ShownGame();
+        bool? answer = null;
+        var popups = ShownGame.Get<Module_Popups>();
+        popups.ShowPopup_Confirmation("Sure?", isYes => answer = isYes);
+        game.Settle();
+        game.Canvas.KeyDown(Key.Enter);
+        // It is still closing: a second key must neither answer again nor reach what lies behind.
+        game.Canvas.KeyDown(Key.Enter);
+        Assert.True(answer);
+        game.Settle();
+        Assert.False(popups.IsPopupOpen(UI_POPUP.DaysProgress));
+        game.Canvas.KeyDown(new KeyPress(Key.Space, IsRepeat: true));
+        Assert.False(popups.IsPopupOpen(UI_POPUP.DaysProgress));
+        game.Canvas.KeyDown(Key.Space);
+        game.Settle(2);
+        Assert.True(popups.IsPopupOpen(UI_POPUP.DaysProgress));
+    }
+
+    [Fact]
     public void Options_hold_at_once_and_go_back_to_the_defaults()
     {
         using var game = new ShownGame();
@@ -102,6 +123,21 @@ public sealed class FrameTests
         game.Canvas.Object.All<UIPart_OpenHyperLinks>()[0].SolveHyperLink(link);
         game.Settle();
         Assert.Equal(UI_TYPE.Game_Home, ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType);
+    }
+
+    /// <summary>A day changes the data on other threads.</summary>
+    [Fact]
+    public void Days_begin_when_the_home_page_is_open()
+    {
+        using var game = new ShownGame(today: "2025-07-05");
+        game.Open(UI_TYPE.Schedule);
+        var ui = ShownGame.Get<Module_UI>();
+        var opening = new List<bool>();
+        EventManager.AddListener<GameEvent_TimeNewDay>(_ => opening.Add(ui.OnShowScreenProcess));
+        game.Canvas.Click(((UIScene_Game)ui.GetCurrentScene()!).Button_Continue.Object);
+        game.Settle(30);
+        Assert.False(opening[0]);
+        Assert.True(ui.IsScreenOpen(UI_TYPE.Game_Home));
     }
 
     /// <summary>A title leads through its celebration back to the day, also when nothing else waits.</summary>

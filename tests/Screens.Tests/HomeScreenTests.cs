@@ -18,7 +18,7 @@ public sealed class HomeScreenTests
         var leader = home.Object.All<UIHome_Team_BplayersGlobalStats_Row>()[1];
         bool[] Shown() => [.. ((Component[])[calendar.previousMatch1!, calendar.previousMatch2!, calendar.nextMatch1!, calendar.nextMatch2!]).Select(box => box.Object.Active)];
         Assert.Equal([false, false, true, true], Shown());
-        Assert.Equal("0.0", leader.Text_Score.Value);
+        Assert.Equal("-", leader.Text_Score.Value);
 
         // The leaders of yesterday are not kept, and a refresh comes from anywhere.
         var matches = DAO_Match.GetAllMatchesFromTeam(game.Team.id);

@@ -131,10 +131,19 @@ public sealed class NegotiationTests : IDisposable
         Assert.True(player.Data.id_team == buyer.id || player.State.open_to_transfer <= 5);
     }
 
-    [Fact]
-    public void Talks_without_an_offer_lead_home()
+    /// <summary>Also by the way back: talks that were broken off are over.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Talks_without_an_invitation_lead_home(bool isBrokenOff)
     {
-        EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_Bplayer { bplayer = Wanted }));
+        var player = Wanted;
+        if (isBrokenOff)
+        {
+            Invite(player, Transfer, TeamNegotiationSent);
+            Sit(UI_TYPE.Negotiation_Team, player);
+            Click(Buttons.Button_CancelOffer);
+            Leave(UI_TYPE.Game_Home);
+        }
+        EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_Bplayer { bplayer = player }));
         game.Settle(100);
         Assert.Equal(UI_TYPE.Game_Home, ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType);
     }

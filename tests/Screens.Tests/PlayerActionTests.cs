@@ -77,6 +77,13 @@ public sealed class PlayerActionTests : IDisposable
         player.Contract.next_negotiation = new(2025, 12, 1);
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
         Assert.False(Open(player).Button_Renew.IsInteractable);
+
+        player.Contract.next_negotiation = new(2025, 10, 1);
+        player.State.is_mood_requested = false;
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        game.Canvas.Click(Open(player).Button_Renew.Object);
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+        Assert.Equal(UI_TYPE.Negotiation_Bplayer, ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType);
         Assert.Empty(game.Errors);
     }
 }

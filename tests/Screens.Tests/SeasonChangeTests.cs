@@ -37,7 +37,9 @@ public sealed class SeasonChangeTests
         {
             game.Canvas.Click(ShownGame.Get<Module_UI>().GetCurrentScene() switch
             {
-                UIScene_Game playing => playing.Button_Continue.Object,
+                UIScene_Game { Button_Continue.IsInteractable: true } playing => playing.Button_Continue.Object,
+                // A draw has a button of its own, which waits for the last ball.
+                UIScene_Game => Draw().Object,
                 UIScene_SeasonEnd end => end.Button_Continue.Object,
                 UIScene_SeasonStart start => start.Button_Continue.Object,
                 _ => throw new InvalidOperationException("Nothing leads on from " + Scenes.CurrentName),
@@ -52,8 +54,14 @@ public sealed class SeasonChangeTests
         [
             "Scene_SeasonEnd Manager_Evaluation", "Scene_SeasonEnd FinalSeason_National_Champions", "Scene_SeasonEnd FinalSeason_Continental_Champions",
             "Scene_SeasonEnd FinalSeason_MVPs", "Scene_SeasonEnd FinalSeason_MVPs_Stats",
-            "Scene_SeasonStart CreateGame_Preseason", "Scene_SeasonStart CreateGame_ManagersGoals", "Scene_Game Competition_Raffle", "Scene_Game Game_Home",
+            "Scene_SeasonStart CreateGame_Preseason", "Scene_SeasonStart CreateGame_ManagersGoals", "Scene_Game Competition_Raffle", "Scene_Game Competition_Raffle", "Scene_Game Game_Home",
         ], stops);
         Assert.Equal(new DateTime(2026, 7, 1), DAO_Save_game.GetCurrentDate());
+    }
+
+    private static Button Draw()
+    {
+        var buttons = ShownGame.Get<Module_UI>().GetCurrentScreen()!.Object.All<UIRaffle_ActionButtons>().Single();
+        return buttons.Button_ForceEnd.Object.Active ? buttons.Button_ForceEnd : buttons.Button_Continue;
     }
 }

@@ -63,12 +63,7 @@ internal sealed class Person(Stage stage, Canvas canvas, float scale, string fol
     public Control? FindIcon(string icon) => See<Control>().Find(control => control is Button { Label: null, Icon.Picture: { } picture } && picture == Icons.Get(icon));
 
     /// <summary>The button that stands out, if it can be pressed now.</summary>
-    public Control? NextStep() => See<Control>().Find(StandsOut);
-
-    /// <summary>The one on the page itself, where the frame has one too.</summary>
-    public Control? LastStep() => See<Control>().FindLast(StandsOut);
-
-    private static bool StandsOut(Control control) => control.Object.Get<Panel>()?.Style == Theme.Box("main");
+    public Control? NextStep() => See<Control>().Find(control => control.Object.Get<Panel>()?.Style == Theme.Box("main"));
 
     /// <summary>All of a kind that can be reached with the pointer, in display order.</summary>
     public List<T> See<T>() where T : Control => canvas.Object.All<T>(hiddenToo: false).FindAll(IsReached);

@@ -12,8 +12,9 @@ internal sealed class PlayCommand : Command
     private Person person = null!;
     private long club;
     private bool isCareer;
+    private N_GAME_DIFFICULTY difficulty;
 
-    public override string Usage => "[--seed S] [--club ID] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
+    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -56,7 +57,10 @@ internal sealed class PlayCommand : Command
         Randoms.Begin(arguments.Number("seed", 1));
         (club, isCareer) = (arguments.Number("club", 0), arguments.Has("career"));
         if (club > 0)
+        {
+            difficulty = Enum.Parse<N_GAME_DIFFICULTY>(arguments.Get("difficulty", "medium"), true);
             PrepareGame();
+        }
         var (width, height) = arguments.Size("size", 1920, 1080);
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
@@ -69,7 +73,7 @@ internal sealed class PlayCommand : Command
     {
         var stage = new Stage();
         var game = new HeadlessGame(stage);
-        game.NewGame(club, leagues: []);
+        game.NewGame(club, difficulty, []);
         game.Run(HeadlessGame.Get<Manager_Global>().SaveGameData());
         // Its overlay must not stand in for that of the program.
         stage.Root.DestroyChildren();
@@ -92,6 +96,7 @@ internal sealed class PlayCommand : Command
             if (IsIn(SCENE_TYPE.Scene_MainMenu) && person.Find("_ui_common_accept") is { } accept)
                 person.Press(accept);
             NewGame();
+            Press();
         }
 
         Welcome();
@@ -143,6 +148,17 @@ internal sealed class PlayCommand : Command
         }
     }
 
+    /// <summary>A new coach is asked what he wants here.</summary>
+    private void Press()
+    {
+        person.Wait(1);
+        if (OpenScreen != UI_TYPE.PressConference)
+            return;
+        person.Photograph("press", after: 0.5);
+        for (int i = 0; i < LongestEvening && OpenScreen == UI_TYPE.PressConference; i++)
+            GoOn();
+    }
+
     /// <summary>Opens an area, and if given one of its tabs. The evening goes on without one that is missing.</summary>
     private void Visit(params string[] ways)
     {
@@ -190,10 +206,12 @@ internal sealed class PlayCommand : Command
         if (OpenScreen == UI_TYPE.Mails && DAO_Mail.Get_MustAnswerMail_NotAnswered() is not null && person.Screen!.Object.All<UIFillData_Mail_ActionButtons>(hiddenToo: false) is [var answers, ..]
             && new[] { answers.Button_Action_2, answers.Button_Action_1 }.FirstOrDefault(button => button.Object.ActiveInTree) is { } answer)
             person.Press(answer);
-        else if (OpenScreen is UI_TYPE.Draft_Lottery or UI_TYPE.Draft && person.LastStep() is { } pick)
-            person.Press(pick);
         else if (person.NextStep() is { } next)
             person.Press(next);
+        else if (person.See<Button>().Find(button => button.Object.Get<UIPart_PressConference_Questions_Answer>() is not null) is { } word)
+            person.Press(word);
+        else if (OpenScreen == UI_TYPE.Draft && person.See<Control>().Find(row => row.Object.Get<UIPart_Bplayer_List_Row>() is not null) is { } best)
+            person.Press(best);
         person.Wait(1);
     }
 
@@ -265,6 +283,8 @@ internal sealed class PlayCommand : Command
             GoOn();
             if (OpenScreen == last || !(IsIn(SCENE_TYPE.Scene_SeasonEnd) || IsIn(SCENE_TYPE.Scene_SeasonStart)))
                 continue;
+            if (last == UI_TYPE.None)
+                SeasonReport.PrintMyTeam();
             last = OpenScreen;
             person.Photograph(last.ToString());
         }

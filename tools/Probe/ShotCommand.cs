@@ -1,25 +1,25 @@
 namespace Benchside.Probe;
 
-/// <summary>Saves the picture of a screen or popup, on a game that was loaded or is made for it.</summary>
+/// <summary>Saves the picture of a screen or popup, on a game that was loaded or is made for it; or those of several screens of one scene.</summary>
 internal sealed class ShotCommand : Command
 {
     /// <summary>Bars and fades take up to two seconds to settle.</summary>
     private const int SettleFrames = 120;
 
-    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--player ID] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--log] --out FILE.png";
+    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [MORE SCREENS] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--player ID] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--log] --out FILE.png|FOLDER";
 
     public override bool Run(Arguments arguments)
     {
-        if (arguments.Words is not [var name] || !arguments.Has("out"))
+        if (arguments.Words is not [var name, .. var more] || !arguments.Has("out"))
         {
             Console.Error.WriteLine(Usage);
             return false;
         }
         using var user = new UserFolder(arguments.Get("user"));
-        return Shoot(name, arguments);
+        return Shoot(name, more, arguments);
     }
 
-    private static bool Shoot(string name, Arguments arguments)
+    private static bool Shoot(string name, List<string> more, Arguments arguments)
     {
         var errors = new List<string>();
         Log.IsQuiet = !arguments.Has("log");
@@ -33,11 +33,24 @@ internal sealed class ShotCommand : Command
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
         float scale = canvas.FitTo(width, height);
-        bool isShown = name.StartsWith("gallery", StringComparison.Ordinal) ? ShowGallery(canvas, name) : new ShownGame(stage, canvas, arguments).Show(name);
-        // "--first" shows what the player sees first.
-        for (int i = 0; i < (arguments.Has("first") ? 1 : SettleFrames); i++)
-            stage.Frame(1 / 60.0);
-        canvas.Save(arguments.Get("out"), scale);
+        void Save(string file)
+        {
+            // "--first" shows what the player sees first.
+            for (int i = 0; i < (arguments.Has("first") ? 1 : SettleFrames); i++)
+                stage.Frame(1 / 60.0);
+            canvas.Save(file, scale);
+        }
+        string place = arguments.Get("out");
+        var game = new ShownGame(stage, canvas, arguments);
+        bool isShown = name.StartsWith("gallery", StringComparison.Ordinal) ? ShowGallery(canvas, name) : game.Show(name);
+        if (more.Count > 0)
+            Directory.CreateDirectory(place);
+        Save(more.Count > 0 ? Path.Combine(place, name + ".png") : place);
+        foreach (string other in more)
+        {
+            isShown &= game.ShowScreen(Enum.Parse<UI_TYPE>(other));
+            Save(Path.Combine(place, other + ".png"));
+        }
         foreach (string error in errors.Distinct())
             Console.Error.WriteLine(error);
         return isShown && errors.Count == 0;

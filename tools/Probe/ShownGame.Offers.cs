@@ -26,6 +26,7 @@ internal sealed partial class ShownGame
         (terms.team_offer, terms.salary, terms.clause) = ((player.Contract?.clause ?? 0) / 2, isLoan ? 60 : salary, 3 * salary);
         HeadlessGame.Get<Manager_Market>().Transfer_SendOffer_FirstTime(terms);
         terms.marketOffer?.UpdateN_market_offer_state((short)(talks == UI_TYPE.Negotiation_Bplayer ? N_MARKET_OFFER_STATE.BplayerNegotiationSent : N_MARKET_OFFER_STATE.TeamNegotiationSent));
+        terms.marketOffer?.UpdateWaiting_ia_action(false);
         return new() { bplayer = player };
     }
 }

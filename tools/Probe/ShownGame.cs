@@ -45,7 +45,7 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         return true;
     }
 
-    private bool ShowScreen(UI_TYPE type)
+    public bool ShowScreen(UI_TYPE type)
     {
         bool isOver = false;
         EventManager.TriggerEvent(new GameEvent_ShowUI(type, type.ToString().StartsWith("Negotiation", StringComparison.Ordinal) && !arguments.Has("team") ? Invite(type) : Data(type), () => isOver = true));
@@ -63,6 +63,8 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         if (!arguments.Has("watch"))
             return true;
         EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(true));
+        // The flight through the hall before the match takes it away when it ends.
+        HeadlessGame.Get<Module_Cameras>().Show(null);
         var match = HeadlessGame.Get<Manager_Match>();
         for (int i = 0; i < arguments.Number("watch", 0) * 60; i++)
         {
@@ -98,7 +100,7 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         _ => SCENE_TYPE.Scene_Game,
     };
 
-    /// <summary>The given save, or a new game with the given club.</summary>
+    /// <summary>The given save, or a new game with the given club, after the given days.</summary>
     private void OpenGame(HeadlessGame game)
     {
         long seed = arguments.Number("seed", 1);
@@ -110,12 +112,14 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
             // The game finds only files that are called like its own.
             File.Copy(arguments.Get("save"), Path.Combine(folder, Path.ChangeExtension(Path.GetFileName(arguments.Get("save")), ".zov")), true);
             game.LoadGame(seed);
-            return;
         }
-        long club = arguments.Number("club", 0);
-        club = club > 0 ? club : DAO_TEAM.GetTeamsWithCompetitionsLeague(false)[0].id;
-        game.NewGame(club, Enum.Parse<N_GAME_DIFFICULTY>(arguments.Get("difficulty", "medium"), true), []);
-        HeadlessGame.IsStatistical = true;
+        else
+        {
+            long club = arguments.Number("club", 0);
+            club = club > 0 ? club : DAO_TEAM.GetTeamsWithCompetitionsLeague(false)[0].id;
+            game.NewGame(club, Enum.Parse<N_GAME_DIFFICULTY>(arguments.Get("difficulty", "medium"), true), []);
+        }
+        HeadlessGame.IsStatistical = arguments.Get("matches", "stat") == "stat";
         for (long day = arguments.Number("days", 0); day > 0; day--)
             game.PlayDay();
     }

@@ -83,8 +83,10 @@ public sealed class TableGenerator : IIncrementalGenerator
             return "";
         var text = new StringBuilder();
         text.Append($"/// <summary>Writers of \"{table.Name}\": each marks the row as changed when the value differs.</summary>\npublic static class DAO_Extensions_{table.Word}\n{{\n");
-        void Add(string writer, string type, string name) => text.Append(
-            $"    public static void {writer}(this {table.Record} row, {type} {name})\n    {{\n{(type == "float" ? $"        {name} = DaoText.Keep({name});\n" : "")}        if (row.{name} == {name})\n            return;\n        row.{name} = {name};\n        row.dirty = true;\n    }}\n\n");
+        void Add(string writer, string type, string name) => text.Append($"    public static void {writer}(this {table.Record} row, {type} {name})\n    {{\n" + (type == "float"
+            // The column keeps only some digits of what it is given.
+            ? $"        float before = row.{name};\n        row.{name} = {name};\n        if (row.{name} != before)\n            row.dirty = true;\n    }}\n\n"
+            : $"        if (row.{name} == {name})\n            return;\n        row.{name} = {name};\n        row.dirty = true;\n    }}\n\n"));
         if (table.HasIdWriter)
             Add("UpdateId", "long", "id");
         foreach (var c in table.Columns.Where(c => c.HasWriter))

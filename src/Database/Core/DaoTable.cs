@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Benchside.Database;
 
 /// <summary>A table of any kind, for the files and the editor, which know columns by name.</summary>
@@ -91,13 +93,28 @@ public abstract class DaoTable<T> : DaoTable where T : DaoRow
                 Delete(row);
             return;
         }
-        var gone = new HashSet<T>();
+        var gone = new List<(int Place, T Row)>(rows.Count);
         foreach (var row in rows)
             if (row.Table == this && data.Remove(row.id))
-                gone.Add(row);
-        lst.Items.RemoveAll(gone.Contains);
-        foreach (var row in gone)
+                gone.Add((IndexOf(row), row));
+        gone.Sort((a, b) => a.Place.CompareTo(b.Place));
+        Close(gone);
+        foreach (var (_, row) in gone)
             Forget(row);
+    }
+
+    /// <summary>Moves what stands between the rows that go together, without looking at it: most deletions take few rows of a long table.</summary>
+    private void Close(List<(int Place, T Row)> gone)
+    {
+        var items = CollectionsMarshal.AsSpan(lst.Items);
+        int kept = gone.Count > 0 ? gone[0].Place : items.Length;
+        for (int i = 0; i < gone.Count; i++)
+        {
+            var between = items[(gone[i].Place + 1)..(i + 1 < gone.Count ? gone[i + 1].Place : items.Length)];
+            between.CopyTo(items[kept..]);
+            kept += between.Length;
+        }
+        lst.Items.RemoveRange(kept, lst.Count - kept);
     }
 
     public void Delete_AllData()

@@ -25,7 +25,11 @@ public static class DaoText
     /// The number as a file will hold it, with seven digits. Rows keep no more than that, so that a game which was saved
     /// and loaded goes on exactly as it would have.
     /// </summary>
-    public static float Keep(float value)
+    public static float Keep(float value) =>
+        // Nearly always it is a rating, and all players' ratings change every day.
+        value is >= 10 and < 100 ? (float)(Math.Round(value * 1e5) / 1e5) : KeepAny(value);
+
+    private static float KeepAny(float value)
     {
         double size = Math.Abs((double)value);
         if (value == (int)value && size < 1e7)

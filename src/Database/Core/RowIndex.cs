@@ -2,7 +2,7 @@ namespace Benchside.Database;
 
 /// <summary>
 /// Finds the rows with a value in a column, in row order. What was handed out is never written over: rows join behind
-/// its end, and any other change makes a new array.
+/// its end, and the first other change after that makes a new array.
 /// </summary>
 internal sealed class RowIndex<T>(int column) where T : DaoRow
 {
@@ -12,9 +12,19 @@ internal sealed class RowIndex<T>(int column) where T : DaoRow
     {
         public T[] Items = new T[4];
         public int Count;
+        public bool IsHandedOut;
     }
 
-    public Rows<T> this[long key] => _buckets.TryGetValue(key, out var bucket) ? new(bucket.Items, bucket.Count) : default;
+    public Rows<T> this[long key]
+    {
+        get
+        {
+            if (!_buckets.TryGetValue(key, out var bucket))
+                return default;
+            bucket.IsHandedOut = true;
+            return new(bucket.Items, bucket.Count);
+        }
+    }
 
     public void Add(T row) => Add(row, row.Key(column));
 
@@ -27,13 +37,10 @@ internal sealed class RowIndex<T>(int column) where T : DaoRow
         int at = bucket.Count;
         if (at > 0 && bucket.Items[at - 1].Order > row.Order)
             at = Place(bucket, row.Order);
-        if (at < bucket.Count || bucket.Count == bucket.Items.Length)
-        {
-            var items = new T[bucket.Count == bucket.Items.Length ? bucket.Count * 2 : bucket.Items.Length];
-            Array.Copy(bucket.Items, items, at);
-            Array.Copy(bucket.Items, at, items, at + 1, bucket.Count - at);
-            bucket.Items = items;
-        }
+        bool isFull = bucket.Count == bucket.Items.Length;
+        if (isFull || (at < bucket.Count && bucket.IsHandedOut))
+            Copy(bucket, isFull ? bucket.Count * 2 : bucket.Items.Length);
+        Array.Copy(bucket.Items, at, bucket.Items, at + 1, bucket.Count - at);
         bucket.Items[at] = row;
         bucket.Count++;
     }
@@ -50,11 +57,17 @@ internal sealed class RowIndex<T>(int column) where T : DaoRow
             _buckets.Remove(key);
             return;
         }
-        var items = new T[bucket.Items.Length];
-        Array.Copy(bucket.Items, items, at);
-        Array.Copy(bucket.Items, at + 1, items, at, bucket.Count - at - 1);
-        bucket.Items = items;
-        bucket.Count--;
+        if (bucket.IsHandedOut)
+            Copy(bucket, bucket.Items.Length);
+        Array.Copy(bucket.Items, at + 1, bucket.Items, at, bucket.Count - at - 1);
+        bucket.Items[--bucket.Count] = null!;
+    }
+
+    private static void Copy(Bucket bucket, int length)
+    {
+        var items = new T[length];
+        Array.Copy(bucket.Items, items, bucket.Count);
+        (bucket.Items, bucket.IsHandedOut) = (items, false);
     }
 
     private static int Place(Bucket bucket, long order)

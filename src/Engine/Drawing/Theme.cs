@@ -71,8 +71,6 @@ public static class Theme
 
     public static IEnumerable<string> TextNames => Texts.Keys;
 
-    public static IEnumerable<string> BoxNames => Boxes.Keys;
-
     /// <summary>A colour by its name or by its hex digits; clear for anything else, which is logged.</summary>
     public static Colour Colour(string nameOrHex)
     {

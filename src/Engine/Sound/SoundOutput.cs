@@ -1,5 +1,3 @@
-using System.Buffers.Binary;
-using System.Text;
 using SDL;
 using static SDL.SDL3;
 
@@ -55,27 +53,6 @@ public static unsafe class SoundOutput
 
     /// <summary>What was mixed since <see cref="Record"/>.</summary>
     public static float[] Recorded => [.. _recording ?? []];
-
-    /// <summary>Writes samples as a sound file that any player opens.</summary>
-    public static byte[] ToWav(ReadOnlySpan<float> samples)
-    {
-        byte[] file = new byte[44 + samples.Length * 2];
-        void Word(int at, string text) => Encoding.ASCII.GetBytes(text).CopyTo(file, at);
-        void Number(int at, int value) => BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(at), value);
-        Word(0, "RIFF");
-        Number(4, file.Length - 8);
-        Word(8, "WAVEfmt ");
-        Number(16, 16);
-        Number(20, 1 | (1 << 16));
-        Number(24, AudioClip.Rate);
-        Number(28, AudioClip.Rate * 2);
-        Number(32, 2 | (16 << 16));
-        Word(36, "data");
-        Number(40, samples.Length * 2);
-        for (int i = 0; i < samples.Length; i++)
-            BinaryPrimitives.WriteInt16LittleEndian(file.AsSpan(44 + i * 2), (short)(Math.Clamp(samples[i], -1, 1) * short.MaxValue));
-        return file;
-    }
 
     internal static void Add(AudioSource source)
     {

@@ -250,14 +250,11 @@ public static class Build
         return ScrollOf(Column(gap, inside).Object);
     }
 
-    /// <summary>A row that scrolls to the side when it is wider than its room.</summary>
-    public static ScrollView ScrollAcross(float gap, params Component?[] inside) => ScrollOf(Row(gap, inside).Object, isAcross: true);
-
-    private static ScrollView ScrollOf(SceneObject content, bool isAcross = false)
+    private static ScrollView ScrollOf(SceneObject content)
     {
-        var place = new SceneObject { Flow = new ScrollFlow(isAcross), Clips = true, Grow = isAcross ? 0 : 1, Down = Align.Stretch };
+        var place = new SceneObject { Flow = new ScrollFlow(), Clips = true, Grow = 1, Down = Align.Stretch };
         place.Add(content);
-        return place.Add(new ScrollView { Content = content, IsAcross = isAcross });
+        return place.Add(new ScrollView { Content = content });
     }
 
     /// <summary>Room that grows, or that has a size.</summary>

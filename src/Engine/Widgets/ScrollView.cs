@@ -14,13 +14,10 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
     /// <summary>What it moves: the only child of its object.</summary>
     public required SceneObject Content { get; init; }
 
-    /// <summary>It scrolls to the side instead of down.</summary>
-    public bool IsAcross { get; init; }
-
     /// <summary>How far its content is moved, in units.</summary>
     public float Scrolled => _at;
 
-    /// <summary>1 = at the top (or left), 0 = at the end.</summary>
+    /// <summary>1 = at the top, 0 = at the end.</summary>
     public float Position
     {
         get => Limit <= 0 ? 1 : 1 - _at / Limit;
@@ -34,13 +31,11 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
     /// <summary>Hears how far it is moved, whenever that changes.</summary>
     public event Action<float>? Moved;
 
-    private float Window => IsAcross ? Object.Box.Width : Object.Box.Height;
+    private float Window => Object.Box.Height;
 
-    private float Whole => IsAcross ? Content.Box.Width : Content.Box.Height;
+    private float Whole => Content.Box.Height;
 
     private float Limit => Math.Max(0, Whole - Window);
-
-    private float Along(SKPoint point) => IsAcross ? point.X : point.Y;
 
     /// <summary>Goes there at once.</summary>
     public void ScrollTo(float at)
@@ -55,11 +50,10 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
     public void Reveal(SceneObject inside)
     {
         var (window, box) = (Object.CanvasBox, inside.CanvasBox);
-        var (from, to) = IsAcross ? (box.Left - window.Left, box.Right - window.Right) : (box.Top - window.Top, box.Bottom - window.Bottom);
-        if (from < 0)
-            ScrollTo(_at + from);
-        else if (to > 0)
-            ScrollTo(_at + to);
+        if (box.Top < window.Top)
+            ScrollTo(_at + box.Top - window.Top);
+        else if (box.Bottom > window.Bottom)
+            ScrollTo(_at + box.Bottom - window.Bottom);
     }
 
     protected override void OnArranged()
@@ -70,7 +64,7 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
 
     private void Move(float at)
     {
-        Content.Offset = IsAcross ? new(-at, 0) : new(0, -at);
+        Content.Offset = new(0, -at);
         if (_at == at)
             return;
         _at = at;
@@ -97,8 +91,7 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
 
     void IPointerWheel.OnWheel(Pointer pointer, SKPoint steps)
     {
-        float step = IsAcross && steps.X != 0 ? -steps.X : steps.Y;
-        float next = Math.Clamp(_target - step * WheelStep, 0, Limit);
+        float next = Math.Clamp(_target - steps.Y * WheelStep, 0, Limit);
         if (next == _target)
             pointer.PassOn();
         (_target, _speed) = (next, 0);
@@ -107,9 +100,9 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
     void IPointerDrag.OnDragBegin(Pointer pointer)
     {
         var pressed = Object.ToCanvas().TryInvert(out var inverse) ? inverse.MapPoint(pointer.PressedAt) : default;
-        _dragsBar = Limit > 0 && (IsAcross ? Object.Box.Height - pressed.Y : Object.Box.Width - pressed.X) < BarWidth * 2.5f;
+        _dragsBar = Limit > 0 && Object.Box.Width - pressed.X < BarWidth * 2.5f;
         var way = pointer.Position - pointer.PressedAt;
-        bool isAside = IsAcross ? Math.Abs(way.Y) > Math.Abs(way.X) : Math.Abs(way.X) > Math.Abs(way.Y);
+        bool isAside = Math.Abs(way.X) > Math.Abs(way.Y);
         if (Limit <= 0 || isAside && !_dragsBar)
         {
             pointer.PassOn();
@@ -121,7 +114,7 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
 
     void IPointerDrag.OnDrag(Pointer pointer)
     {
-        float by = _dragsBar ? Along(pointer.Delta) * Whole / Math.Max(1, Window) : -Along(pointer.Delta);
+        float by = _dragsBar ? pointer.Delta.Y * Whole / Math.Max(1, Window) : -pointer.Delta.Y;
         if (!_dragsBar && Clock.RealDelta > 0)
             _speed = _speed * 0.6f + by / Clock.RealDelta * 0.4f;
         _draggedAt = Clock.RealTime;
@@ -142,30 +135,25 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
             return;
         float length = Math.Max(36, Window * Window / Whole);
         float at = (Window - length) * (_at / Limit) + 3;
-        var bar = IsAcross ? SKRect.Create(box.Left + at, box.Bottom - BarWidth - 3, length - 6, BarWidth) : SKRect.Create(box.Right - BarWidth - 3, box.Top + at, BarWidth, length - 6);
-        g.Fill(bar, "scrollbar", BarWidth / 2);
+        g.Fill(SKRect.Create(box.Right - BarWidth - 3, box.Top + at, BarWidth, length - 6), "scrollbar", BarWidth / 2);
     }
 }
 
-/// <summary>One child, as wide as the window and as high as it needs, or the other way round.</summary>
-internal sealed class ScrollFlow(bool isAcross) : Flow
+/// <summary>One child, as wide as the window and as high as it needs.</summary>
+internal sealed class ScrollFlow : Flow
 {
     protected internal override float NaturalWidth(SceneObject o) => Column.NaturalWidth(o);
 
-    protected internal override float LeastWidth(SceneObject o) => isAcross ? 0 : Column.LeastWidth(o);
+    protected internal override float LeastWidth(SceneObject o) => Column.LeastWidth(o);
 
-    protected internal override float HeightAt(SceneObject o, float width) => isAcross ? Widest(o, child => child.HeightAt(Math.Max(width, child.NaturalWidth()))) : Column.HeightAt(o, width);
+    protected internal override float HeightAt(SceneObject o, float width) => Column.HeightAt(o, width);
 
-    protected internal override float LeastHeight(SceneObject o, float width) => isAcross ? HeightAt(o, width) : 0;
+    protected internal override float LeastHeight(SceneObject o, float width) => 0;
 
     protected internal override void Arrange(SceneObject o, SKRect room)
     {
         foreach (var child in o.Children)
-        {
-            if (!child.IsInFlow)
-                continue;
-            float width = isAcross ? Math.Max(room.Width, child.NaturalWidth()) : room.Width;
-            child.Place(SKRect.Create(room.Left, room.Top, width, isAcross ? room.Height : Math.Max(room.Height, child.HeightAt(width))));
-        }
+            if (child.IsInFlow)
+                child.Place(SKRect.Create(room.Left, room.Top, room.Width, Math.Max(room.Height, child.HeightAt(room.Width))));
     }
 }

@@ -41,8 +41,6 @@ public sealed class TextField : Control, IPointerDrag, IPointerClick, ICursor, I
     /// <summary>The selected text, or "".</summary>
     public string Selection => _value[Math.Min(_caret, _anchor)..Math.Max(_caret, _anchor)];
 
-    public int Caret => _caret;
-
     public void SetQuietly(string? value) => Change(value ?? "", false);
 
     public void SelectAll() => Move(_value.Length, 0);

@@ -106,7 +106,7 @@ public static partial class FileManager
             File.Move(path, place);
             Log.Error($"{Path.GetFileName(path)} can't be read and is kept as {Path.GetFileName(place)}: {reason}");
         }
-        catch (IOException e)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{path} can't be read ({reason}) nor set aside: {e.Message}");
         }

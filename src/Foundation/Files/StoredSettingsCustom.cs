@@ -41,13 +41,10 @@ public static class StoredSettingsCustom
         {
             return JsonNode.Parse(File.ReadAllText(path)) as JsonObject ?? throw new JsonException("It holds no settings");
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
+            // The next setting writes the file anew: what is in this one must not be lost.
             FileManager.SetAside(path, e.Message);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The settings can't be read: {e.Message}");
         }
         return [];
     }

@@ -56,12 +56,15 @@ public sealed partial class Manager_Global
         }
     }
 
+    /// <summary>Clubs of about the same name. Students have holidays before the season.</summary>
+    public static List<CTEAM> GetFriendlyOpponents(CTEAM team) => DAO_TEAM.GetTeamsWithCloseReputation(team, false).FindAll(other => !DAO_TEAM.IsNCAATeam(other.id));
+
     /// <summary>Three friendlies against clubs of about the same name, where there are more than three.</summary>
     public void CreatePreseasonAuto()
     {
         if (DAO_TEAM.GetMyTeam() is not { } team)
             return;
-        var opponents = DAO_TEAM.GetTeamsWithCloseReputation(team, false);
+        var opponents = GetFriendlyOpponents(team);
         opponents.Shuffle();
         if (opponents.Count > 3)
             CreateFriendlyMatchesPreseason([(opponents[0].id, false), (opponents[1].id, false), (opponents[2].id, true)]);

@@ -34,6 +34,9 @@ public sealed partial class Manager_Time : Manager_Base
     /// <summary>True while days pass; clearing it asks the loop to stop after the day that it is at.</summary>
     private bool isChangingDays;
 
+    /// <summary>The loop that passes the days. It still waits for a moment after it was asked to stop.</summary>
+    private Routine? dayLoop;
+
     /// <summary>Days then pass without stopping for the player.</summary>
     private bool isPassingDays_WithDebug;
 
@@ -66,16 +69,33 @@ public sealed partial class Manager_Time : Manager_Base
     {
         (isChangingDays, isPassingDays_WithDebug) = (true, false);
         manager_Mails?.Change_ListeningForImportantMails(true);
+        // A day that fails stops them all: whoever shows the days waits for their end.
+        yield return new Attempt(PassDays());
+        isChangingDays = false;
+        EventManager.TriggerEvent(new GameEvent_UI_HideDailyProgress());
+        manager_Mails?.Change_ListeningForImportantMails(false);
+    }
+
+    private IEnumerator PassDays()
+    {
         while (isChangingDays)
         {
             double target = Clock.RealTime + TimeBetweenDayChange;
+            yield return WaitForPages();
             yield return PassNextDate();
             CheckNewDay_BreakPoints();
             while (Clock.RealTime < target)
                 yield return null;
         }
-        EventManager.TriggerEvent(new GameEvent_UI_HideDailyProgress());
-        manager_Mails?.Change_ListeningForImportantMails(false);
+    }
+
+    /// <summary>A page that opens reads the data, which belong to worker threads during a day.</summary>
+    private IEnumerator WaitForPages()
+    {
+        // Whoever started the days may open the page behind them only now.
+        yield return null;
+        while (module_UI.Exists() && module_UI.OnShowScreenProcess)
+            yield return null;
     }
 
     /// <summary>Plays the day to its end, and begins the next one.</summary>
@@ -151,10 +171,10 @@ public sealed partial class Manager_Time : Manager_Base
 
     private void Toggle(Func<IEnumerator> days)
     {
-        if (isChangingDays)
+        if (dayLoop is { HasEnded: false })
             isChangingDays = false;
         else
-            moduleUpdate.StartRoutine(days());
+            dayLoop = moduleUpdate.StartRoutine(days());
     }
 
     private bool IsLastSeasonDate(DateTime date) => (date.Month, date.Day) == (lastSeasonDate.Month, lastSeasonDate.Day);

@@ -91,7 +91,7 @@ public sealed partial class Manager_Finances
                 continue;
             var rows = DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromPhase(month, phase.id, false);
             AddInterestOfLeaders(team.id, stat => DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, stat),
-                Sponsors_Interest_Best_Player_Month, Sponsors_Interest_Scorer_Rebounder_Assistant_Month);
+                AddSponsorsInterestBestPlayerOfMonth, AddSponsorsInterestBestScorerRebounderAssistantOfMonth);
         }
     }
 
@@ -100,20 +100,20 @@ public sealed partial class Manager_Finances
     {
         if (!IsEasy && DAO_TEAM.GetMyTeam() is { } team && DAO_Competition_phase_team.GetTeamPhase(phase.id, team.id, false) is not null)
             AddInterestOfLeaders(team.id, stat => DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id, stat, false, false),
-                Sponsors_Interest_Best_Player_Season, Sponsors_Interest_Scorer_Rebounder_Assistant_Season);
+                AddSponsorsInterestBestPlayerOfSeason, AddSponsorsInterestBestScorerRebounderAssistantOfSeason);
     }
 
     /// <summary>Who leads in several things is counted once for them.</summary>
-    private void AddInterestOfLeaders(long id_team, Func<BplayerStatType, CBplayerStat?> getBest, N_BALANCE_KEY forBest, N_BALANCE_KEY forLeader)
+    private static void AddInterestOfLeaders(long id_team, Func<BplayerStatType, CBplayerStat?> getBest, Action<long> addForBest, Action<long> addForLeader)
     {
         long best = getBest(BplayerStatType.Performance_Index_Rating)?.bPlayer?.id ?? 0;
         var leaders = new[] { BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists }.Select(stat => getBest(stat)?.bPlayer?.id ?? 0).ToHashSet();
         foreach (var player in DAO_Bplayer.GetPlayersFromTeam(id_team, false))
         {
             if (player.id == best)
-                AddSponsorsInterest(id_team, Points(forBest));
+                addForBest(id_team);
             if (leaders.Contains(player.id))
-                AddSponsorsInterest(id_team, Points(forLeader));
+                addForLeader(id_team);
         }
     }
 

@@ -174,6 +174,10 @@ public sealed partial class Manager_Market
         extras.UpdateBo_win_continental(transfer.bo_win_continental);
         extras.UpdateBo_mvp_month(transfer.bo_mvp_month);
         extras.UpdateBo_mvp_season(transfer.bo_mvp_season);
+        extras.UpdateBo_win_conference(transfer.bo_win_conference);
+        extras.UpdateBo_all_stars(transfer.bo_all_stars);
+        // He was paid for it.
+        extras.UpdateCl_right_first_refusal(transfer.cl_first_refusal);
     }
 
     private static void SignInNBA(long id_bplayer, CMarket_offer transfer)

@@ -11,9 +11,14 @@ public sealed partial class Manager_Market
     [GetDependency] private readonly Manager_Training? manager_Training = null;
     [GetDependency] private readonly Manager_Finances? manager_Finances = null;
 
-    /// <summary>Sends a player away. The user's club pays him off; without the money he stays.</summary>
+    /// <summary>Sends a player away. The user's club pays him off; without the money he stays. A borrowed player goes home.</summary>
     public void Bplayer_FireFromTeam(CBplayer bplayer)
     {
+        if (DAO_Bplayer_loan.GetBplayer_loanByBplayer(bplayer.id) is { } loan && DAO_TEAM.GetTeam(loan.id_team_origin) is not null)
+        {
+            Loans_ReturnToOrigin(loan, true);
+            return;
+        }
         long id_team = bplayer.Data?.id_team ?? 0;
         if (DAO_TEAM.GetMyTeam()?.id == id_team)
         {

@@ -20,6 +20,10 @@ public sealed partial class Manager_Bplayer
             id_country = old_bplayer.id_country,
             n_bplayer_position = old_bplayer.n_bplayer_position,
             photo = old_bplayer.photo,
+            n_bplayer_skin_color = old_bplayer.n_bplayer_skin_color,
+            n_bplayer_hair_type = old_bplayer.n_bplayer_hair_type,
+            n_bplayer_hair_color = old_bplayer.n_bplayer_hair_color,
+            n_bplayer_beard_type = old_bplayer.n_bplayer_beard_type,
             id_bplayer_original = old_bplayer.id,
         };
         DAO_Insert.Retired_bplayer(retired);

@@ -1,7 +1,7 @@
 namespace Benchside.Screens;
 
 /// <summary>The frame around the player's arena: its name, its tabs, the cameras, and the ways out.</summary>
-public sealed class UIScene_Arena : UIScene_Base, IKeyListener
+public sealed class UIScene_Arena : UIScene_Base
 {
     [GetDependency] private readonly Manager_Scene_Arena manager_Scene_Arena = null!;
 
@@ -48,10 +48,10 @@ public sealed class UIScene_Arena : UIScene_Base, IKeyListener
         }));
     }
 
-    bool IKeyListener.OnKey(KeyPress press)
+    protected override bool OnKey(KeyPress press)
     {
         if (press.Key != Key.Escape)
-            return false;
+            return base.OnKey(press);
         manager_Scene_Arena.GoToGameScene();
         return true;
     }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Benchside.Screens;
 
 /// <summary>A draw. It was made when the phase began: this is the show.</summary>
-public sealed class UIRaffle : UIScreen_Base
+public sealed class UIRaffle : UIScreen_Base, ILeadsOn
 {
     protected override void OnInit() { }
 

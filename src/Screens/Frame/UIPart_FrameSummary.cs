@@ -23,7 +23,9 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
             return;
         var today = DAO_Save_game.GetCurrentDate();
         Text_Team.Value = DAO_TEAM.GetTeamNameLink(team.id, LinkTargets.Club);
-        Text_Date.Value = $"{LocaleManager.getLiteral("_ui_common_" + today.DayOfWeek.ToString().ToLowerInvariant())[..3]}, {LocaleManager.formatDateLong(today)}";
+        string weekDay = LocaleManager.getLiteral("_ui_common_" + today.DayOfWeek.ToString().ToLowerInvariant());
+        // Some languages name it with two signs.
+        Text_Date.Value = $"{weekDay[..Math.Min(3, weekDay.Length)]}, {LocaleManager.formatDateLong(today)}";
         Text_NextMatch.Value = DAO_Match.GetNextMatchWithOffset(team.id, 0) is { } match ? Describe(match, team, today) : "-";
         bool hasBudget = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
         if (DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is null)

@@ -4,7 +4,6 @@ namespace Benchside.Screens;
 public sealed class UIPart_Manager_Info : VarnoBehaviour
 {
     [GetDependency] private readonly Manager_User managerUser = null!;
-    [GetDependency] private readonly Manager_Images manager_Images = null!;
 
     public Text? Text_ManagerName { get; init; }
 
@@ -35,8 +34,7 @@ public sealed class UIPart_Manager_Info : VarnoBehaviour
             Slider_Xp.Explain($"{LocaleManager.getLiteral("_ui_creategame_preseason_reputation")} {level}");
         }
         Manager_Country?.Fill(DAO_COUNTRY.GetCOUNTRY(managerUser.GetCurrentUserCountryId()));
-        if (Image_Manager is not null)
-            manager_Images.SetEmployeePhoto(Image_Manager, null);
+        Image_Manager?.Picture = ManagerPortrait.Photo(managerUser.GetCurrentUserInfo());
         if (Text_Difficulty is not null)
             Text_Difficulty.Value = LocaleManager.getLiteral("_ui_creategame_setup_" + DAO_Save_game.GetGameDifficulty() switch
             {

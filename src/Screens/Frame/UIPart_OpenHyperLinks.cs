@@ -6,6 +6,7 @@ namespace Benchside.Screens;
 /// </summary>
 public sealed class UIPart_OpenHyperLinks : VarnoBehaviour, ILinkHandler
 {
+    [GetDependency] private readonly Manager_SceneLoader sceneLoader = null!;
     [GetDependency] private readonly Module_Audio? module_Audio = null;
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
@@ -44,10 +45,13 @@ public sealed class UIPart_OpenHyperLinks : VarnoBehaviour, ILinkHandler
         }
     }
 
-    /// <summary>Nothing happens for a record that is gone.</summary>
+    /// <summary>
+    /// Nothing happens for a record that is gone, nor outside the game's own scene: a match, the editor or a museum has no
+    /// way back from such a page.
+    /// </summary>
     private void Show(UI_TYPE uiType, UIData? data)
     {
-        if (data is null)
+        if (data is null || sceneLoader.GetCurrentSceneType() != SCENE_TYPE.Scene_Game)
             return;
         if (module_Audio.Exists())
             module_Audio.Sound2D_Play(AudioType.Click_Link);

@@ -48,6 +48,7 @@ public partial class UIScene_Game
         var open = e.ActiveScreen?.UIType ?? UI_TYPE.None;
         // Also on the way back, which raises no request.
         Button_Info.IsInteractable = configuration.InfoConfig.HasInfoToShow(open);
+        OfferContinue(e.ActiveScreen);
         Mark(Button_Home, open == InitialScreen);
         foreach (var area in Areas)
             Mark(area.Button, area.Screen != UI_TYPE.None && (area.Screen == open || (tabGroup?.GroupScreens.Contains(area.Screen) ?? false)));

@@ -6,7 +6,7 @@ namespace Benchside.Screens;
 /// The frame around every page of a running game: title and tabs, the way back and home, one button for each area of the
 /// game, what is unread, and the button that lets time go on.
 /// </summary>
-public partial class UIScene_Game : UIScene_Base, IKeyListener
+public partial class UIScene_Game : UIScene_Base
 {
     private const double HelpDelay = 0.5, ContinueLock = 0.3;
 
@@ -128,7 +128,14 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
             ShowInitialScreen((UIData?)null);
         Button_Continue.IsInteractable = false;
         yield return Wait.RealSeconds(ContinueLock);
-        Button_Continue.IsInteractable = true;
+        OfferContinue(moduleUI.GetCurrentScreen());
+    }
+
+    private void OfferContinue(UIScreen_Base? open)
+    {
+        bool isWaiting = open is ILeadsOn;
+        Button_Continue.IsInteractable = !isWaiting;
+        Button_Continue.Explain(isWaiting ? LocaleManager.getLiteral("_ui_frame_page_leads_on") : "");
     }
 
     protected virtual void OnButton_Home()
@@ -146,10 +153,10 @@ public partial class UIScene_Game : UIScene_Base, IKeyListener
     }
 
     /// <summary>Escape opens the pause menu where nothing else wants it.</summary>
-    bool IKeyListener.OnKey(KeyPress press)
+    protected override bool OnKey(KeyPress press)
     {
         if (press.Key != Key.Escape)
-            return false;
+            return base.OnKey(press);
         OnButton_PauseMenu();
         return true;
     }

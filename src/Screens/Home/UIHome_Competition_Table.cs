@@ -15,17 +15,17 @@ public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETI
             (competition, phase, group) = (DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false), null, 0);
         Text_Competition.Value = competition is null ? "" : DAO_COMPETITION.GetCompetitionName(competition);
         Table.FillData(competition, phase, group);
-        if (IsRunning)
-            StartRoutine(RevealMyTeam());
+        long myTeam = DAO_TEAM.GetMyTeam()?.id ?? 0;
+        int mine = Table.Rows.Items.ToList().FindIndex(place => place.Stats.id_team == myTeam);
+        if (IsRunning && mine >= 0)
+            StartRoutine(Reveal(mine));
     }
 
-    /// <summary>The list knows its height in the next frame.</summary>
-    private IEnumerator RevealMyTeam()
+    /// <summary>The list knows its height in the next frame, in which a day may begin and take the data.</summary>
+    private IEnumerator Reveal(int place)
     {
         yield return null;
-        int mine = Table.Rows.Items.ToList().FindIndex(place => place.Stats.id_team == DAO_TEAM.GetMyTeam()?.id);
-        if (mine >= 0)
-            Table.Rows.Reveal(mine);
+        Table.Rows.Reveal(place);
     }
 
     private static bool HasTable(CCOMPETITION? competition) =>

@@ -63,7 +63,7 @@ public sealed class UIHome_Team_BplayersGlobalStats_Row : VarnoBehaviour
     public void SetUp(CTEAM? club, BplayerStatType stat)
     {
         var best = club is null ? null : DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(club.id, stat, false);
-        Fill(best?.bPlayer, DAO_Stats_match_bplayer.GetStatName(stat), Numbers.Tenths(best?.stat ?? 0), best?.matches ?? 0);
+        Fill(best?.bPlayer, DAO_Stats_match_bplayer.GetStatName(stat), best is { matches: > 0 } ? Numbers.Tenths(best.stat) : "-", best?.matches ?? 0);
     }
 
     public void Fillempty() => Fill(null, "", "-", 0);

@@ -33,10 +33,10 @@ public sealed class UIPart_Transfer_List : VarnoBehaviour
             button.Clicked += () => OrderPlayersBy(order);
     }
 
-    /// <summary>By position, until a head is pressed.</summary>
+    /// <summary>By position, until a head is pressed; the latest first.</summary>
     public void Setup(IReadOnlyList<CBplayer_transfer> players_transfers)
     {
-        (Rows.Items, orderKey) = (players_transfers, null);
+        (Rows.Items, orderKey) = ([.. players_transfers.OrderByDescending(transfer => transfer.date)], null);
         OrderPlayersBy(ByPosition);
     }
 

@@ -127,8 +127,9 @@ public sealed class UITransfers_Search_Players_by_Team_List : VarnoBehaviour
         Team.Fill(team);
         // Colleges may recruit only the juniors of professional clubs.
         bool isCollege = DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
-        Panel_Junior.Object.Active = !isCollege;
-        bool showsJuniors = isCollege ? team is not null && !DAO_TEAM.IsNCAATeam(team.id) : isJunior;
+        bool hasJuniors = team is not null && !DAO_TEAM.IsNCAATeam(team.id) && !DAO_TEAM.IsNBATeam(team.id);
+        Panel_Junior.Object.Active = hasJuniors && !isCollege;
+        bool showsJuniors = hasJuniors && (isCollege || isJunior);
         PlayerList.Setup(team is null ? [] : DAO_Bplayer.GetPlayersFromTeam(team.id, showsJuniors), OnBplayerSelected);
         OnBplayerSelected(null);
     }

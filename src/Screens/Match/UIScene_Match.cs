@@ -174,6 +174,16 @@ public class UIScene_Match : UIScene_Base
             : LocaleManager.getLiteral("_ui_simulator_play_period", "num", LocaleManager.formatNumber(SIMULATOR.quarterLive));
     }
 
+    /// <summary>The same key halts play and lets it go on.</summary>
+    protected override bool OnKey(KeyPress press)
+    {
+        if (press.Key is not (Key.Enter or Key.Space) || !Button_Pause.Object.ActiveInTree)
+            return base.OnKey(press);
+        if (!press.IsRepeat)
+            Button_Pause.Click();
+        return true;
+    }
+
     private void OnButton_Play()
     {
         if (matcEnded)

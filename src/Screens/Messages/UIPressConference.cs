@@ -3,7 +3,7 @@ using System.Collections;
 namespace Benchside.Screens;
 
 /// <summary>A press conference, from the first question to what the club makes of it.</summary>
-public sealed class UIPressConference : UIScreen_Base
+public sealed class UIPressConference : UIScreen_Base, ILeadsOn
 {
     [GetDependency] private readonly Manager_Scene_Game? manager_Scene_Game = null;
     [GetDependency] private readonly Module_Update module_Update = null!;

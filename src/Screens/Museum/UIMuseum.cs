@@ -1,7 +1,7 @@
 namespace Benchside.Screens;
 
 /// <summary>The frame around a museum: whose it is, what there is to see, and the way out.</summary>
-public sealed class UIScene_Museum : UIScene_Base, IKeyListener
+public sealed class UIScene_Museum : UIScene_Base
 {
     [GetDependency] private readonly Manager_Scene_Museum managerSceneMuseum = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;
@@ -26,10 +26,10 @@ public sealed class UIScene_Museum : UIScene_Base, IKeyListener
         LoadingScreen.HideLoading();
     }
 
-    bool IKeyListener.OnKey(KeyPress press)
+    protected override bool OnKey(KeyPress press)
     {
         if (press.Key != Key.Escape)
-            return false;
+            return base.OnKey(press);
         OnButton_Back();
         return true;
     }

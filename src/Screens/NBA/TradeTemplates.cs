@@ -28,7 +28,7 @@ public static class TradeTemplates
     {
         static Panel Fact(string key, Component value) => Row(12, Text(key, "soft"), Space(), value);
         var (salary, years) = (Text(style: "name"), Text(style: "name"));
-        var card = Engine.Build.Box("inset", Flow.Column, PlayerPieces.Card().Pad(0), Fact("_ui_lbl_potential", PlayerPieces.Potential()), Fact("_ui_lbl_salary", salary), Fact("_ui_lbl_until", years));
+        var card = Engine.Build.Box("inset", Flow.Column, PlayerPieces.Card().Pad(0), Fact("_ui_lbl_potential", PlayerPieces.Potential()), Fact("_ui_lbl_salary", salary), Fact("_ui_lbl_years_left_long", years));
         new UIFillData_Bplayer_InfoExtended { Text_bPlayerSalary = salary, Text_bPlayerYearsLong = years }.On(card);
         return card;
     }

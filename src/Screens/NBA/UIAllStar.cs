@@ -3,7 +3,7 @@ using System.Collections;
 namespace Benchside.Screens;
 
 /// <summary>Who plays for whom in an exhibition game.</summary>
-public abstract class UIExhibition : UIScreen_Base
+public abstract class UIExhibition : UIScreen_Base, ILeadsOn
 {
     public required UIAllStar_Team Left { get; init; }
 

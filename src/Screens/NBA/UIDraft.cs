@@ -3,7 +3,7 @@ using System.Collections;
 namespace Benchside.Screens;
 
 /// <summary>Draft night. The clubs choose one after another, and wait when it is the player's turn.</summary>
-public sealed class UIDraft : UIScreen_Base
+public sealed class UIDraft : UIScreen_Base, ILeadsOn
 {
     private const int Rounds = 2;
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Benchside.Screens;
 
 /// <summary>The evening on which lots decide who picks first.</summary>
-public sealed class UIDraft_Lottery : UIScreen_Base
+public sealed class UIDraft_Lottery : UIScreen_Base, ILeadsOn
 {
     [GetDependency] private readonly Manager_NBA manager_NBA = null!;
 

@@ -19,10 +19,6 @@ public sealed class UIFillData_Competition_SelectTeam_Teams : VarnoBehaviour, IF
 
     public required Template<UISelectTeam_Team_Toggle> Toggle_Example { get; init; }
 
-    protected override void OnEnabled() => EventManager.AddListener<GameEvent_CommingFromBack>(OnCommingFromBack);
-
-    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_CommingFromBack>(OnCommingFromBack);
-
     public void FillData(CCOMPETITION? newCompetition, CCompetition_phase? phase, int newGroup)
     {
         var teams = newCompetition is null ? [] : CompetitionView.TeamsOf(newCompetition, phase, newGroup);
@@ -52,8 +48,6 @@ public sealed class UIFillData_Competition_SelectTeam_Teams : VarnoBehaviour, IF
     }
 
     public void SelectTeam(int position) => allRows.ElementAtOrDefault(position)?.thisToggle.Value = true;
-
-    private void OnCommingFromBack(GameEvent_CommingFromBack e) => teamsToggleGroup.AllowsAllOff = true;
 }
 
 /// <summary>A club to be chosen.</summary>
@@ -68,8 +62,6 @@ public sealed class UISelectTeam_Team_Toggle : VarnoBehaviour
         base.OnCreated();
         thisToggle.Changed += isOn =>
         {
-            if (thisToggle.Group is { } all)
-                all.AllowsAllOff = false;
             if (isOn && team is not null)
                 OnSelectTeam(team);
         };

@@ -16,14 +16,9 @@ public sealed class UISelectTeam_TeamSelected : VarnoBehaviour
         base.OnCreated();
         Button_Squad.Clicked += OpenSquadPopup;
         EventManager.AddListener<GameEvent_TeamSelected>(OnTeamSelected);
-        EventManager.AddListener<GameEvent_CommingFromBack>(OnCommingFromBack);
     }
 
-    protected override void OnDestroyed()
-    {
-        EventManager.RemoveListener<GameEvent_TeamSelected>(OnTeamSelected);
-        EventManager.RemoveListener<GameEvent_CommingFromBack>(OnCommingFromBack);
-    }
+    protected override void OnDestroyed() => EventManager.RemoveListener<GameEvent_TeamSelected>(OnTeamSelected);
 
     public void OpenSquadPopup()
     {
@@ -37,8 +32,6 @@ public sealed class UISelectTeam_TeamSelected : VarnoBehaviour
         this.AutoFill(teamSelected);
         uIPart_Team_CompetitionGoal.SetUp(teamSelected, teamSelected is null ? null : DAO_COMPETITION.GetCompetitionByTeamAndType(teamSelected.id, N_COMPETITION_TYPE.League, false));
     }
-
-    private void OnCommingFromBack(GameEvent_CommingFromBack e) => this.AutoFill(teamSelected);
 }
 
 /// <summary>The home of a club and its best players.</summary>

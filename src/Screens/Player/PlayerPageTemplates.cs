@@ -50,9 +50,9 @@ public static class PlayerPageTemplates
         new UIFillData_Bplayer_InfoExtended { Text_SalaryTitle = title, Text_bPlayerSalary = salary, Text_bPlayerClause = clause, Image_Advise_ClauseLow = warning, Text_bPlayerYearsLong = until }.On(pay);
         new UIFillData_Bplayer_Loan { Panel_Loan = loan, Team_Origin = lender, Text_Share = share }.On(pay);
         var (regular, nba, school) = (Terms(OfferTerm.Clauses, [OfferTerm.WinLeague, OfferTerm.WinCup, OfferTerm.WinContinental, OfferTerm.WinConference, OfferTerm.AllStars, OfferTerm.MVPMonth, OfferTerm.MVPSeason]), Seasons(), Scholarship());
-        var kinds = Stack(regular, nba, school);
-        new UIFillData_Bplayer_Contract_Swapper { Transform_FIBA = regular, Transform_NBA = nba, Transform_Scholarship = school }.On(kinds);
-        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), Grid(12, 16, pay.Span(4).Grow(), kinds.Span(8)).Grow()));
+        var both = Grid(12, 16, pay.Span(4).Grow(), Stack(regular, nba, school).Span(8)).Grow();
+        new UIFillData_Bplayer_Contract_Swapper { Transform_Pay = pay, Transform_FIBA = regular, Transform_NBA = nba, Transform_Scholarship = school }.On(both);
+        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), both));
     }
 
     private static Panel Terms(IEnumerable<OfferTerm> clauses, IEnumerable<OfferTerm> bonuses)

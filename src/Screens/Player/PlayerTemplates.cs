@@ -140,7 +140,7 @@ public static class PlayerTemplates
         var (title, salary, clause, until, birth, place) = (Text(style: "note"), Text(style: "number"), Text(style: "name"), Text(style: "name"), Text(style: "name"), Text(style: "name"));
         var (draft, seasons, rights) = (Text(style: "name"), Text(style: "name"), TeamPieces.Line());
         Panel[] facts = rules == N_RULE_TYPE.NBA ? [Fact("_ui_draft_NBA", draft), Fact("_ui_bplayer_nba_seasons", seasons), Fact("_ui_bplayer_nba_rights", rights)] : [Fact("_ui_lbl_counts_as", place)];
-        var card = Card("_ui_lbl_view_contract", [Column(0, salary, title), Line(), rules == N_RULE_TYPE.NBA ? null : Fact("_ui_lbl_clause", clause), Fact("_ui_lbl_until", until), Fact("_ui_lbl_born", birth), .. facts]);
+        var card = Card("_ui_lbl_view_contract", [Column(0, salary, title), Line(), rules == N_RULE_TYPE.NBA ? null : Fact("_ui_lbl_clause", clause), Fact("_ui_lbl_years_left_long", until), Fact("_ui_lbl_born", birth), .. facts]);
         if (rules == N_RULE_TYPE.NBA)
         {
             new UIFillData_Bplayer_NBA_Info { Text_Draft_Info = draft, team_rights_info = rights }.On(card);

@@ -5,6 +5,9 @@ public sealed class UIFillData_Bplayer_Contract_Swapper : VarnoBehaviour, IFIllD
 {
     public bool AutoFill { get; init; } = true;
 
+    /// <summary>What he earns. Students earn nothing.</summary>
+    public required Component Transform_Pay { get; init; }
+
     public required Component Transform_FIBA { get; init; }
 
     public required Component Transform_NBA { get; init; }
@@ -19,6 +22,7 @@ public sealed class UIFillData_Bplayer_Contract_Swapper : VarnoBehaviour, IFIllD
         long rules = club == 0 ? mine : club;
         bool isStudying = bplayer is not null && (bplayer.Data.junior || DAO_TEAM.IsNCAATeam(rules)), isNBA = !isStudying && DAO_TEAM.IsNBATeam(rules);
         Transform_Scholarship.Object.Active = isStudying;
+        Transform_Pay.Object.Active = !DAO_TEAM.IsNCAATeam(rules);
         Transform_NBA.Object.Active = bplayer is not null && isNBA;
         Transform_FIBA.Object.Active = bplayer is not null && !isStudying && !isNBA;
     }

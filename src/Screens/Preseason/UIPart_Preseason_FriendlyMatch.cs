@@ -50,7 +50,7 @@ public sealed class UIPart_Preseason_FriendlyMatch : VarnoBehaviour
     /// <summary>Of clubs with about the same name the best ones, in any order.</summary>
     private List<CTEAM> Candidates()
     {
-        List<CTEAM> teams = userTeam is null ? [] : [.. DAO_TEAM.GetTeamsWithCloseReputation(userTeam, false).Take(numTeamsFriendlyMatch)];
+        List<CTEAM> teams = userTeam is null ? [] : [.. Manager_Global.GetFriendlyOpponents(userTeam).Take(numTeamsFriendlyMatch)];
         teams.Shuffle();
         return teams;
     }

@@ -127,10 +127,14 @@ public sealed partial class Manager_Scene_Game
         Continue(false);
     }
 
+    /// <summary>Only new players help. They are found on the market.</summary>
     private void OfferForfeit(CTEAM team) => modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("ui_home_block_few_players_suspend"), answer =>
     {
         if (!answer)
+        {
+            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Transfers_Market, new UIData_TEAM()));
             return;
+        }
         manager_Match.PlayMatchAuto_UserSuspend(team);
         if (DAO_Match.GetMyTeamMatchToday() is { } match && DAO_COMPETITION.GetCompetition(match.id_competition) is { } competition
             && (N_COMPETITION_TYPE)competition.n_competition_type is N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training)

@@ -138,6 +138,7 @@ public sealed class UIFillData_Team_TodayCompetitionInfo : VarnoBehaviour, IFIll
         var goal = DAO_TEAM.GetTeamGoalFromCompetition(team, competition);
         bool isMet = DAO_TEAM.IsTeamCompletingGoal(team, competition, goal);
         Text_Goal.Value = LocaleManager.getLiteral($"_ui_common_teamgoal_{goal}");
-        (Image_Goal_OK.Object.Active, Image_Goal_NO.Object.Active) = (isMet, !isMet);
+        // A college can reach everything until the tournament ends.
+        (Image_Goal_OK.Object.Active, Image_Goal_NO.Object.Active) = (isMet && !DAO_COMPETITION.IsNCAA(competition.id), !isMet);
     }
 }

@@ -1,7 +1,7 @@
 namespace Benchside.Screens;
 
 /// <summary>The best five of a competition that has ended.</summary>
-public sealed class UIAwards_Lineup : UIScreen_Base
+public sealed class UIAwards_Lineup : UIScreen_Base, ILeadsOn
 {
     public required Button Button_Continue { get; init; }
 
@@ -41,7 +41,7 @@ public sealed class UIFillData_Competition_Best_Lineup : CompetitionBinder
 }
 
 /// <summary>The best of the month that has ended.</summary>
-public sealed class UIAwards_Month_Awards : UIScreen_Base
+public sealed class UIAwards_Month_Awards : UIScreen_Base, ILeadsOn
 {
     public required Button Button_Continue { get; init; }
 

@@ -24,7 +24,7 @@ public sealed class UIPart_Champion : VarnoBehaviour
 }
 
 /// <summary>Tells who has won a competition that the player follows.</summary>
-public sealed class UIAwards_Champion_Winner : UIScreen_Base
+public sealed class UIAwards_Champion_Winner : UIScreen_Base, ILeadsOn
 {
     [GetDependency] private readonly Module_UI module_UI = null!;
 

@@ -25,7 +25,7 @@ public static class ClubHistoryTemplates
         {
             var (season, competition, finalist, best) = (Text(style: "name"), CompetitionPieces.Line(autoFill: false), TeamPieces.Line(isShort: true), UIPart_PastBplayer.Make(34, hasPosition: false));
             return new UIPart_Team_Championship_Row { Text_Season = season, Competition = competition, Finalist = finalist, Part_MVP = best }.On(Box("row", columns, season, competition, finalist, best).Size(0, RowHeight));
-        }), (row, title) => row.SetUp(title), RowHeight, empty: "_ui_history_no_titles");
+        }), (row, title) => row.SetUp(title), RowHeight, empty: "_ui_history_no_great_seasons");
         return new UITeam().On(ShellTemplates.Screen(Grid(12, 16,
             new UIFillData_Team_Achievements_Championships { RowsContainer = titles }.On(Card("_ui_history_titles", titles.Grow())).Span(4).Grow(),
             new UIFillData_Team_Championship_Champion { RowsContainer = seasons }.On(Card("_ui_history_seasons", Head(columns, "_ui_common_season", "_ui_history_competition", "_ui_history_finalist", "_ui_history_mvp"), seasons.Grow())).Span(8).Grow()).Grow()));

@@ -30,7 +30,7 @@ public sealed class UIFillData_Team_Manager : VarnoBehaviour, IFIllData_TEAM
 
     public void SetManagerInfo()
     {
-        managerImage.SetEmployeePhoto(Image_EmployeePhoto, null);
+        Image_EmployeePhoto?.Picture = ManagerPortrait.Photo(managerUser.GetCurrentUserInfo());
         Show("_ui_common_coach_user", managerUser.GetCurrentUserName(), managerUser.GetCurrentUserCountryId(), managerUser.GetLiteralCurrentUserReputation(), managerUser.GetCurrentUserStars());
     }
 

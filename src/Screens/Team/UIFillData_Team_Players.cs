@@ -42,14 +42,6 @@ public sealed class UIFillData_Team_BplayersOrderedByType : VarnoBehaviour, IFIl
     }
 }
 
-/// <summary>The best player of a club, whatever his shape.</summary>
-public sealed class UIFillData_Team_BestPlayer : VarnoBehaviour, IFIllData_TEAM
-{
-    public bool AutoFill { get; init; } = true;
-
-    public void FillData(CTEAM? team) => this.Fill(team is null ? null : DAO_Bplayer.GetBestPlayerFromTeamByAverageType(team.id, BplayerAverageType.withoutCurrentState, false));
-}
-
 /// <summary>Who leads the club in each statistic.</summary>
 public sealed class UIFillData_Team_BestPlayers : VarnoBehaviour, IFIllData_TEAM
 {

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Benchside.Shell;
 
 /// <content>The table itself. Names of colours are those of the theme.</content>
@@ -24,13 +22,6 @@ public sealed partial class Configuration_Colors
 
     // General
     public Picture Sprite_Warning { get; } = Icon("warning", "fair");
-    public Picture Sprite_ZOV { get; } = Icon("ball", "accent");
-    public Picture Sprite_ZOV_black { get; } = Icon("ball", "black");
-
-    // Rows of lists
-    public Colour ColorPijama_RowA { get; } = "card";
-    public Colour ColorPijama_RowB { get; } = "row";
-    public Colour ColorPijama_RowSelected { get; } = "hover";
 
     // Tables and fixtures
     public Picture Sprite_LeaderboardUp { get; } = Icon("arrow-up", "good");
@@ -54,7 +45,6 @@ public sealed partial class Configuration_Colors
     public Colour Color_Range_Gold { get; } = "gold";
 
     // Marks of players
-    public Colour ColorBplayer_Role { get; } = "soft";
     public Colour Color_Cotonou { get; } = "link";
     public Colour Color_Foreign { get; } = "orange";
 
@@ -72,7 +62,6 @@ public sealed partial class Configuration_Colors
 
     // Grades
     public Colour Color_excellent { get; } = "elite";
-    public Colour Color_very_good { get; } = "good";
     public Colour Color_good { get; } = "good";
     public Colour Color_regular { get; } = "fair";
     public Colour Color_bad { get; } = "bad";
@@ -103,7 +92,6 @@ public sealed partial class Configuration_Colors
     public Picture Sprite_confindence { get; } = "star";
     public Picture Sprite_chemistry { get; } = "heart";
     public Picture Sprite_schools { get; } = "school";
-    public Picture Sprite_territory { get; } = "pin";
     public Picture Sprite_territory_continent { get; } = "away";
     public Picture Sprite_territory_world { get; } = "world";
     public Picture Sprite_sponsors { get; } = "trophy";
@@ -131,7 +119,6 @@ public sealed partial class Configuration_Colors
     public Picture Sprite_social_new_type_title { get; } = Icon("trophy", "gold");
     public Picture Sprite_social_new_type_awards { get; } = Icon("star", "gold");
     public Picture Sprite_social_new_type_match { get; } = "ball";
-    public Picture Sprite_social_new_type_sign { get; } = "edit";
     public Picture Sprite_social_new_type_sign_rumor { get; } = "question";
     public Picture Sprite_social_new_type_transferable { get; } = "transfers";
     public Picture Sprite_social_new_type_mood { get; } = "calm";
@@ -140,7 +127,6 @@ public sealed partial class Configuration_Colors
     public Picture Sprite_social_new_type_remove_jersey { get; } = "shirt";
     public Picture Sprite_social_new_type_player_injured { get; } = Icon("medical", "bad");
     public Picture Sprite_social_new_type_press { get; } = "news";
-    public Picture Sprite_social_new_type_chemistry { get; } = "heart";
     public Picture Sprite_social_new_type_fans { get; } = "arena";
     public Picture Sprite_social_new_type_transfer { get; } = "transfers";
     public Picture Sprite_social_new_type_positive_morale { get; } = Icon("happy", "good");
@@ -158,10 +144,6 @@ public sealed partial class Configuration_Colors
     // College
     public Picture Sprite_NCAA_scholarship { get; } = Icon("school", "good");
     public Picture Sprite_NCAA_no_scholarship { get; } = Icon("school", "muted");
-    public Picture Sprite_ui_NCAA_general_interest_icon { get; } = "heart";
-    public Picture Sprite_ui_NCAA_academy_good { get; } = Icon("school", "good");
-    public Picture Sprite_ui_NCAA_academy_normal { get; } = Icon("school", "fair");
-    public Picture Sprite_ui_NCAA_academy_regular { get; } = Icon("school", "bad");
 
     // Roles in the squad
     public Picture Sprite_Role_Star { get; } = Icon("star", "gold");
@@ -177,37 +159,9 @@ public sealed partial class Configuration_Colors
     public Picture Sprite_MarketOffer_Transfer { get; } = "transfers";
     public Picture Sprite_MarketOffer_Loan { get; } = "clock";
 
-    // Phases of a competition, by how many pairs they have
-    public Picture Sprite_phase_empty { get; } = Bracket(0);
-    public Picture Sprite_phase_eight_final { get; } = Bracket(8);
-    public Picture Sprite_phase_playoff_quarters { get; } = Bracket(4);
-    public Picture Sprite_phase_playoff_semifinals { get; } = Bracket(2);
-    public Picture Sprite_phase_final { get; } = Icon("trophy", "gold");
-    public Picture Sprite_phase_playoff { get; } = "trophy";
-    public Picture Sprite_phase_regular_season { get; } = "calendar";
-
-    // Fouls: as many dots as the rules allow, empty and full
-    public Picture Sprite_Simulator_Faults_5_Background { get; } = Dots(5, "line");
-    public Picture Sprite_Simulator_Faults_5_Fill { get; } = Dots(5, "bad");
-    public Picture Sprite_Simulator_Faults_6_Background { get; } = Dots(6, "line");
-    public Picture Sprite_Simulator_Faults_6_Fill { get; } = Dots(6, "bad");
-
     private static Picture Icon(string name, Colour colour)
     {
         var shape = Icons.Shape(name);
         return Picture.Drawn(24, 24, (g, box) => g.Icon(shape, box, colour));
     }
-
-    private static Picture Dots(int count, Colour colour) => Picture.Drawn(count * 12, 12, (g, box) =>
-    {
-        float size = box.Width / count;
-        for (int i = 0; i < count; i++)
-            g.Circle(new(box.Left + (i + 0.5f) * size, box.MidY), size * 0.38f, colour);
-    });
-
-    private static Picture Bracket(int pairs) => Picture.Drawn(24, 24, (g, box) =>
-    {
-        for (int i = 0; i < pairs; i++)
-            g.Fill(SKRect.Create(box.Left + box.Width * 0.15f, box.Top + box.Height * (i + 0.2f) / pairs, box.Width * 0.7f, box.Height * 0.6f / pairs), g.Ink, 1);
-    });
 }

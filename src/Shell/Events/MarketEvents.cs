@@ -19,10 +19,3 @@ public sealed record GameEvent_ManualNegotiation_Cancelled : IGameEvent;
 
 /// <param name="id_team">The other side of the trade.</param>
 public sealed record GameEvent_StartManualNegotiation_NBA(long id_team) : IGameEvent;
-
-/// <param name="id_team">The club that gives the item.</param>
-/// <param name="itemType">None when an item was taken out.</param>
-/// <param name="itemValue">A player's id, a pick's id or an amount.</param>
-public sealed record GameEvent_ManualNegotiation_NBA_Trade_Item_New(long id_team, N_TRADE_ITEM_TYPE itemType, long itemValue) : IGameEvent;
-
-public sealed record GameEvent_ManualNegotiation_NBA_Trade_Item_Selected(CMarket_offer_trade_item? item) : IGameEvent;

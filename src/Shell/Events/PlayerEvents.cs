@@ -3,10 +3,6 @@ namespace Benchside.Shell;
 /// <param name="bplayer">Null when nobody is selected any more.</param>
 public sealed record GameEvent_Bplayer_Selected(CBplayer? bplayer) : IGameEvent;
 
-public sealed record GameEvent_RetiredBplayer_Selected(CRetired_jersey_number retired_bplayer) : IGameEvent;
-
-public sealed record GameEvent_JerseyNumber_Selected(short jerseyNumber) : IGameEvent;
-
 /// <summary>A shirt number was given, freed or unlocked.</summary>
 public sealed record GameEvent_JerseyNumber_Updated(short jerseyNumber) : IGameEvent;
 

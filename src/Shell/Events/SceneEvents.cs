@@ -51,12 +51,6 @@ public sealed record GameEvent_UI_TextSecondaryTitle(string text) : IGameEvent;
 
 public sealed record GameEvent_UI_TooltipPressed : IGameEvent;
 
-/// <summary>Lists with pages begin elsewhere when their screen was reached by going back.</summary>
-public sealed record GameEvent_CommingFromBack(bool commingFromBack) : IGameEvent;
-
-/// <summary>A filter changed: lists of results are built again.</summary>
-public sealed record GameEvent_Refresh_List : IGameEvent;
-
 /// <summary>The player let go of a slider.</summary>
 public sealed record GameEvent_Slider_End : IGameEvent;
 

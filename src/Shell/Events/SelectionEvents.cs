@@ -14,26 +14,12 @@ public sealed record GameEvent_UI_ChangeTeam(CTEAM? newTeam) : IGameEvent;
 
 public sealed record GameEvent_UI_ChangePosition(N_BPLAYER_POSITION newPosition) : IGameEvent;
 
-public sealed record GameEvent_UI_ChangeSeason(int newSeason) : IGameEvent;
-
 /// <param name="index_interval_average">Which span of ratings of the list.</param>
 public sealed record GameEvent_UI_Change_Transfers_Filters(N_TRANSFERS_MARKET_TYPE market_type, int index_interval_average,
     N_BPLAYER_POSITION position) : IGameEvent;
 
 public sealed record GameEvent_UI_Change_Playbook_Filters(N_TACTICS_ATTACK_TYPE attack_type, N_TACTICS_ATTACK_POSSESSION attack_possession,
     N_BPLAYER_POSITION position) : IGameEvent;
-
-public sealed record GameEvent_Select_isJunior(bool isJunior) : IGameEvent;
-
-public sealed record GameEvent_Select_Player_Place(N_BPLAYER_PLACE player_place) : IGameEvent;
-
-public sealed record GameEvent_Select_Interval_Age(int minAge, int maxAge) : IGameEvent;
-
-public sealed record GameEvent_Select_Interval_Average(int minAverage, int maxAverage) : IGameEvent;
-
-public sealed record GameEvent_Select_Player_Parameter(BplayerParamType player_parameter) : IGameEvent;
-
-public sealed record GameEvent_Select_Interval_Attribute(int minAttribute, int maxAttribute) : IGameEvent;
 
 public sealed record GameEvent_Selected_Country(CCOUNTRY? country) : IGameEvent;
 
@@ -44,9 +30,6 @@ public sealed record GameEvent_Selected_Stage(CSTAGE? stage) : IGameEvent;
 public sealed record GameEvent_TeamSelected(long idTeam) : IGameEvent;
 
 public sealed record GameEvent_UI_CreateGameSelectPlayableLeague(long idCompetition, bool playable) : IGameEvent;
-
-/// <param name="trueMVPfalseCoach">Which awards the honours screen shows.</param>
-public sealed record GameEvent_UI_AchievementTypeChanged(bool trueMVPfalseCoach) : IGameEvent;
 
 /// <summary>The finance screens show another week.</summary>
 public sealed record GameEvent_Week_Changed(int week) : IGameEvent;

@@ -9,15 +9,6 @@ public sealed record GameEvent_Lineup_RowSelectionChange(CTeam_lineup_position? 
 /// <param name="newHoverState">True when the pointer came, false when it left.</param>
 public sealed record GameEvent_Lineup_RowHoverChange(CTeam_lineup_position lineupPosition, bool newHoverState) : IGameEvent;
 
-public sealed record GameEvent_Employee_Selected(CEmployee employee) : IGameEvent;
-
-/// <summary>A kind of work was chosen, nobody in particular.</summary>
-public sealed record GameEvent_N_Employee_Type_Selected(N_EMPLOYEE_TYPE employee_type) : IGameEvent;
-
-public sealed record GameEvent_Employee_Dismiss(CEmployee employee) : IGameEvent;
-
-public sealed record GameEvent_Employee_Renew : IGameEvent;
-
 /// <summary>A stored tactic or playbook took the place of the current one.</summary>
 public sealed record GameEvent_UI_TacticLoaded : IGameEvent;
 
@@ -29,10 +20,5 @@ public sealed record GameEvent_Playbook_Attack_Selected(CConfig.TConfigParameter
 /// <summary>The play shall join the club's playbook.</summary>
 public sealed record GameEvent_Playbook_Add_Attack_Selected(CConfig.TConfigParameter configParameter, string attackName, N_BPLAYER_POSITION position,
     N_TACTICS_ATTACK_POSSESSION attackPossession) : IGameEvent;
-
-public sealed record GameEvent_Refresh_TeamPlaybook_Cache(List<CTeam_playbook> cacheTeamPlaybook) : IGameEvent;
-
-/// <param name="value">Whether the club plays by its own playbook.</param>
-public sealed record GameEvent_Get_TeamTacticPlaybook_Active(bool value) : IGameEvent;
 
 public sealed record GameEvent_FriendlyMatchNonConferenceCreated : IGameEvent;

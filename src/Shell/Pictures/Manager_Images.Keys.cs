@@ -27,7 +27,9 @@ public sealed partial class Manager_Images
     private static string Personal(CBplayer player) =>
         GetPhotoBplayerGenericPath(player) is { Length: > 0 } looks ? $"{looks}[{player.id}_{DAO_Bplayer.GetBplayerAgeNumeric(player)}_{player.Data?.id_team}]" : "";
 
-    private static string Personal(CRetired_bplayer player) => GetPhotoBplayerRetiredGenericPath(player) is { Length: > 0 } looks ? $"{looks}[{player.id}_36_0]" : "";
+    /// <summary>Who has played in this game keeps his face.</summary>
+    private static string Personal(CRetired_bplayer player) =>
+        GetPhotoBplayerRetiredGenericPath(player) is { Length: > 0 } looks ? $"{looks}[{(player.id_bplayer_original > 0 ? player.id_bplayer_original : player.id)}_36_0]" : "";
 
     private static string Personal(CEmployee employee) => $"{GetPhotoEmployeePath(employee)}[{employee.id}]";
 

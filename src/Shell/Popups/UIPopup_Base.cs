@@ -12,6 +12,7 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
     private AnimationByScript_Popup_Close? animationClose;
     private SceneObject? content;
     private int timesOpened;
+    private bool isOpen;
 
     public UI_POPUP PopupType { get; private set; }
 
@@ -52,10 +53,12 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
     public void Open()
     {
         timesOpened++;
-        Object.Active = true;
+        isOpen = Object.Active = true;
         Listen(true);
         // Above any other that is open, also when it was created before that one.
         Object.SiblingIndex = int.MaxValue;
+        // A key shall not press what lies behind.
+        Canvas.Of(Object)?.Focus(null);
         if (module_Audio.Exists())
         {
             if (AudioKey_Open != AudioType.None)
@@ -70,16 +73,18 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
     /// <summary>It becomes visible, also while it is still closing from before.</summary>
     public void EnableCanvas()
     {
+        // One that found nothing to show has closed itself already.
+        if (!isOpen)
+            return;
         animationClose?.Stop();
         animationOpen?.Play();
         Object.Visible = true;
-        // A key shall not press what lies behind.
-        Canvas.Of(Object)?.Focus(null);
     }
 
     public void Close()
     {
         int before = timesOpened;
+        isOpen = false;
         Listen(false);
         OnClose();
         // Whoever was told may have shown this very popup again, with the next message.
@@ -126,12 +131,13 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
             Object.Active = false;
     }
 
-    /// <summary>Escape closes it where a button does, and goes no further.</summary>
+    /// <summary>Escape closes it where a button does, Enter presses the one that stands out; neither goes further.</summary>
     bool IKeyListener.OnKey(KeyPress press)
     {
+        bool isClosing = content is { IsDeaf: true };
         if (press.Key != Key.Escape)
-            return false;
-        if (content is not { IsDeaf: true })
+            return isClosing ? press.Key is Key.Enter or Key.Space : NextStep.Take(Object, press);
+        if (!isClosing)
             Button_Close?.Click();
         return true;
     }

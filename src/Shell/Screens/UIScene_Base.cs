@@ -1,7 +1,7 @@
 namespace Benchside.Shell;
 
 /// <summary>Base of the frames that stand around the screens of a scene. There is one for each scene.</summary>
-public abstract class UIScene_Base : UIScreen_Base
+public abstract class UIScene_Base : UIScreen_Base, IKeyListener
 {
     [GetDependency] protected readonly Module_UI moduleUI = null!;
     [GetDependency] protected readonly Module_Popups modulePopups = null!;
@@ -11,6 +11,11 @@ public abstract class UIScene_Base : UIScreen_Base
 
     /// <summary>The first screen of the scene.</summary>
     public UI_TYPE InitialScreen { get; init; }
+
+    bool IKeyListener.OnKey(KeyPress press) => OnKey(press);
+
+    /// <summary>Hears the keys that nothing on the page wants.</summary>
+    protected virtual bool OnKey(KeyPress press) => NextStep.Take(Canvas.Of(Object)!.Object, press);
 
     public virtual void ShowInitialScreen(UIData? uidata) =>
         EventManager.TriggerEvent(new GameEvent_ShowUI(InitialScreen, uidata, LoadingScreen.HideLoading));

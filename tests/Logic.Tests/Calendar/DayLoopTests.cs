@@ -57,6 +57,30 @@ public sealed class DayLoopTests : IDisposable
         Assert.Equal((first.AddDays(1), "end"), (Today, string.Join(' ', heard)));
     }
 
+    /// <summary>The day of a match has come, and the player presses "stop" a moment too late.</summary>
+    [Fact]
+    public void Stopping_days_that_end_by_themselves_starts_no_others()
+    {
+        var match = DAO_Match.GetFirstMatchFromSeasonFromTeam(200)!;
+        Today = match.date.AddDays(-1);
+        Time.InitDayChange();
+        Let(0.8);
+        Assert.Equal((match.date, false), (Today, Time.IsChangingDays));
+        Time.InitDayChange();
+        Let(5);
+        Assert.Equal((match.date, "end"), (Today, heard[^1]));
+    }
+
+    [Fact]
+    public void A_day_that_fails_is_the_last_one()
+    {
+        EventManager.AddListener<GameEvent_TimeNewDay>(_ => throw new InvalidOperationException("No such day"));
+        Time.InitDayChange();
+        Let(3);
+        Assert.Equal(["end"], heard);
+        Assert.False(Time.IsChangingDays);
+    }
+
     [Theory, InlineData("1980-02-29", "2026-02-28"), InlineData("1980-10-12", "2025-10-12")]
     public void The_manager_has_a_birthday_every_year(string born, string birthday)
     {

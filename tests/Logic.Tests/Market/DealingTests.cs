@@ -86,6 +86,23 @@ public sealed class DealingTests : IDisposable
         Assert.Equal(mine.id, DAO_Bplayer.GetBplayer(player.id)!.Data.id_team);
     }
 
+    /// <summary>Nobody sells or dismisses what he has only borrowed.</summary>
+    [Fact]
+    public void Lent_players_survive_the_summer_and_come_home()
+    {
+        var (lent, borrower) = (Squad.Take(4).ToList(), DAO_TEAM.GetTeamsFromCompetition(2, false)[5]);
+        foreach (var player in lent)
+        {
+            Market.Bplayer_SetNewTeam(player, borrower);
+            DAO_Insert.Bplayer_loan(new() { id_bplayer = player.id, id_team_origin = mine.id, id_team_current = borrower.id, date_end = new(2027, 6, 30), n_bplayer_role_origin = (short)N_BPLAYER_ROLE.Bench });
+        }
+        for (int i = 0; i < 4; i++)
+            HeadlessGame.Get<Manager_Market_IA>().AutoTransfers_IA_Senior_FullGame(N_CONTINENT.Europe);
+        Assert.All(lent, player => Assert.Equal(borrower.id, player.Data.id_team));
+        Market.Bplayer_FireFromTeam(lent[0]);
+        Assert.Equal((mine.id, false, N_BPLAYER_ROLE.Bench), (lent[0].Data.id_team, DAO_Bplayer_loan.IsBplayerLoaned(lent[0].id), DAO_Bplayer_contract.GetBplayerRole(lent[0])));
+    }
+
     private static MarketOfferHelper Write(CBplayer player, N_MARKET_OFFER_TYPE type)
     {
         var offer = new MarketOfferHelper();

@@ -103,7 +103,6 @@ public sealed class OfferTests : IDisposable
         talks.cl_first_refusal = true;
         talks.ManualNegotiation_ProcessNewOffer();
         Assert.InRange(talks.ManualNegotiation_ExpectedOffer, first * 96 / 100, first * 108 / 100);
-        talks.cl_first_refusal = false;
 
         (talks.salary, talks.clause, talks.years) = (2 * first, 4 * first, 2);
         talks.ManualNegotiation_ProcessNewOffer();
@@ -111,6 +110,7 @@ public sealed class OfferTests : IDisposable
         talks.ApplyValuesToBD();
         Market.MarketOffer_MakeNextState_ManualAccept(offer);
         Assert.Equal((mine.id, 2 * first, new DateTime(2027, 6, 30)), (player.Data.id_team, player.Contract.salary, player.Contract.end_date));
+        Assert.True(DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id)!.cl_right_first_refusal);
         Assert.Equal([MyTeam_NegotiationReSign_Accepted], told);
     }
 

@@ -27,32 +27,3 @@ public sealed class UIFillData_Match_Stats_Button : VarnoBehaviour, IFIllData_Ma
 
     public void OpenResultsStatsScreen() => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.StatsMatch, new UIData_Match { match = match, junior = junior }));
 }
-
-/// <summary>Makes the whole box a button that opens the match, once it is over.</summary>
-public sealed class UIFillData_Match_Button : VarnoBehaviour, IFIllData_Match
-{
-    private Button? myButton;
-    private CMatch? match;
-    private bool junior;
-
-    bool IFIllData_Match.AutoFill => autoFillData;
-
-    public bool autoFillData { get; init; } = true;
-
-    public UI_TYPE screenToOpen { get; init; } = UI_TYPE.StatsMatch;
-
-    public void FillData(CMatch? newMatch, bool isJunior)
-    {
-        (match, junior) = (newMatch, isJunior);
-        if (myButton is not null || Object.Get<Button>() is not { } button)
-            return;
-        myButton = button;
-        myButton.Clicked += OnButton;
-    }
-
-    private void OnButton()
-    {
-        if (match is not null && DAO_Stats_match.GetStatsFromMatch(match.id, false) is { ended: 1 })
-            EventManager.TriggerEvent(new GameEvent_ShowUI(screenToOpen, new UIData_Match { match = match, junior = junior }));
-    }
-}

@@ -1,0 +1,17 @@
+namespace Benchside.Shell;
+
+/// <summary>Every page and popup has one button that stands out. Enter and Space press it where nothing else has the keyboard.</summary>
+public static class NextStep
+{
+    /// <param name="place">Where the button is looked for.</param>
+    /// <returns>True when it was one of these keys.</returns>
+    public static bool Take(SceneObject place, KeyPress press)
+    {
+        if (press.Key is not (Key.Enter or Key.Space))
+            return false;
+        // A key that is held down would rush through everything.
+        if (!press.IsRepeat)
+            place.All<Button>(hiddenToo: false).Find(button => button.IsInteractable && button.Object.Get<Panel>()?.Style == Theme.Box("main"))?.Click();
+        return true;
+    }
+}
