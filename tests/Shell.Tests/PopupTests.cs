@@ -67,6 +67,25 @@ public sealed class PopupTests : IDisposable
         Assert.True(Popups[0] is { ActiveInTree: true, Visible: true });
     }
 
+    /// <summary>A second key or click in the frame in which days begin to pass saved a game that was changing.</summary>
+    [Fact]
+    public void Nothing_behind_a_popup_is_reached_while_it_opens()
+    {
+        int clicks = 0;
+        var behind = new Button();
+        behind.Clicked += () => clicks++;
+        var scene = shell.Popups.Object.Parent!;
+        scene.Add(new SceneObject("Behind")).Add(behind);
+        shell.Popups.Object.SiblingIndex = int.MaxValue;
+        shell.Canvas.Click(100, 100);
+        Assert.Equal(1, clicks);
+
+        shell.Popups.ShowPopup_Alert("first");
+        shell.Canvas.Click(100, 100);
+        shell.Canvas.KeyDown(Key.Enter);
+        Assert.Equal(1, clicks);
+    }
+
     /// <summary>It would lie over everything, deaf to every click.</summary>
     [Fact]
     public void A_popup_with_nothing_to_show_goes_at_once()

@@ -107,10 +107,25 @@ public sealed class WholeMatchTests : IDisposable
             // A stranger, and the second period's point guard played elsewhere before.
             plan.AddRange([new(enPosicion.enPosEscolta, 99), new(quarter == 1 ? enPosicion.enPosPivot : enPosicion.enPosBase, 3)]);
         }
-        var engine = TestMatch.Load(input);
+        var engine = TestMatch.Load(input, seed: 2);
         Assert.True(engine.Play());
         Assert.Equal(200, TestMatch.Lines(engine.Home).Sum(line => line.dMinutos), 0.1);
         Assert.Equal(2, game.Lines.Distinct().Count());
+    }
+
+    [Fact]
+    public void Who_comes_tired_begins_tired_and_recovers_in_the_breaks()
+    {
+        var input = TestMatch.Input();
+        input.setParams(N_RULE_TYPE.FIBA, BuiltWorld.Load().SIMULATOR_CONFIG.Fill());
+        foreach (var player in input.m_localTeam.GetJugadores_List())
+            player.dEnergia = 40;
+        var engine = TestMatch.Load(input);
+        Assert.True(engine.StartQuarter(false));
+        Assert.All(engine.Home.GetJugadores_List(), player => Assert.Equal(40, player.dEnergia));
+        while (engine.stepPlay(false)) { }
+        Assert.True(engine.EndQuarter() && engine.StartQuarter(false));
+        Assert.All(engine.Home.GetJugadores_List(), player => Assert.True(player.dEnergia > 40));
     }
 
     [Fact]

@@ -17,7 +17,7 @@ internal sealed class PlayCommand : Command
     private bool isCareer;
     private N_GAME_DIFFICULTY difficulty;
 
-    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
+    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -38,8 +38,11 @@ internal sealed class PlayCommand : Command
             Clock.IsStepped = true;
             Begin(arguments);
             Evening();
-            if (arguments.Has("season"))
+            for (int seasons = arguments.Number("seasons", arguments.Has("season") ? 1 : 0); seasons > 0; seasons--)
+            {
                 Season();
+                WorldHealth.PrintMyClub();
+            }
         }
         catch (TimeoutException stuck)
         {
@@ -203,12 +206,12 @@ internal sealed class PlayCommand : Command
     private void GoOn()
     {
         // Somebody waits for an answer, and the days with him. The second one is a no.
-        if (OpenScreen == UI_TYPE.Mails && DAO_Mail.Get_MustAnswerMail_NotAnswered() is not null && person.Screen!.Object.All<UIFillData_Mail_ActionButtons>(hiddenToo: false) is [var answers, ..])
+        if (OpenScreen == UI_TYPE.Mails && DAO_Mail.Get_MustAnswerMail_NotAnswered() is { } mail && person.Screen!.Object.All<UIFillData_Mail_ActionButtons>(hiddenToo: false) is [var answers, ..]
+            && new[] { mail.id_press == 0 ? answers.Button_Action_2 : answers.Button_Action_1, answers.Button_Action_1 }.FirstOrDefault(button => button.Object.ActiveInTree) is { } answer)
         {
-            var mail = DAO_Mail.Get_MustAnswerMail_NotAnswered()!;
             if (asked.Add(mail.id_mail_data))
                 person.Photograph("question", after: 0.2);
-            person.Press(mail.id_press == 0 && answers.Button_Action_2.Object.ActiveInTree ? answers.Button_Action_2 : answers.Button_Action_1);
+            person.Press(answer);
         }
         else if (person.NextStep() is { } next)
             person.Press(next);
@@ -290,6 +293,8 @@ internal sealed class PlayCommand : Command
             GoOn();
             if (OpenScreen == last || !(IsIn(SCENE_TYPE.Scene_SeasonEnd) || IsIn(SCENE_TYPE.Scene_SeasonStart)))
                 continue;
+            if (last == UI_TYPE.None)
+                SeasonReport.PrintMyTeam();
             last = OpenScreen;
             person.Photograph(last.ToString());
         }

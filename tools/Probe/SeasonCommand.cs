@@ -5,7 +5,7 @@ namespace Benchside.Probe;
 /// <summary>A new game, then day after day through every manager, season after season, with a report for a person to judge.</summary>
 internal sealed class SeasonCommand : Command
 {
-    public override string Usage => "--club ID [--seasons N] [--seed S] [--matches sim|stat] [--difficulty easy|medium|hard] [--leagues ID,ID] [--save FILE]";
+    public override string Usage => "--club ID [--seasons N] [--seed S] [--matches sim|stat] [--difficulty easy|medium|hard] [--leagues ID,ID] [--health] [--save FILE]";
 
     public override bool Run(Arguments arguments)
     {
@@ -40,6 +40,8 @@ internal sealed class SeasonCommand : Command
             var (worst, worstDay) = PlayToLastDay(game, faults);
             faults.CheckSeason();
             SeasonReport.Print(total.Elapsed.TotalSeconds - before, worst, worstDay);
+            if (arguments.Has("health"))
+                WorldHealth.Print();
             var promoted = faults.RememberPromotions();
             game.BeginNextSeason();
             faults.CheckNextSeason(promoted);

@@ -21,7 +21,8 @@ internal static class SeasonReport
         PrintLeagues();
     }
 
-    private static void PrintMyTeam()
+    /// <summary>What the player's club has achieved so far.</summary>
+    public static void PrintMyTeam()
     {
         var team = DAO_TEAM.GetMyTeam()!;
         var rows = DAO_Competition_phase_team.GetCompetitionsPhasesTeam(team.id, false);

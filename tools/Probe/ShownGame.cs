@@ -63,6 +63,8 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         if (!arguments.Has("watch"))
             return true;
         EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(true));
+        // The flight through the hall before the match takes it away when it ends.
+        HeadlessGame.Get<Module_Cameras>().Show(null);
         var match = HeadlessGame.Get<Manager_Match>();
         for (int i = 0; i < arguments.Number("watch", 0) * 60; i++)
         {

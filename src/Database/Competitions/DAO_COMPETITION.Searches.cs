@@ -28,8 +28,13 @@ public static partial class DAO_COMPETITION
     public static List<CCOMPETITION> GetCompetitionsFromTeam(long id_team, bool junior) => [.. OfTeam(id_team, junior).Distinct()];
 
     /// <summary>The club's league, cup or continental competition; null when it plays none of that type.</summary>
-    public static CCOMPETITION? GetCompetitionByTeamAndType(long id_team, N_COMPETITION_TYPE type, bool isJunior) =>
-        OfTeam(id_team, isJunior).FirstOrDefault(row => row.Type == type);
+    public static CCOMPETITION? GetCompetitionByTeamAndType(long id_team, N_COMPETITION_TYPE type, bool isJunior)
+    {
+        foreach (var competition in OfTeam(id_team, isJunior))
+            if (competition.Type == type)
+                return competition;
+        return null;
+    }
 
     /// <summary>Null for a club without a match to come.</summary>
     public static CCOMPETITION? GetNextMatchCompetition(long id_team) =>

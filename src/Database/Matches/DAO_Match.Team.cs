@@ -16,6 +16,9 @@ public static partial class DAO_Match
     public static CMatch? GetNextMatchWithOffset(long id_team, int offset)
     {
         var now = DAO_Save_game.GetCurrentDate();
+        // Every line-up asks for the match that it is for.
+        if (offset == 0)
+            return OfTeam(id_team).FindAll(match => match.date >= now).MinBy(match => match.date);
         var matches = GetAllMatchesFromTeam(id_team);
         int next = matches.FindIndex(match => match.date >= now);
         return matches.ElementAtOrDefault((next < 0 ? matches.Count : next) + offset);

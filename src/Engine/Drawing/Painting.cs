@@ -6,10 +6,11 @@ namespace Benchside.Engine;
 /// </summary>
 public sealed class Painting(float width, float height, Action<Painter, SKRect> paint) : Picture
 {
-    /// <summary>Larger ones are shown rarely and would fill the memory.</summary>
-    private const int LargestKept = 1024;
     private const int SizesKept = 4;
     private readonly List<SKImage> _images = [];
+
+    /// <summary>The longest side that is kept, in pixels. Most larger ones are shown rarely and would fill the memory.</summary>
+    public int LargestKept { get; init; } = 1024;
 
     public override SKSize Size => new(width, height);
 

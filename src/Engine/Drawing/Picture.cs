@@ -26,7 +26,7 @@ public abstract class Picture
     /// <summary>Its pixels at that size.</summary>
     public Bitmap ToBitmap(int width, int height)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using var painter = new Painter();
         painter.Begin(surface.Canvas, 1, SKRect.Create(width, height), null);
         Draw(painter, SKRect.Create(width, height), null);

@@ -144,7 +144,8 @@ public sealed partial class Canvas : Component
         if (o.Opacity < 1)
         {
             using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)MathF.Round(o.Opacity * 255)) };
-            g.Canvas.SaveLayer(g.Visible, paint);
+            // A layer costs as much as its size, and a page may show many controls that are off.
+            g.Canvas.SaveLayer(box.IsEmpty ? g.Visible : SKRect.Intersect(g.Visible, SKRect.Inflate(box, Overflow, Overflow)), paint);
             saves++;
         }
         var ink = g.Ink;

@@ -19,8 +19,8 @@ public sealed partial class Manager_User : Manager_Base
 
     private List<UserInfo>? _userInfos;
 
-    /// <summary>The club that the manager left when he last changed; 0 when none.</summary>
-    private long id_OldTeam;
+    /// <summary>The last change of club since the program started, which may have been in another game.</summary>
+    private (BasketData? Game, int Season, long Club) lastChange;
 
     private bool _hasLostProfiles;
 
@@ -31,6 +31,9 @@ public sealed partial class Manager_User : Manager_Base
 
     /// <summary>Read at first use.</summary>
     public List<UserInfo> UserInfos => _userInfos ??= GetSavedUserInfos();
+
+    /// <summary>The club that the manager left before this season; 0 when he stayed.</summary>
+    private long id_OldTeam => (lastChange.Game, lastChange.Season) == (DB.CurrentDB, DAO_Save_game.GetCurrentSeason()) ? lastChange.Club : 0;
 
     private static string SAVE_BD_LOCATION => Path.Combine(AppInfo.UserFolder, "Save", "managers.data");
 
@@ -185,7 +188,7 @@ public sealed partial class Manager_User : Manager_Base
 
     public long GetIdTeamUserLastSeason() => id_OldTeam != 0 ? id_OldTeam : DAO_Save_game.GetCurrentSavegame()?.id_team ?? 0;
 
-    private void OnChangeUserTeam(Happen happen) => id_OldTeam = happen.id_other_team2;
+    private void OnChangeUserTeam(Happen happen) => lastChange = (DB.CurrentDB, DAO_Save_game.GetCurrentSeason(), happen.id_other_team2);
 
     private void OnSceneLoaded(GameEvent_OnSceneLoaded loadEvent)
     {

@@ -9,6 +9,9 @@ public sealed partial class Manager_Finances
     /// <summary>What a squad costs is multiplied by this to find the budget that it needs.</summary>
     private const double SalaryMargin = 1.55;
 
+    /// <summary>With easy finances a budget is larger by this.</summary>
+    private const double BudgetBonus = 1.2;
+
     /// <summary>The row of the player's club, made where it has none. Its budget comes with the next season.</summary>
     public CTeam_finances? GenerateTeamFinances()
     {
@@ -25,7 +28,8 @@ public sealed partial class Manager_Finances
     public CTeam_finances? RenewTeamFinances()
     {
         var finances = Mine;
-        long budget = NextBudget(finances.budget, GetMyTeamIdealBudget());
+        // The bonus is no part of what the board compares, or it would grow on itself from season to season.
+        long budget = NextBudget(HasBudgetBonus(finances) ? Whole(finances.budget / BudgetBonus) : finances.budget, GetMyTeamIdealBudget());
         finances.UpdateDecremental_safe_budget(Whole(0.95 * finances.decremental_safe_budget));
         finances.UpdateBudget(budget);
         if (IsEasy)
@@ -42,11 +46,13 @@ public sealed partial class Manager_Finances
         return budget == 0 ? ideal : budget < ideal ? Math.Min(budget + step, ideal) : Math.Max(budget - step, ideal);
     }
 
+    private bool HasBudgetBonus(CTeam_finances finances) => IsEasy && !DAO_TEAM.IsNBATeam(finances.id_team);
+
     /// <summary>Splits the budget between transfers and salaries, and moves to the salaries what the squad costs more than that.</summary>
-    private static void DivideBudget(CTeam_finances finances)
+    private void DivideBudget(CTeam_finances finances)
     {
-        if (!DAO_TEAM.IsNBATeam(finances.id_team))
-            finances.UpdateBudget(Whole(1.2 * finances.budget));
+        if (HasBudgetBonus(finances))
+            finances.UpdateBudget(Whole(BudgetBonus * finances.budget));
         long forSalaries = DAO_Team_finances.GetBudgetSalaries(finances);
         finances.UpdateBudget_transfers(finances.budget_transfers + DAO_Team_finances.GetTotalBudgetTransfers(finances));
         finances.UpdateCurrency(DAO_Team_finances.GetTotalCurrentSalaries());

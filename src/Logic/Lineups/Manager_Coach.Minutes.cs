@@ -15,6 +15,7 @@ public sealed partial class Manager_Coach
         Lineup_ValidatePositions(id_team);
         var competition = DAO_COMPETITION.GetNextMatchCompetition(id_team);
         var repair = new SquadRepair(this, id_team, competition);
+        bool leavesStarterOut = repair.LeavesStarterOut();
         repair.ReplaceInjured();
         if (Lineup_CheckIfWeNeedTemporalJuniors(id_team))
             repair.Refresh();
@@ -28,10 +29,16 @@ public sealed partial class Manager_Coach
         var rules = DAO_TEAM.GetMyTeam()?.id == id_team ? null : competition;
         int total = DAO_COMPETITION.GetMatch_TotalMinutes(rules);
         int planned = rows.Where(row => row.id_bplayer > 0).Sum(row => row.minutes);
-        if (planned < total / 4 && mayRebuild)
+        int length = DAO_COMPETITION.GetMatch_QuarterMinutes(rules) * DAO_COMPETITION.GetMatch_TotalQuarters(rules);
+        if (mayRebuild && (planned < total / 4 || leavesStarterOut))
+        {
             Lineup_AutomaticTotal(id_team, competition);
-        else
-            new MinutePlan(rows, repair.Players, total, DAO_COMPETITION.GetMatch_QuarterMinutes(rules) * DAO_COMPETITION.GetMatch_TotalQuarters(rules)).Balance();
+            return;
+        }
+        new MinutePlan(rows, repair.Players, total, length).Balance();
+        // Mended again and again, a plan wears out: where one man has no rest any more, a new one is due.
+        if (mayRebuild && rows.Exists(row => row.aligned && row.minutes >= length))
+            Lineup_AutomaticTotal(id_team, competition);
     }
 
     /// <summary>Exchanges dressed players with reserves until the squad keeps the rules of the next match.</summary>
@@ -149,6 +156,19 @@ public sealed partial class Manager_Coach
                 Substitute(Bench, row, false, _ => true);
         }
 
+        /// <summary>
+        /// Whether somebody who may play and is better than a starter sits in the stands, as after an injury: he would only
+        /// get the few minutes of whoever drops out next.
+        /// </summary>
+        public bool LeavesStarterOut()
+        {
+            bool isFullOfForeigners = Dressed.Count(row => PlaceOf(row) == N_BPLAYER_PLACE.Foreign) >= DAO_COMPETITION.GetCompetition_MaxForeignBplayers(_competition);
+            return _reserves.Exists(reserve => !(isFullOfForeigners && PlaceOf(reserve) == N_BPLAYER_PLACE.Foreign)
+                && Dressed.Any(starter => starter.num_position <= Starters && Rate(reserve, starter.num_position) > Rate(starter, starter.num_position)));
+        }
+
+        private float Rate(CTeam_lineup_position row, int slot) => GetBplayerAverageLineupByPosition(PlayerOf(row), (N_BPLAYER_POSITION)slot);
+
         /// <summary>Dressed players first, without gaps.</summary>
         public List<CTeam_lineup_position> Order()
         {
@@ -166,13 +186,13 @@ public sealed partial class Manager_Coach
         {
             int minutes = row.minutes;
             bool isStarter = row.num_position <= Starters;
-            float Rate(CTeam_lineup_position other) => isStarter
-                ? GetBplayerAverageLineupByPosition(PlayerOf(other), (N_BPLAYER_POSITION)row.num_position)
+            float Fit(CTeam_lineup_position other) => isStarter
+                ? Rate(other, row.num_position)
                 : GetBplayerAverageWithCurrentState(PlayerOf(other));
             var fitting = candidates.FindAll(condition);
             if (fitting.Count > 0)
             {
-                if (fitting.MaxBy(Rate) is not { } best || Rate(best) <= 0)
+                if (fitting.MaxBy(Fit) is not { } best || Fit(best) <= 0)
                     return;
                 _coach.Lineup_SwitchRowPositions(row, best);
                 candidates.Remove(best);

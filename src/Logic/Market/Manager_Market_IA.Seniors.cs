@@ -5,7 +5,10 @@ public sealed partial class Manager_Market_IA
 {
     private const int SparePlaces = 3, NearLevel = 5, StarsLead = 2;
 
-    /// <summary>The widest gap in level that each search allows, and the one above for NBA clubs; only the last forgets the position.</summary>
+    /// <summary>
+    /// The widest gap in level that each search allows; only the last forgets the position. NBA clubs take players much
+    /// better than themselves, or the greatest of all would find no club.
+    /// </summary>
     private static readonly (float Gap, float NbaGap, bool AnyPosition)[] Searches = [(2, 2, false), (4, 4, false), (5, 10, true)];
 
     public void AutoTransfers_IA_Senior_FullGame(N_CONTINENT continent)
@@ -81,7 +84,7 @@ public sealed partial class Manager_Market_IA
         return true;
     }
 
-    /// <summary>Somebody of the club's level if there is one; a national for the wrong position is better than none.</summary>
+    /// <summary>Somebody of the club's level, or who comes closest to it; a national for the wrong position is better than none.</summary>
     private CBplayer? FindPlayer(AutoTransfers_Pack pack, List<CBplayer> pool, Dictionary<long, float> ratings)
     {
         bool needsNationals = pack.numNationals < pack.minNationals;
@@ -98,7 +101,7 @@ public sealed partial class Manager_Market_IA
         var candidates = preferred.Count > 0 ? preferred : fallback;
         int reputation = DAO_TEAM.GetTeamReputation(pack.team);
         var near = candidates.FindAll(player => Math.Abs(RatingOf(player) - reputation) <= NearLevel);
-        return near.Count > 0 ? Random.Pick(near) : candidates.Count > 0 ? Random.Pick(candidates) : null;
+        return near.Count > 0 ? Random.Pick(near) : candidates.MinBy(player => Math.Abs(RatingOf(player) - reputation));
 
         float RatingOf(CBplayer player)
         {
@@ -128,10 +131,12 @@ public sealed partial class Manager_Market_IA
         ULog.Log(this, ULogFilter.Market, "------------------- AutoTransfers_IA_PlayersLeave");
         int most = Whole(N_BALANCE_KEY.Team_MaxPlayers), moved = 0;
         var byClub = buyers.ToDictionary(pack => pack.team.id);
-        foreach (var player in pool)
+        // Above the NBA there is nothing: whom it has no place for when his turn comes would wait for years, so there the best come first.
+        bool isNba = buyers.Exists(pack => pack.isNba);
+        foreach (var player in isNba ? [.. pool.OrderByDescending(DAO_Bplayer.GetAveragePoweredByAge)] : pool)
         {
             long former = player.Data.id_team;
-            if (former == 0 && Random.Next(10) <= 4)
+            if (former == 0 && !isNba && Random.Next(10) <= 4)
                 continue;
             var fitting = FindClubs(buyers, player, most);
             fitting.RemoveAll(pack => HasStarAt(pack, player));
@@ -159,7 +164,7 @@ public sealed partial class Manager_Market_IA
             && Math.Abs(pack.coeficient - level) <= 10 && !(former > 0 && DAO_RIVALRY.IsTeamRival(pack.team.id, former)));
         foreach (var (gap, nbaGap, anyPosition) in Searches)
         {
-            var found = open.FindAll(pack => pack.coeficient >= level - gap && pack.coeficient <= level + (pack.isNba ? nbaGap : gap)
+            var found = open.FindAll(pack => pack.coeficient >= level - (pack.isNba ? nbaGap : gap) && pack.coeficient <= level + gap
                 && (anyPosition || pack.desiredPosition == player.Position));
             if (found.Count > 0)
                 return found;

@@ -16,8 +16,8 @@ public sealed class Manager_PressConference : Manager_Base
     private readonly List<PressQuestionAnswer> selectedAnswers = [];
     private bool isPressConferenceDeclined;
 
-    /// <summary>The medium that was promised an interview of its own; 0 for none.</summary>
-    private long exclusivePress;
+    /// <summary>The medium that was promised an interview of its own, and the game in which it was.</summary>
+    private (BasketData? Game, long Id) exclusivePress;
 
     public enum RelationType { board, fans, bplayers }
 
@@ -51,7 +51,7 @@ public sealed class Manager_PressConference : Manager_Base
     }
 
     /// <summary>Who asks the next question.</summary>
-    public CPRESS? GetPress(long id_competition) => DAO_PRESS.GetPress(exclusivePress) ?? DAO_PRESS.GetRandomPress(id_competition, true);
+    public CPRESS? GetPress(long id_competition) => (exclusivePress.Game == DB.CurrentDB ? DAO_PRESS.GetPress(exclusivePress.Id) : null) ?? DAO_PRESS.GetRandomPress(id_competition, true);
 
     /// <param name="answer">Null when time ran out.</param>
     public void AddSelectedAnswer(CPress_conference_question question, CPRESS_CONFERENCE_ANSWER? answer, CPRESS? press) =>
@@ -60,7 +60,7 @@ public sealed class Manager_PressConference : Manager_Base
     /// <summary>What the conference changes. It is over with that.</summary>
     public (int board, int players, int fans) GetRelationsVariations()
     {
-        exclusivePress = 0;
+        exclusivePress = default;
         return isPressConferenceDeclined ? (DeclinedBoard, 0, DeclinedFans)
             : (selectedAnswers.Sum(entry => entry.answer?.relation_board ?? SilencePoints),
                 selectedAnswers.Sum(entry => entry.answer?.relation_players ?? SilencePoints),
@@ -104,7 +104,7 @@ public sealed class Manager_PressConference : Manager_Base
             manager_Team.TeamRelations_ChangeRelationFans(DeclinedFans);
         }
         manager_Happens.TriggerHappen(happen_event);
-        exclusivePress = 0;
+        exclusivePress = default;
     }
 
     /// <summary>Once a year, before the league starts, one of its media wants the coach for itself.</summary>
@@ -113,7 +113,7 @@ public sealed class Manager_PressConference : Manager_Base
         if (DAO_TEAM.GetMyTeam() is not { } team
             || DAO_PRESS.GetRandomPress(DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false)?.id ?? 0, false) is not { } press)
             yield break;
-        exclusivePress = press.id;
+        exclusivePress = (DB.CurrentDB, press.id);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PressConference_Exclusive, extraData1: press.name ?? "", id_press: press.id);
     }
 }

@@ -17,6 +17,13 @@ public sealed partial class Manager_SeasonStart : Manager_Base
     /// <summary>Whether the choice for the season that begins was another club.</summary>
     public bool HasTeamChanged { get; set; }
 
+    public override IEnumerator Init()
+    {
+        // The player may have left the last season's start, and opened another game.
+        HasTeamChanged = false;
+        yield return base.Init();
+    }
+
     /// <summary>The club of the new season.</summary>
     public void SetIdTeamGame(long id_team)
     {

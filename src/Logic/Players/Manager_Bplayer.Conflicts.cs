@@ -61,7 +61,6 @@ public sealed partial class Manager_Bplayer
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewScoutingTransferAvailable, id_bplayer: row.id_bplayer);
     }
 
-    /// <inheritdoc cref="SetPlayerTransferable"/>
     /// <summary>The same for the loan list.</summary>
     public void SetPlayerLoanable(CBplayer player)
     {

@@ -45,15 +45,3 @@ public sealed class UIPart_Country_Selector : VarnoBehaviour
         EventManager.TriggerEvent(new GameEvent_Selected_Country(country));
     }
 }
-
-/// <summary>Hands the country that it is filled with to a selector.</summary>
-public sealed class UIFillData_Country_Selector : VarnoBehaviour, IFIllData_COUNTRY
-{
-    public bool AutoFill { get; init; } = true;
-
-    public required UIPart_Country_Selector countrySelector { get; init; }
-
-    public void FillData(CCOUNTRY? country) => countrySelector.SetUpCountry(country);
-
-    void IFIllData_<CCOUNTRY>.Fillempty() { }
-}

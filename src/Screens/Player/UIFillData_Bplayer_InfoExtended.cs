@@ -118,7 +118,6 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
             return;
         manager_Images.SetTeamLogo(Image_LoanedTeamOrigin, origin);
         Image_LoanedTeamOrigin.Explain(DAO_TEAM.GetTeamName(origin));
-        Image_LoanedTeamOrigin.Object.Get<UIFillData_Team_Button>()?.FillData(origin);
     }
 
     private void FillYears(CBplayer bplayer, CBplayer_loan? loan)

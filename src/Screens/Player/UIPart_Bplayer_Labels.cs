@@ -42,22 +42,3 @@ public sealed class UIPart_Bplayer_Place : VarnoBehaviour
         };
     }
 }
-
-/// <summary>One of the best in a statistic: his value, and who he is.</summary>
-public sealed class UIPart_Bplayer_Stat : VarnoBehaviour
-{
-    public Text? Text_Stat { get; init; }
-
-    public Text? Text_Matches { get; init; }
-
-    public void Setup(CBplayerStat? stat)
-    {
-        Text_Stat?.Value = stat is null ? "-" : Numbers.Tenths(stat.stat);
-        Text_Matches?.Value = stat is null ? "-" : LocaleManager.formatNumber(stat.matches);
-        this.Fill(stat?.bPlayer);
-        if (stat?.bPlayer is { } player)
-            this.AutoFill(DAO_TEAM.GetTeam(player.Data.id_team));
-    }
-
-    public void FillEmpty() => Setup(null);
-}

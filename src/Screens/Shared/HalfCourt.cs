@@ -8,7 +8,8 @@ public sealed class HalfCourt : VarnoBehaviour, IFIllData_TEAM
     /// <summary>What is shown of the whole floor, which lies across: from behind the left basket to just before the middle.</summary>
     private static readonly SKRect Shown = new(64, 84, 636, 866);
 
-    private const int PixelsAcross = 1100;
+    /// <summary>Wider than any screen shows it.</summary>
+    private const int MostPixels = 4096;
 
     [GetDependency] private readonly Manager_Images manager_Images = null!;
 
@@ -32,18 +33,16 @@ public sealed class HalfCourt : VarnoBehaviour, IFIllData_TEAM
         Image_Court.Picture = floor is null ? null : Turn(floor);
     });
 
-    /// <summary>Turned once, not each time it is drawn.</summary>
-    private static Bitmap Turn(Picture floor)
+    /// <summary>Turned once for each size, not each time it is drawn.</summary>
+    private static Painting Turn(Picture floor) => new(Shown.Height, Shown.Width, (g, box) =>
     {
-        float scale = PixelsAcross / Shown.Height;
-        var size = new SKSize(PixelsAcross, Shown.Width * scale);
-        return Picture.Drawn(size.Width, size.Height, (g, _) =>
-        {
-            g.Canvas.Translate(size.Width, 0);
-            g.Canvas.RotateDegrees(90);
-            g.Canvas.Scale(scale);
-            g.Canvas.Translate(-Shown.Left, -Shown.Top);
-            floor.Draw(g, SKRect.Create(floor.Size), null);
-        }).ToBitmap((int)size.Width, (int)size.Height);
-    }
+        g.Canvas.Translate(box.Right, box.Top);
+        g.Canvas.RotateDegrees(90);
+        g.Canvas.Scale(box.Width / Shown.Height);
+        g.Canvas.Translate(-Shown.Left, -Shown.Top);
+        floor.Draw(g, SKRect.Create(floor.Size), null);
+    })
+    {
+        LargestKept = MostPixels,
+    };
 }

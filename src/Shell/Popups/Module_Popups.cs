@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Drawing;
+using SkiaSharp;
 
 namespace Benchside.Shell;
 
@@ -7,7 +8,7 @@ namespace Benchside.Shell;
 /// Shows popups over the current screen. One shown while another is open lies above it. <c>Module_Popups.Show.cs</c>
 /// has a method for each kind.
 /// </summary>
-public sealed partial class Module_Popups : VarnoBehaviour
+public sealed partial class Module_Popups : VarnoBehaviour, IPointerTarget, IKeyListener
 {
     [GetDependency] private readonly Configuration_General configuration_General = null!;
 
@@ -29,6 +30,11 @@ public sealed partial class Module_Popups : VarnoBehaviour
         base.OnCreated();
         Object.Flow = Flow.Stack;
     }
+
+    /// <summary>A new popup is seen a frame after it opened. Until then too, nobody reaches what it is about to cover.</summary>
+    bool IPointerTarget.Takes(SKPoint point) => OnShowPopupProcess;
+
+    bool IKeyListener.OnKey(KeyPress press) => OnShowPopupProcess;
 
     public void ShowPopup(UI_POPUP popupType, PopupData_Base? popupData = null) => StartRoutine(cShowPopup(popupType, popupData));
 

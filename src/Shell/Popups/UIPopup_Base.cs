@@ -57,6 +57,8 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
         Listen(true);
         // Above any other that is open, also when it was created before that one.
         Object.SiblingIndex = int.MaxValue;
+        // A key shall not press what lies behind.
+        Canvas.Of(Object)?.Focus(null);
         if (module_Audio.Exists())
         {
             if (AudioKey_Open != AudioType.None)
@@ -77,8 +79,6 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
         animationClose?.Stop();
         animationOpen?.Play();
         Object.Visible = true;
-        // A key shall not press what lies behind.
-        Canvas.Of(Object)?.Focus(null);
     }
 
     public void Close()

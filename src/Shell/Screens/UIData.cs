@@ -91,8 +91,3 @@ public sealed class UIData_NBA_Trade : UIData
 
     public override bool IsSame(UIData other) => base.IsSame(other) && other is UIData_NBA_Trade that && team == that.team && bplayer == that.bplayer;
 }
-
-public sealed class UIData_Editor_Bplayers_List : UIData
-{
-    public List<CBplayer> bplayers { get; set; } = [];
-}

@@ -45,6 +45,18 @@ public class BudgetTests
     }
 
     [Fact]
+    public void The_bonus_of_simple_finances_does_not_grow_on_itself()
+    {
+        using var club = new TinyClub(isEasy: true, reputation: 84);
+        List<long> budgets = [TinyClub.Money.RenewTeamFinances()!.budget];
+        club.Team.Data.UpdateReputation(80);
+        for (int season = 0; season < 9; season++)
+            budgets.Add(TinyClub.Money.RenewTeamFinances()!.budget);
+        Assert.Equal(budgets.OrderDescending(), budgets);
+        Assert.Equal(1.2 * Manager_Finances.IdealBudget(80, 50), budgets[^1], 1.0);
+    }
+
+    [Fact]
     public void Nothing_to_divide_leaves_a_budget_that_is_a_number()
     {
         using var club = new TinyClub(isEasy: true, reputation: 0);

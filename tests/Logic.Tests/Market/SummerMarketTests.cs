@@ -73,6 +73,26 @@ public sealed class SummerMarketTests : IDisposable
     }
 
     [Fact]
+    public void The_greatest_of_all_find_a_club()
+    {
+        game.World.Balance(N_BALANCE_KEY.TeamAverage_MaxPlayers, 12);
+        var america = game.World.Country("usa", N_CONTINENT.NorthAmerica);
+        var nba = game.World.Phase(game.World.Competition(id: 1, country: america, reputation: 90));
+        for (int i = 0; i < 2; i++)
+        {
+            var team = game.World.Team(90, america);
+            game.World.Enter(nba, team);
+            for (int player = 0; player < 12; player++)
+                Player(team, player % 5 + 1, 86);
+        }
+        for (int i = 0; i < 40; i++)
+            Player(null, i % 5 + 1, 84);
+        CBplayer[] stars = [Player(null, 3, 96), Player(null, 5, 95)];
+        Market.AutoTransfers_IA_Senior_FullGame(N_CONTINENT.NorthAmerica);
+        Assert.All(stars, star => Assert.True(DAO_TEAM.IsNBATeam(star.Data.id_team)));
+    }
+
+    [Fact]
     public void A_free_agent_has_nothing_left_of_his_club()
     {
         var club = Club("22222");

@@ -33,4 +33,23 @@ public sealed class SeasonStartTests : IDisposable
         BeginSeason();
         Assert.Equal(keepsBooks, DB.Team_finances.Fill().Contains(books));
     }
+
+    [Fact]
+    public void A_manager_is_new_at_his_club_for_one_season()
+    {
+        var (mine, other) = (game.World.Team(), game.World.Team());
+        game.World.MyTeam = mine;
+        var row = DAO_Save_game.GetCurrentSavegame()!;
+        row.n_game_mode_type = (short)N_GAME_MODE_TYPE.Career;
+        var user = TinyGame.Get<Manager_User>();
+        game.Run(user.Init());
+        Assert.Equal(mine.id, user.GetIdTeamUserLastSeason());
+
+        TinyGame.Get<Manager_SeasonStart>().SetIdTeamGame(other.id);
+        Assert.Equal(mine.id, user.GetIdTeamUserLastSeason());
+        string welcome = user.GetLiteralCurrentUserRelationByType(RelationType.board);
+        row.current_date = row.current_date.AddYears(1);
+        Assert.Equal(other.id, user.GetIdTeamUserLastSeason());
+        Assert.NotEqual(welcome, user.GetLiteralCurrentUserRelationByType(RelationType.board));
+    }
 }
