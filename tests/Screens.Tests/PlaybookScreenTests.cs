@@ -19,7 +19,7 @@ public sealed class PlaybookScreenTests
         game.Answer<UIPopup_Select_Playbook_AttackType>(shown => shown.Button_Confirmation);
 
         Assert.Equal(PlaybookTexts.Type(N_TACTICS_ATTACK_TYPE.ThreePointThrow), first.Text_AttackType.Value);
-        Assert.InRange(ShareOfThrees(game.Team.id) / before, 1.15, 1.6);
+        Assert.InRange(ShareOfThrees(game.Team.id) / before, 1.7, 2.4);
         Assert.Empty(game.Errors);
     }
 

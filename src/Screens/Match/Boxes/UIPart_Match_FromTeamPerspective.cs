@@ -40,7 +40,8 @@ public sealed class UIPart_Match_FromTeamPerspective : VarnoBehaviour, IFIllData
         if (DAO_Stats_match.GetStatsFromMatch(match.id, junior) is not { ended: 1 } stats)
         {
             ShowOutcome(null, "");
-            Text_Result?.Value = $"{match.date.Day}/{match.date.Month}";
+            // As everywhere else: 5/10 would be October for some and May for others.
+            Text_Result?.Value = LocaleManager.formatDate(match.date, shortformat: true);
             return;
         }
         if (isFirst ? stats.result_a > stats.result_b : stats.result_b > stats.result_a)
