@@ -131,9 +131,11 @@ public sealed partial class Manager_Market_IA
         ULog.Log(this, ULogFilter.Market, "------------------- AutoTransfers_IA_PlayersLeave");
         int most = Whole(N_BALANCE_KEY.Team_MaxPlayers), moved = 0;
         var byClub = buyers.ToDictionary(pack => pack.team.id);
-        // Above the NBA there is nothing: whom it has no place for when his turn comes would wait for years, so there the best come first.
+        // Above the NBA there is nothing: stars for whom it has no place when their turn comes would wait for years, so there
+        // those who are better than any club come first.
         bool isNba = buyers.Exists(pack => pack.isNba);
-        foreach (var player in isNba ? [.. pool.OrderByDescending(DAO_Bplayer.GetAveragePoweredByAge)] : pool)
+        float best = isNba ? buyers.Max(pack => pack.coeficient) : 0;
+        foreach (var player in isNba ? [.. pool.OrderByDescending(player => Math.Max(best, DAO_Bplayer.GetAveragePoweredByAge(player)))] : pool)
         {
             long former = player.Data.id_team;
             if (former == 0 && !isNba && Random.Next(10) <= 4)
