@@ -15,7 +15,7 @@ public sealed partial class Manager_Coach
         Lineup_ValidatePositions(id_team);
         var competition = DAO_COMPETITION.GetNextMatchCompetition(id_team);
         var repair = new SquadRepair(this, id_team, competition);
-        bool leavesStarterOut = repair.LeavesStarterOut();
+        bool leavesStarterOut = Lineup_FindLeftOut(id_team) is not null;
         repair.ReplaceInjured();
         if (Lineup_CheckIfWeNeedTemporalJuniors(id_team))
             repair.Refresh();
@@ -154,17 +154,6 @@ public sealed partial class Manager_Coach
         {
             foreach (var row in _rows.Where(row => row.num_position <= Starters && row.id_bplayer == 0).ToList())
                 Substitute(Bench, row, false, _ => true);
-        }
-
-        /// <summary>
-        /// Whether somebody who may play and is better than a starter sits in the stands, as after an injury: he would only
-        /// get the few minutes of whoever drops out next.
-        /// </summary>
-        public bool LeavesStarterOut()
-        {
-            bool isFullOfForeigners = Dressed.Count(row => PlaceOf(row) == N_BPLAYER_PLACE.Foreign) >= DAO_COMPETITION.GetCompetition_MaxForeignBplayers(_competition);
-            return _reserves.Exists(reserve => !(isFullOfForeigners && PlaceOf(reserve) == N_BPLAYER_PLACE.Foreign)
-                && Dressed.Any(starter => starter.num_position <= Starters && Rate(reserve, starter.num_position) > Rate(starter, starter.num_position)));
         }
 
         private float Rate(CTeam_lineup_position row, int slot) => GetBplayerAverageLineupByPosition(PlayerOf(row), (N_BPLAYER_POSITION)slot);

@@ -9,7 +9,7 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
 
     public required Text Text_Warning { get; init; }
 
-    /// <summary>Shown while there is something to mend.</summary>
+    /// <summary>Shown while there is something to mend or to think about.</summary>
     public required SceneObject Panel_Warning { get; init; }
 
     /// <summary>Shown while there is nothing.</summary>
@@ -40,8 +40,19 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         var warnings = myTeam is null ? [] : Manager_Coach.Lineup_GetWarnings(myTeam.id);
         // A squad that is too small can't be mended by calling up more.
         bool isShort = warnings.Contains(HOME_BLOCK_TYPE.LowAlignedNumber) && !manager_Coach.Lineup_CanSolve_HomeBlock(myTeam!.id);
-        Text_Warning.Value = isShort ? LocaleManager.getLiteral("_ui_home_block_squad_too_small") : string.Join("  ", warnings.Select(warning => LocaleManager.getLiteral($"ui_home_block_{warning}")));
-        Panel_Warning.Active = warnings.Count > 0;
-        Panel_Ready.Active = warnings.Count == 0;
+        string? advice = warnings.Count == 0 && myTeam is not null ? Advise(myTeam.id) : null;
+        Text_Warning.Value = isShort ? LocaleManager.getLiteral("_ui_home_block_squad_too_small")
+            : advice ?? string.Join("  ", warnings.Select(warning => LocaleManager.getLiteral($"ui_home_block_{warning}")));
+        Panel_Ready.Active = warnings.Count == 0 && advice is null;
+        Panel_Warning.Active = !Panel_Ready.Active;
+    }
+
+    /// <summary>What breaks no rule and loses matches all the same; null for nothing.</summary>
+    private static string? Advise(long id_team)
+    {
+        static string Say(string key, CBplayer player) => LocaleManager.getLiteral(key, "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerName(player)));
+        return Manager_Coach.Lineup_FindLeftOut(id_team) is { } leftOut ? Say("_ui_lineup_left_out", leftOut)
+            : Manager_Coach.Lineup_FindRestless(id_team) is { } restless ? Say("_ui_lineup_restless", restless)
+            : null;
     }
 }

@@ -90,6 +90,24 @@ public sealed class LineupTests : IDisposable
         Assert.All(best, player => Assert.InRange(minutes[player].Count(planned => planned >= 40), 0, 4));
     }
 
+    /// <summary>Both cost matches without breaking a rule, so that only advice can tell the user.</summary>
+    [Fact]
+    public void A_star_in_the_stands_and_a_man_without_rest_are_noticed()
+    {
+        long club = DAO_TEAM.GetMyTeam()!.id;
+        coach.Lineup_ValidatePositions(club);
+        coach.Lineup_AutomaticTotal(club, null);
+        Assert.Equal((null, null), (Manager_Coach.Lineup_FindLeftOut(club), Manager_Coach.Lineup_FindRestless(club)));
+
+        var rows = DAO_Team_lineup_position.GetLineupFromTeam(club);
+        var star = DAO_Bplayer.GetBplayer(rows[0].id_bplayer);
+        var substitute = rows.FindLast(row => row.aligned && row.id_bplayer > 0)!;
+        coach.Lineup_SwitchRowPositions(rows[0], substitute);
+        coach.Lineup_SwitchRowPositions(substitute, rows.Find(row => !row.aligned)!);
+        rows[1].UpdateMinutes(40);
+        Assert.Equal((star, rows[1].id_bplayer), (Manager_Coach.Lineup_FindLeftOut(club), Manager_Coach.Lineup_FindRestless(club)?.id ?? 0));
+    }
+
     [Theory]
     [InlineData("80 60 60 60 60", 20, 0, 40)]
     [InlineData("80 60 60 60 60", 21, -1, 40)]
