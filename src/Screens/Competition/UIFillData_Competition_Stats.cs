@@ -47,7 +47,7 @@ public sealed class UIFillData_Competition_Stats_Panel : VarnoBehaviour
         Text_Empty.Object.Active = leaders.Count == 0;
         Button_MoreInfo?.IsInteractable = leaders.Count > 0;
         for (int i = 0; i < AllRows.Count; i++)
-            AllRows[i].SetUp(leaders.ElementAtOrDefault(i));
+            AllRows[i].SetUp(leaders.ElementAtOrDefault(i), phase, isJunior);
     }
 }
 
@@ -57,13 +57,15 @@ public sealed class UIFillData_Competition_Stats_PanelRow : Component
 
     public Text? Text_Matches { get; init; }
 
+    /// <summary>With the club for which he did it: since then he may have gone elsewhere.</summary>
     /// <param name="leader">Null hides the row.</param>
-    public void SetUp(CBplayerStat? leader)
+    public void SetUp(CBplayerStat? leader, CCompetition_phase? phase, bool isJunior)
     {
         Object.Active = leader?.bPlayer is not null;
         if (leader is not { bPlayer: { } player })
             return;
-        var team = DAO_TEAM.GetTeam(player.Data.id_team);
+        var played = phase is null ? null : DAO_Stats_phase_bplayer.GetStatsPhaseBplayerByPhase(player.id, phase.id, isJunior).LastOrDefault();
+        var team = DAO_TEAM.GetTeam(played?.id_team ?? player.Data.id_team);
         this.Fill(player);
         this.Fill(team);
         Text_Score.Value = Numbers.Tenths(leader.stat);
