@@ -24,6 +24,7 @@ public sealed class TextTests : IDisposable
         parts_in_parts		[key:twice]
         endless		x[key:endless]
         _ui_common_agosto		August	August
+        _ui_common_agosto_short		Aug	Aug
         _ui_common_mayo		May	Mai
         _ui_common_mayo_short		May	Mai
         _ui_common_day		Day

@@ -91,10 +91,13 @@ public static partial class LocaleManager
     public static string formatDaysLeft(float time) => (int)MathF.Floor(time) switch
     {
         < 1 => "",
-        1 => "1 " + getLiteral("_ui_common_day").ToLower(),
-        < 14 and var days => $"{days} {getLiteral("_ui_common_days").ToLower()}",
-        var days => $"{Weeks(days)} {getLiteral("_ui_common_weeks").ToLower()}",
+        1 => "1 " + Unit("_ui_common_day"),
+        < 14 and var days => $"{days} {Unit("_ui_common_days")}",
+        var days => $"{Weeks(days)} {Unit("_ui_common_weeks")}",
     };
+
+    /// <summary>A word that follows a number: small, except in German, which writes its nouns with a capital.</summary>
+    public static string Unit(string key) => currentLanguage == "de" ? getLiteral(key) : getLiteral(key).ToLower();
 
     public static string FormatDaysRemaining(int days) => days switch
     {
@@ -121,8 +124,7 @@ public static partial class LocaleManager
     {
         if (format != "default")
             return current_date.ToString(format);
-        string month = Month(current_date);
-        return $"{(shortformat && month.Length > 3 ? month[..3] : month)} {current_date:dd}";
+        return $"{Month(current_date, shortformat ? "_short" : "")} {current_date:dd}";
     }
 
     public static string formatMonthYear(DateTime current_date, bool shortformat) =>

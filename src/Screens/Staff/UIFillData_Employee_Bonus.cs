@@ -33,7 +33,7 @@ public sealed class UIFillData_Employee_Bonus : VarnoBehaviour, IFIllData_Employ
         Image_BonusIcon?.Picture = shown.Icon;
         Text_Bonus?.Value = LocaleManager.getLiteral("_ui_employees_bonus_" + shown.Name);
         Text_BonusValue?.Value = shown.Number is null ? LocaleManager.getLiteral($"_ui_employees_level_{shown.Level}")
-            : shown.Unit.Length > 0 ? $"{shown.Number} {LocaleManager.getLiteral(shown.Unit)?.ToLowerInvariant()}" : shown.Number;
+            : shown.Unit.Length > 0 ? $"{shown.Number} {LocaleManager.Unit(shown.Unit)}" : shown.Number;
         var colours = configuration.Colors;
         Text_BonusValue?.Colour = shown.Level switch
         {
