@@ -68,8 +68,14 @@ public sealed partial class Manager_Editor
             });
         }
         EventManager.AddListener<GameEvent_EditorImportConfirmation_VersionMismatch>(OnVersionMismatch);
-        yield return manager_Data.ImportModDatabase(manager_Mod.ModDirectory, importFrom, module_Popups is not null, done => isImported = done);
-        EventManager.RemoveListener<GameEvent_EditorImportConfirmation_VersionMismatch>(OnVersionMismatch);
+        try
+        {
+            yield return manager_Data.ImportModDatabase(manager_Mod.ModDirectory, importFrom, module_Popups is not null, done => isImported = done);
+        }
+        finally
+        {
+            EventManager.RemoveListener<GameEvent_EditorImportConfirmation_VersionMismatch>(OnVersionMismatch);
+        }
         ForgetPictures();
         if (isImported)
             SetPending(false);

@@ -15,7 +15,7 @@ public sealed partial class Manager_Coach
         Lineup_ValidatePositions(id_team);
         var competition = DAO_COMPETITION.GetNextMatchCompetition(id_team);
         var repair = new SquadRepair(this, id_team, competition);
-        bool leavesStarterOut = Lineup_FindLeftOut(id_team) is not null;
+        bool leavesStarterOut = mayRebuild && Lineup_FindLeftOut(id_team) is not null;
         repair.ReplaceInjured();
         if (Lineup_CheckIfWeNeedTemporalJuniors(id_team))
             repair.Refresh();

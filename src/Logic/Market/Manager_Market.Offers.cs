@@ -266,8 +266,6 @@ public sealed partial class Manager_Market
         offer.UpdateWaiting_ia_action(true);
     }
 
-    public void MarketOffer_MakeNextState_Delete(CMarket_offer offer) => DAO_Delete.Market_offer(offer);
-
     /// <summary>The user confirms by mail what was agreed.</summary>
     public void MarketOffer_ConfirmByMail(CMarket_offer offer)
     {

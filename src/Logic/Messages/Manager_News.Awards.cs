@@ -28,7 +28,7 @@ public sealed partial class Manager_News
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
         foreach (var competition in DAO_Social_follower.GetFollowedCompetitions())
         {
-            if (DB.Competition_phase.WithId_competition(competition.id).FirstOrDefault(phase => phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason) is { } phase)
+            if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is { } phase)
                 GiveAwards(competition, phase, mine);
             if (DAO_Competition_achievement_coach.GetAchievementByCompetitionAndSeason(competition.id, DAO_Save_game.GetCurrentSeasonStringFormat()) is { } coach && coach.id_team_coach == mine)
                 Achievements.UnlockAchievement(Achievements.KEY_COACH_OF_THE_SEASON);

@@ -38,7 +38,7 @@ public sealed class Manager_PressConference : Manager_Base
             return Draw(pool, num_questions);
         foreach (var question in Pool(true))
             question.UpdateIs_recently_used(false);
-        return [.. pool, .. Draw([.. Pool(false).Except(pool)], num_questions - pool.Count)];
+        return [.. Draw(pool, pool.Count), .. Draw(Pool(false), num_questions - pool.Count)];
     }
 
     private List<CPress_conference_question> Draw(List<CPress_conference_question> pool, int count)

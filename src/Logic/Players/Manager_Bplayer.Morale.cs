@@ -40,22 +40,15 @@ public sealed partial class Manager_Bplayer
     /// <summary>As every newcomer to a squad begins: content, on no list, at odds with nobody.</summary>
     internal static void ResetMorale(CBplayer player)
     {
-        if (player.State is { } state)
-        {
-            float initial = DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Morale_Initial);
-            state.UpdateConflictive(false);
-            state.UpdateLoanable(false);
-            state.UpdateTransferable(false);
-            state.UpdateOpen_to_transfer(initial);
-            foreach (var morale in Morale.All)
-            {
-                morale.SetRequested(state, false);
-                morale.Set(state, initial);
-            }
-        }
-        if (DAO_Bplayer_state_notifications.GetBplayer_state_notificationsByBplayer(player.id) is { } notices)
-            foreach (var morale in Morale.All)
-                morale.SetCanNotify(notices, true);
+        if (player.State is not { } state)
+            return;
+        float initial = DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Morale_Initial);
+        Forgive(state);
+        state.UpdateLoanable(false);
+        state.UpdateTransferable(false);
+        state.UpdateOpen_to_transfer(initial);
+        foreach (var morale in Morale.All)
+            morale.Set(state, initial);
     }
 
     /// <param name="value">The new one, not the change.</param>

@@ -115,7 +115,6 @@ public sealed partial class Manager_Bplayer
             return;
         foreach (var player in DAO_Bplayer.GetPlayersFromTeam_JuniorAndSenior(team.id))
         {
-            Forgive(player.State);
             ResetMorale(player);
             player.State.UpdatePhysical_state(99);
             if (!player.Data.temporal_ascension)

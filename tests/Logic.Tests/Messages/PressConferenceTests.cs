@@ -31,6 +31,14 @@ public sealed class PressConferenceTests : IDisposable
     }
 
     [Fact]
+    public void The_last_questions_of_a_round_count_as_asked()
+    {
+        Questions(5);
+        Ask();
+        Assert.Single(Ask().Intersect(Ask()));
+    }
+
+    [Fact]
     public void A_coach_with_a_career_hears_the_questions_of_both_kinds()
     {
         Questions(1, N_PRESS_CONFERENCE_TYPE.NewSeasonCareer);

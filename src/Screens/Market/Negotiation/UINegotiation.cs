@@ -77,6 +77,7 @@ public sealed class UINegotiation : UIScreen_Base
         Table.Object.Active = true;
         foreach (var part in Object.All<UINegotiation_StatusControl_Base>())
             part.SetUp(copy);
+        PlayPageSound();
     }
 
     private void GoHome() =>
@@ -84,7 +85,8 @@ public sealed class UINegotiation : UIScreen_Base
 
     protected override void OnClose(bool isBeingDestroyed) { }
 
-    public void PlayPageSound()
+    /// <summary>The papers come to the table.</summary>
+    private void PlayPageSound()
     {
         if (module_Audio.Exists())
             module_Audio.Sound2D_Play(AudioType.SFX_Page);
