@@ -24,6 +24,18 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void Cameras_that_come_back_can_be_walked_through_again()
+    {
+        VirtualCamera[] hall = [At(0), At(1)];
+        module.SetCamerasInScene(hall, 0, false);
+        module.SetCamerasInScene([At(5)], 0, false);
+        module.SetCamerasInScene(hall, 0, false);
+        module.MoveToNextCamera(1);
+        game.Step(20, 0.1);
+        Assert.Equal(1, module.ActiveCameraIndex);
+    }
+
+    [Fact]
     public void The_longer_the_way_the_longer_the_flight()
     {
         VirtualCamera[] hall = [At(0), At(12)], near = [At(24)];

@@ -38,13 +38,6 @@ public sealed partial class Manager_Market
             DAO_Delete.Market_offer(offer);
     }
 
-    /// <summary>Every club's.</summary>
-    public void Transfer_CancelBplayerOffer(long id_bplayer)
-    {
-        foreach (var offer in DAO_Market_offer.GetMarketOffer_ToBplayer(id_bplayer))
-            DAO_Delete.Market_offer(offer);
-    }
-
     /// <summary>The answers that are due today to offers of the user's club.</summary>
     public void MarketOffer_ResolvePendingResponses()
     {

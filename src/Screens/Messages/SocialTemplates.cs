@@ -63,11 +63,8 @@ public static class SocialTemplates
             .On(Column(16, Part("_ui_news_competitions", competitions, 1), Part("_ui_news_clubs", teams, 1), Part("_ui_news_players", players, 1.3f)).High());
     }
 
-    private static UISocialNetwork_Follow_Row Followed(Component who, N_FOLLOWER_TYPE type)
-    {
-        var follow = Follow(type, false);
-        return new UISocialNetwork_Follow_Row { followerType = type, Who = who, Buttons = follow }.On(Box("row", Flow.Row, who.Grow(), follow));
-    }
+    private static UISocialNetwork_Follow_Row Followed(Component who, N_FOLLOWER_TYPE type) =>
+        new UISocialNetwork_Follow_Row().On(Box("row", Flow.Row, who.Grow(), Follow(type, false)));
 
     /// <summary>Follows the player, club or competition of the page, or stops it.</summary>
     /// <param name="hidesOwn">Off in a list of what is followed.</param>

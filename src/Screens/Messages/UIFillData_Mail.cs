@@ -39,10 +39,12 @@ public sealed class UIFillData_Mail_Info : VarnoBehaviour, IFillData_Mail
 
     public void FillData(CMail? mail)
     {
-        string title = manager_Mails.GetMailTitle(mail);
-        Text_Title?.Value = title;
-        string plain = RichText.Escape(RichText.Plain(title));
-        Text_Title_Plain?.Value = mail is { read: false } ? $"<b>{plain}</b>" : plain;
+        Text_Title?.Value = manager_Mails.GetMailTitle(mail);
+        if (Text_Title_Plain is not null)
+        {
+            string plain = RichText.Escape(RichText.Plain(manager_Mails.GetMailTitle(mail)));
+            Text_Title_Plain.Value = mail is { read: false } ? $"<b>{plain}</b>" : plain;
+        }
         Text_Content?.Value = manager_Mails.GetFormatedMailContent(mail);
         if (Text_Content_Short is not null)
             Text_Content_Short.Value = RichText.Escape(string.Join(' ', RichText.Plain(manager_Mails.GetFormatedMailContent(mail)).Split('\n', StringSplitOptions.RemoveEmptyEntries)));

@@ -16,7 +16,7 @@ public sealed class UIMails : UIScreen_Base
 
     protected override void OnInit() { }
 
-    public override void PreOpen() => Mail = GetScreenData<UIData_Mail>().mail is { } mail && DB.Mail.GetId(mail.id) is { } kept ? kept : DAO_Mail.GetLastMail();
+    public override void PreOpen() => Mail = KeptOrLast(GetScreenData<UIData_Mail>().mail);
 
     protected override void OnOpen()
     {
@@ -39,7 +39,10 @@ public sealed class UIMails : UIScreen_Base
 
     private void OnMailAnswered(GameEvent_Mail_Answered e) => Show(Mail);
 
-    private void OnRefreshUI(GameEvent_RefreshUI e) => Show(Mail is { } mail && DB.Mail.GetId(mail.id) is { } kept ? kept : DAO_Mail.GetLastMail());
+    private void OnRefreshUI(GameEvent_RefreshUI e) => Show(KeptOrLast(Mail));
+
+    /// <summary>The newest one where the mail is gone.</summary>
+    private static CMail? KeptOrLast(CMail? mail) => (mail is null ? null : DB.Mail.GetId(mail.id)) ?? DAO_Mail.GetLastMail();
 
     /// <summary>The one below takes its place, or the one above.</summary>
     private void OnMailDeleted(GameEvent_Mail_Deleted e)

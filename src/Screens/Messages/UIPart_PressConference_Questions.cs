@@ -91,13 +91,13 @@ public sealed class UIPart_PressConference_Questions : VarnoBehaviour
 
     private IEnumerator Ask()
     {
-        if (indexQuestions > 0)
-            yield return Fade(1, 0);
         if (indexQuestions >= questions.Count)
         {
             yield return End();
             yield break;
         }
+        if (indexQuestions > 0)
+            yield return Fade(1, 0);
         var question = questions[indexQuestions];
         var press = mail is { id_press: not 0 } ? DAO_PRESS.GetPress(mail.id_press) ?? managerPressConference.GetPress(competitionUserLeagueId) : managerPressConference.GetPress(competitionUserLeagueId);
         Text_question.Value = Say(question.question);

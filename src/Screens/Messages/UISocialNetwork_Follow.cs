@@ -21,12 +21,6 @@ public sealed class UISocialNetwork_Follow : VarnoBehaviour, IFIllData_Void
 
 public sealed class UISocialNetwork_Follow_Row : VarnoBehaviour
 {
-    public required N_FOLLOWER_TYPE followerType { get; init; }
-
-    public required Component Who { get; init; }
-
-    public required UIPart_Follow_Buttons Buttons { get; init; }
-
     public void SetUp(CCOMPETITION competition) => this.Fill(competition, null, 0);
 
     public void SetUp(CTEAM team) => this.Fill(team);

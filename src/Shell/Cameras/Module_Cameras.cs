@@ -53,8 +53,6 @@ public sealed class Module_Cameras : VarnoBehaviour
         travel?.Stop();
         if (camerasInScene.Count > 0)
             previousCameras = camerasInScene;
-        foreach (var old in camerasInScene)
-            old.IsActive &= cameras.Contains(old);
         camerasInScene = cameras;
         if (cameras.Count == 0)
             return;
@@ -94,8 +92,6 @@ public sealed class Module_Cameras : VarnoBehaviour
         foreach (var camera in camerasInScene)
             camera.Priority = 0;
         (camerasInScene, previousCameras) = (previous, null);
-        foreach (var camera in camerasInScene)
-            camera.IsActive = true;
         for (int i = 0; i < camerasInScene.Count; i++)
             if (camerasInScene[i].Priority > 0)
                 activeCameraIndex = i;

@@ -38,7 +38,7 @@ public sealed class UIData_COMPETITION : UIData
 
     public int group { get; set; }
 
-    /// <summary>The champion's id where a competition ends; else -1.</summary>
+    /// <summary>The champion's id where a competition ends; the statistic to sort by where leaders lead to the table; else -1.</summary>
     public long ExtraData { get; set; } = -1;
 
     public override bool IsSame(UIData other) => base.IsSame(other) && other is UIData_COMPETITION that
