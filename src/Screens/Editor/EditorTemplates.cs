@@ -162,9 +162,10 @@ public static class EditorTemplates
         return head;
     }
 
+    private static TextField Digits(int most) => Field().With(field => (field.MaxLength, field.Align, field.Accepts) = (most, Align.Centre, char.IsAsciiDigit));
+
     private static Panel Identity()
     {
-        static TextField Digits(int most, float width) => Field().With(field => (field.MaxLength, field.Align, field.Accepts) = (most, Align.Centre, char.IsAsciiDigit)).Size(width);
         static (Button, Panel) Nation(bool isFirst)
         {
             var country = PlacePieces.Country("button");
@@ -173,7 +174,7 @@ public static class EditorTemplates
             return (button, Entry(isFirst ? "_ui_editor_country" : "_ui_editor_second_country", button).Grow());
         }
         var (name, surname, nickname, height) = (Field(), Field(), Field(), Field().With(field => field.Align = Align.Centre));
-        var (day, month, year) = (Digits(2, 60), Digits(2, 60), Digits(4, 80));
+        var (day, month, year) = (Digits(2).Size(60), Digits(2).Size(60), Digits(4).Size(80));
         var ((country, first), (secondCountry, second)) = (Nation(true), Nation(false));
         var (number, potential, photo) = (Controls.Number(200), Controls.Number(200), Button("_ui_editor_change_photo", icon: "edit"));
         var card = Card("_ui_editor_person",
@@ -228,7 +229,7 @@ public static class EditorTemplates
         }
         var group = new ToggleGroup();
         Toggle[] rounds = [Tab("_ui_editor_undrafted", group), Tab("_ui_editor_first_round", group), Tab("_ui_editor_second_round", group)];
-        var (pick, year) = (Field().With(field => field.Align = Align.Centre), Field().With(field => field.Align = Align.Centre));
+        var (pick, year) = (Digits(2), Digits(4));
         var ((from, fromEntry), (nba, nbaEntry), (europe, europeEntry)) = (Club("_ui_editor_came_from"), Club("_ui_editor_nba_rights"), Club("_ui_editor_europe_rights"));
         var card = Card("_ui_editor_draft", Tabs(rounds).Left(), Row(12, Entry("_ui_editor_pick", pick).Grow(), Entry("_ui_editor_year", year).Grow()), fromEntry, nbaEntry, europeEntry);
         new UIPart_Editor_Bplayer_Draft

@@ -56,7 +56,7 @@ public sealed class UIPreMatch : UIScreen_Base
 
     private static string Stadium(CARENA? arena, CTEAM? host, long attendance)
     {
-        string? name = arena?.name;
+        string? name = arena?.name is { } own ? RichText.Escape(own) : null;
         if (name is null)
         {
             ULog.Log(ULogFilter.BD, $"{DAO_TEAM.GetTeamName(host)} with id {host?.id} without ARENA", Color.Red);
