@@ -77,7 +77,7 @@ public sealed partial class Manager_Bplayer
 
     private void TellOfHonour(N_HAPPEN_EVENT honour, CBplayer player, long id_competition, BplayerStatType stat, float value, int decimals) =>
         manager_Happens.TriggerHappen(honour, id_bplayer: player.id, id_competition: id_competition,
-            extraData1: DAO_Stats_match_bplayer.GetStatName(stat).ToLower(), extraData2: LocaleManager.formatNumber(value, decimals, LocaleManager.RoundNumberType.floor));
+            extraData1: LocaleManager.InSentence(DAO_Stats_match_bplayer.GetStatName(stat)), extraData2: LocaleManager.formatNumber(value, decimals, LocaleManager.RoundNumberType.floor));
 
     /// <summary>The best of a league's season; only of the user's own league.</summary>
     public void Achievements_AddCompetitionLeagueEndStats(IReadOnlyList<CCompetition_phase_team> phase_teams)

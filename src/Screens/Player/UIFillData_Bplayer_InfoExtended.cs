@@ -94,7 +94,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         long id_team = bplayer.Data.id_team;
         bool isNBA = DAO_TEAM.IsNBATeam(id_team);
         int parts = configuration.UserConfig.SalariesYear;
-        Text_SalaryTitle?.Value = $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.getLiteral(parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")?.ToLowerInvariant()})";
+        Text_SalaryTitle?.Value = $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.Unit(parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")})";
         if (!isNBA && !DAO_Bplayer.CanUserSeeBplayerData(bplayer))
         {
             string hidden = id_team > 0 ? "?" : "-";
