@@ -14,7 +14,7 @@ public static class MarketTemplates
     private static UITransfers Market(N_RULE_TYPE rules)
     {
         var (profile, hire) = (Button("_ui_transfers_player_page", "outline", "person"), rules == N_RULE_TYPE.NCAA ? null : Hire());
-        var players = PlayerTables.Market(Filter(), rules, "_ui_lbl_mkt_empty");
+        var players = rules == N_RULE_TYPE.NCAA ? PlayerTables.Recruits(Filter(), "_ui_lbl_mkt_empty") : PlayerTables.Market(Filter(), rules, "_ui_lbl_mkt_empty");
         players.Object.Add(Row(12, Space(), profile, hire).Object);
         new UIFillData_Team_MarketTransfer_ActionButtons { Button_Player_Profile = profile, Hire = hire }.On(players);
         return new UITransfers().On(ShellTemplates.Screen(

@@ -50,7 +50,12 @@ public sealed class SeasonCycleTests : IDisposable
             string season = DAO_Save_game.GetCurrentSeasonStringFormat();
             var lent = DAO_Bplayer.GetPlayersFromTeam(TopClub, true)[0];
             DAO_Insert.Bplayer_loan(new() { id_bplayer = lent.id, id_team_origin = TopClub, id_team_current = TopClub, date_end = new(year, 6, 30) });
+            // Before a match has been played, the greatest name of a league is its champion.
+            var first = DAO_COMPETITION.GetLeagueFromCountryAndDivision(DAO_TEAM.GetTeam(TopClub)!.id_country, 1, false)!;
+            var favourite = isPlayed ? null : DAO_TEAM.GetTeamsFromCompetition(first.id, false).MaxBy(DAO_TEAM.GetTeamReputation);
             game.Run(HeadlessGame.Get<Manager_Global>().ProcessSeason_GiveUp(N_GAME_OVER.Resign));
+            if (favourite is not null)
+                Assert.Equal(favourite.id, DAO_Competition_championship_champion.GetChampionsByCompetition(first.id).Single(row => row.season == season).id_team_champion);
 
             Assert.Equal(new DateTime(year, 7, 1), Today);
             Assert.DoesNotContain(DAO_Bplayer_loan.Fill(), loan => loan.date_end < Today);
