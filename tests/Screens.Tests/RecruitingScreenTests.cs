@@ -69,7 +69,7 @@ public sealed class RecruitingScreenTests
         var colleges = ShownGame.Get<Manager_NCAA>();
         colleges.GeneretareHighSchoolPlayers();
         var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA?.id_ncaa_conference == game.Team.Data_ncaa!.id_ncaa_conference)[0];
-        void Court(params int[] cards) => Court<UIPopup_NCAA_RecruitingNegotiation>(game, prospect, buttons => buttons.Button_Recruit, cards);
+        void Court(params int[] cards) => Court<UIPopup_NCAA_RecruitingNegotiation>(game, prospect, buttons => buttons.Recruiting.Button_Recruit, cards);
 
         // Too early: he says no, listens to nobody for some days, and forgets only the question.
         Court(0, 2, 5);
