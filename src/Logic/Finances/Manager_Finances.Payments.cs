@@ -50,7 +50,23 @@ public sealed partial class Manager_Finances
     public void AddExpensePlayerSalary(long money) => AddExpense(money, PlayerSalary);
 
     /// <summary>What a season at school costs for one player.</summary>
-    public void AddExpenseScholarship() => AddExpensePlayerSalary(30_000);
+    public const int Scholarship = 30_000;
+
+    public void AddExpenseScholarship() => AddExpensePlayerSalary(Scholarship);
+
+    /// <summary>What a college spends on its recruits and on scholarships. Simple finances keep no ledger, so it comes off the budget of the season.</summary>
+    public void AddExpenseCollege(long money, N_FINANCES_TRANSACTION_TYPE type)
+    {
+        if (!IsEasy)
+        {
+            AddExpense(money, type);
+        }
+        else if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is { } finances)
+        {
+            finances.UpdateBudget(finances.budget - Math.Abs(money));
+            EventManager.TriggerEvent(new GameEvent_Finances_MoneyChange(-Math.Abs(money)));
+        }
+    }
 
     public void AddExpenseEmployeeSalary(long money) => AddExpense(money, EmployeeSalary);
 
