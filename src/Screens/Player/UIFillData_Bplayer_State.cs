@@ -125,7 +125,7 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
         };
         face?.Picture = picture;
         face?.Explain($"{LocaleManager.getLiteral("_ui_common_" + key)} ({Numbers.Whole(shown)})");
-        text?.Value = $"({LocaleManager.formatNumber(shown, 2, LocaleManager.RoundNumberType.floor)}) {LocaleManager.getLiteral("_ui_common_" + key)}";
+        text?.Value = LocaleManager.getLiteral("_ui_common_" + key);
     }
 
     private void FillInjury()

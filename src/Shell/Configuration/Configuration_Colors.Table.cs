@@ -42,7 +42,7 @@ public sealed partial class Configuration_Colors
     public Colour Color_Range_3 { get; } = "fair";
     public Colour Color_Range_4 { get; } = "good";
     public Colour Color_Range_5 { get; } = "elite";
-    public Colour Color_Range_Gold { get; } = "gold";
+    public Colour Color_Range_Gold { get; } = "best";
 
     // Marks of players
     public Colour Color_Cotonou { get; } = "link";
