@@ -37,6 +37,9 @@ public static class PlayerPieces
         return new UIFillData_Bplayer_Slider { averageType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number, IsAnimated = isAnimated }.On(Row(10, bar.Grow(), number));
     }
 
+    /// <summary>An efficiency with its name below: alone, a large number reads like points.</summary>
+    public static Panel Efficiency(Text value) => Column(0, value.Aligned(Align.End), Text("_ui_common_performance_index_rating", "note").Aligned(Align.End));
+
     /// <summary>Morale as a face.</summary>
     public static UIFillData_Bplayer_State Morale(float size = 20)
     {
