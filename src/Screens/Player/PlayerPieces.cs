@@ -152,10 +152,14 @@ public sealed class UIFillData_Bplayer_Team : VarnoBehaviour, IFIllData_Bplayer
 {
     public required Component Team { get; init; }
 
+    /// <summary>Stands in the place of a club.</summary>
+    public Text? Text_FreeAgent { get; init; }
+
     public void FillData(CBplayer? bplayer)
     {
         var team = bplayer is null ? null : DAO_TEAM.GetTeam(bplayer.Data.id_team);
         Team.Object.Active = team is not null;
+        Text_FreeAgent?.Object.Active = bplayer is not null && team is null;
         Team.Fill(team);
     }
 }

@@ -30,11 +30,11 @@ public static class PlayerTables
         return new UIFillData_Bplayer_Info { UIPart_FirstPos = first, UIPart_SecondPos = second }.On(Row(6, first, second).Middle());
     });
 
-    /// <summary>Nothing for a free agent.</summary>
     public static readonly PlayerColumn Club = new("_ui_lbl_club", 240, BplayerOrder.Team, () =>
     {
         var team = TeamPieces.Line(style: "table", shield: 20);
-        return new UIFillData_Bplayer_Team { Team = team }.On(Row(0, team.Grow()));
+        var free = Engine.Build.Text("_ui_lbl_free_agent", "note");
+        return new UIFillData_Bplayer_Team { Team = team, Text_FreeAgent = free }.On(Row(0, team.Grow(), free));
     }) { Align = Align.Start };
 
     public static readonly PlayerColumn Age = Text("_ui_lbl_age", 52, BplayerOrder.Age, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = text });

@@ -34,7 +34,7 @@ public sealed partial class Configuration_Colors
     public Colour Color_Position_Ability_20_40 { get; } = "orange";
     public Colour Color_Position_Ability_40_60 { get; } = "fair";
     public Colour Color_Position_Ability_60_80 { get; } = "good";
-    public Colour Color_Position_Ability_80_100 { get; } = "elite";
+    public Colour Color_Position_Ability_80_100 { get; } = "soft";
 
     // Values, from the lowest band up
     public Colour Color_Range_1 { get; } = "bad";
