@@ -147,7 +147,9 @@ public static class HomeTemplates
         var rows = List<CBplayer, UIFillData_Bplayer_Info>(new("player", PlayerInNeed), (row, bplayer) => row.Fill(bplayer), rowHeight: 42);
         var lineup = Button("_ui_tab_lineup", "button", "tactics");
         lineup.Object.Add(new UIFillData_OpenScreen_Button(UI_TYPE.Lineup));
-        var card = Card("_ui_home_squad", LineupTemplates.Warnings(), rows, lineup);
+        // Over the bars of the list.
+        var shape = Row(0, Space(), Text("_ui_lbl_shape", "note").Size(96)).Pad((0, 0, 52, 0));
+        var card = Card("_ui_home_squad", LineupTemplates.Warnings(), Column(4, shape, rows.Grow()).Grow(), lineup);
         new UIHome_Team_Condition { Rows = rows }.On(card);
         return card;
     }
@@ -156,6 +158,6 @@ public static class HomeTemplates
     {
         var (photo, name) = (PlayerPieces.Photo(30), Text(style: "name"));
         return new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }
-            .On(Box("row", Flow.Row, photo, name.Grow(), PlayerPieces.Badges(16), PlayerPieces.Shape().Size(96), PlayerPieces.Morale()));
+            .On(Box("row", Flow.Row, photo, name.Grow(), PlayerPieces.Badges(16), PlayerPieces.ShapeOrInjury().Size(96), PlayerPieces.Morale()));
     }
 }

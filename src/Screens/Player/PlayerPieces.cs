@@ -54,6 +54,14 @@ public static class PlayerPieces
         return new UIFillData_Bplayer_State { Slider_bPlayerShape = bar, Text_bPlayerShape = number }.On(Row(8, bar.Grow(), number));
     }
 
+    /// <summary>Shape as a bar with its number, or how long he is still injured.</summary>
+    public static UIFillData_Bplayer_State ShapeOrInjury()
+    {
+        var (bar, number, injured) = (Bar(), Text(style: "table").Aligned(Align.End).Size(32), Text(style: "name", colour: "bad").Aligned(Align.End));
+        var healthy = Row(8, bar.Grow(), number);
+        return new UIFillData_Bplayer_State { Slider_bPlayerShape = bar, Text_bPlayerShape = number, Part_Healthy = healthy, Text_Injured = injured }.On(Stack(healthy, injured));
+    }
+
     /// <summary>Small signs for what is going on with him: injury, offers, lists, conflicts.</summary>
     public static UIFillData_Bplayer_State Badges(float size = 18)
     {

@@ -94,7 +94,7 @@ public static class ScheduleTemplates
         rival.Object.IsDeaf = true;
         var competition = Image(null, 22, 22);
         new UIFillData_Competition_Info { AutoFill = false, Image_CompetitionLogo = competition }.On(competition);
-        var button = ButtonWith("row", Engine.Build.Box("", Flow.Columns(50, 16, 0, 22), date, place, rival, competition).Gap(10).Grow());
+        var button = ButtonWith("row", Engine.Build.Box("", Flow.Columns(62, 16, 0, 22), date, place, rival, competition).Gap(10).Grow());
         return new UIFillData_Team_Next_Matches_Row
         {
             Button_Select = button,
