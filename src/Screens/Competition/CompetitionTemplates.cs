@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 public static class CompetitionTemplates
 {
     private static readonly Configuration_Colors Colours = new();
-    private static readonly Flow TableColumns = Flow.Columns(34, 16, 0, 44, 44, 44, 64, 64, 60, 56);
+    private static readonly Flow TableColumns = Flow.Columns(34, 16, 0, 44, 44, 44, 64, 78, 60, 56);
     private static readonly Flow MatchColumns = Flow.Columns(64, 0, 124, 0);
 
     /// <summary>The table with the round that was played last, or the bracket.</summary>
@@ -145,7 +145,8 @@ public static class CompetitionTemplates
         static UIFillData_Competition_BestPlayers_Box Best(string key)
         {
             var (photo, name, value) = (PlayerPieces.Photo(56), Text(style: "strong"), Text(style: "number").Aligned(Align.End));
-            var box = Box("inset", Flow.Row, photo, Column(3, Text(key, "caption"), name, TeamPieces.Line(true, "note", 16)).Grow(), value).Gap(14).High().Grow();
+            var box = Box("inset", Flow.Row, photo, Column(3, Text(key, "caption"), name, TeamPieces.Line(true, "note", 16)).Grow(),
+                key == "_ui_competition_best_rating" ? PlayerPieces.Efficiency(value) : value).Gap(14).High().Grow();
             new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(box);
             return new UIFillData_Competition_BestPlayers_Box { Text_Score = value }.On(box);
         }

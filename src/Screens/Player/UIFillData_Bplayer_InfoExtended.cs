@@ -135,7 +135,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
             : years < 2 ? Last($"1 ({until})") : $"{years} ({until})";
     }
 
-    private static string Last(string text) => $"<b><color=#F12323>{text}</color></b>";
+    private static string Last(string text) => $"<b><color=red>{text}</color></b>";
 
     /// <summary>Where he grew up: colleges have to find it out, and like those from their own conference.</summary>
     private void FillResidence(CBplayer bplayer)

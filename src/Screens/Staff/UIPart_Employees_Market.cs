@@ -5,14 +5,16 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
 {
     private const int CandidatesOfCategory = 4, MostAssistants = 3;
 
+    private static readonly Func<CEmployee, IComparable> Category = employee => employee.category;
+
     [GetDependency] private readonly Module_Popups module_Popups = null!;
     [GetDependency] private readonly Manager_Employees manager_Employees = null!;
     [GetDependency] private readonly Configuration_General configuration = null!;
 
     private CTEAM myTeam = null!;
     private N_EMPLOYEE_TYPE employeeType = N_EMPLOYEE_TYPE.Coach;
-    private Func<CEmployee, IComparable> orderKey = employee => employee.category;
-    private bool orderAscending = true;
+    private Func<CEmployee, IComparable> orderKey = Category;
+    private bool orderAscending;
 
     public required IReadOnlyDictionary<N_EMPLOYEE_TYPE, Toggle> Toggles_Type { get; init; }
 
@@ -33,7 +35,7 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
             LoadList();
         });
         Button_orderName.Clicked += () => Order(employee => employee.surname ?? "");
-        Button_orderCategory.Clicked += () => Order(employee => employee.category);
+        Button_orderCategory.Clicked += () => Order(Category);
         Button_orderSalary.Clicked += () => Order(employee => employee.salary);
     }
 
@@ -76,13 +78,18 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_employees_popup_alert_limit_money", "budget_salaries", LocaleManager.formatMoney(left / parts), "salary", LocaleManager.formatMoney(employee.salary / parts)));
             return;
         }
-        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_employees_popup_confirmation_hire"), isSure =>
+        bool isAssistant = employeeType == N_EMPLOYEE_TYPE.NCAA_Assistant;
+        var holders = DAO_Employee.GetEmployeesFromTeamByType(myTeam.id, employeeType);
+        var leaving = isAssistant ? null : holders.FirstOrDefault();
+        string question = LocaleManager.getLiteral(leaving is null ? "_ui_employees_popup_confirmation_hire" : "_ui_employees_popup_confirmation_replace",
+            "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), "salary", LocaleManager.formatMoney(employee.salary / parts),
+            "old_name", leaving is null ? "" : RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving)), "money", leaving is null ? "" : LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving)));
+        module_Popups.ShowPopup_Confirmation(question, isSure =>
         {
             if (!isSure)
                 return;
-            var assistants = DAO_Employee.GetEmployeesFromTeamByType(myTeam.id, N_EMPLOYEE_TYPE.NCAA_Assistant);
-            if (employeeType == N_EMPLOYEE_TYPE.NCAA_Assistant && assistants.Length >= MostAssistants)
-                Replace(employee, assistants);
+            if (isAssistant && holders.Length >= MostAssistants)
+                Replace(employee, holders);
             else
                 Sign(employee, null);
         });

@@ -19,7 +19,7 @@ public sealed class UIPart_Team_CompetitionGoal : VarnoBehaviour
             return;
         }
         var goal = DAO_TEAM.GetTeamGoalFromCompetition(team, competition, GetGoalFromSave);
-        Text_Goal.Value = LocaleManager.getLiteral($"_ui_common_teamgoal_{goal}");
+        Text_Goal.Value = GoalTexts.Of(competition, goal);
         int place = competition.Type == N_COMPETITION_TYPE.League ? DAO_TEAM.GetLastPlaceOfLeagueGoal(team.id, goal) : 0;
         Text_Place?.Value = place == 0 ? "" : LocaleManager.getLiteral("_ui_selectteam_goal_place", "place", LocaleManager.formatNumber(place));
     }
