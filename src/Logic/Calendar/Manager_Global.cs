@@ -10,20 +10,20 @@ public sealed partial class Manager_Global : Manager_Base
     [GetDependency] private readonly Manager_Data managerData = null!;
     [GetDependency] private readonly Manager_User managerUser = null!;
     [GetDependency] private readonly Manager_Coach manager_Coach = null!;
-    [GetDependency] private readonly Manager_Bplayer? manager_Bplayer = null;
-    [GetDependency] private readonly Manager_Juniors? manager_Juniors = null;
-    [GetDependency] private readonly Manager_Competition? managerCompetition = null;
-    [GetDependency] private readonly Manager_Finances? manager_Finances = null;
-    [GetDependency] private readonly Manager_Team? manager_Team = null;
-    [GetDependency] private readonly Manager_Market? manager_Market = null;
-    [GetDependency] private readonly Manager_Market_IA? manager_Market_IA = null;
-    [GetDependency] private readonly Manager_Happens? manager_Happens = null;
-    [GetDependency] private readonly Manager_News? manager_News = null;
-    [GetDependency] private readonly Manager_Time? manager_Time = null;
-    [GetDependency] private readonly Manager_Arena? manager_Arena = null;
-    [GetDependency] private readonly Manager_NBA? manager_NBA = null;
-    [GetDependency] private readonly Manager_NCAA? manager_NCAA = null;
-    [GetDependency] private readonly Manager_Employees? manager_Employees = null;
+    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
+    [GetDependency] private readonly Manager_Juniors manager_Juniors = null!;
+    [GetDependency] private readonly Manager_Competition managerCompetition = null!;
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
+    [GetDependency] private readonly Manager_Team manager_Team = null!;
+    [GetDependency] private readonly Manager_Market manager_Market = null!;
+    [GetDependency] private readonly Manager_Market_IA manager_Market_IA = null!;
+    [GetDependency] private readonly Manager_Happens manager_Happens = null!;
+    [GetDependency] private readonly Manager_News manager_News = null!;
+    [GetDependency] private readonly Manager_Time manager_Time = null!;
+    [GetDependency] private readonly Manager_Arena manager_Arena = null!;
+    [GetDependency] private readonly Manager_NBA manager_NBA = null!;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
+    [GetDependency] private readonly Manager_Employees manager_Employees = null!;
 
     public bool IsDatabaseAssigned() => managerData.IsDatabaseAssigned();
 

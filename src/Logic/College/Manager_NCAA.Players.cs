@@ -77,7 +77,7 @@ public sealed partial class Manager_NCAA
                 if (DAO_Bplayer.GetBplayerAverageWithCurrentState(player) >= DraftRating && age >= DraftAge && (Random.Next(2) == 0 || age == LastAge))
                     row.UpdateGoes_draft(true);
                 else if (age != LeavingAge && team.id == MyCollege?.id && player.Contract is { scholarship: true })
-                    manager_Finances?.AddExpenseScholarship();
+                    manager_Finances.AddExpenseScholarship();
             }
     }
 
