@@ -65,7 +65,7 @@ public static partial class DAO_Competition_phase_team
 
     private static CCompetition_phase_team? FromTable(long idCompetition, int place, string wanted)
     {
-        ULog.Log(ULogFilter.Generation, $"{wanted} NULL en competition {DAO_COMPETITION.GetCompetition(idCompetition)?.name}");
+        ULog.Log(ULogFilter.Generation, $"{wanted} NULL in competition {DAO_COMPETITION.GetCompetition(idCompetition)?.name}");
         return FinalTable(idCompetition).ElementAtOrDefault(place);
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Drawing;
 
 namespace Benchside.Logic;
 
@@ -127,7 +126,7 @@ public sealed partial class Manager_Global
         yield return AddOneSeason();
         yield return Step(manager_Time.PassNextDate_SeasonEndVersion());
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.SeasonEnd);
-        ULog.Log(this, ULogFilter.General, "EndSeason => DONE!", Color.Cyan);
+        ULog.Log(this, ULogFilter.General, "EndSeason => DONE!");
         AnalyticsTracker.TrackEvent(AnalyticsCategoty.GameProgress, "Seasons", "SeasonCompleted", DAO_Save_game.GetCurrentSeason());
     }
 

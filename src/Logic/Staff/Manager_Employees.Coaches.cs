@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Logic;
 
 /// <content>What the main coaches of all clubs are known for.</content>
@@ -16,7 +14,7 @@ public sealed partial class Manager_Employees
             return;
         if (DAO_Employee_maincoach_historical.GetEmployee_maincoach_historicalFromIdEmployee(mainCoach.id) is not { } record)
         {
-            ULog.Log(ULogFilter.Game, $"ERROR: MainCoach {mainCoach.name} {mainCoach.surname} with id {mainCoach.id} without mainCoachHistorical", Color.Red);
+            ULog.Error(ULogFilter.Game, $"ERROR: MainCoach {mainCoach.name} {mainCoach.surname} with id {mainCoach.id} without mainCoachHistorical");
             return;
         }
         record.UpdateReputation((short)Math.Clamp(record.reputation + GetMainCoachGoalAchievedPoints(goalAchieved, false), short.MinValue, short.MaxValue));
@@ -28,7 +26,7 @@ public sealed partial class Manager_Employees
         if (DAO_Employee.GetEmployeeFromTeamByType(idTeam, N_EMPLOYEE_TYPE.MainCoach) is { } coach)
             UpdateMainCoachReputation(goalAchieved, coach);
         else
-            ULog.Log(ULogFilter.Generation, $"mainCoach NULL in team {DAO_TEAM.GetTeam(idTeam)?.name} id {idTeam}", Color.Red);
+            ULog.Error(ULogFilter.Generation, $"mainCoach NULL in team {DAO_TEAM.GetTeam(idTeam)?.name} id {idTeam}");
     }
 
     /// <summary>Every league and every continental competition has its coach of the month; the player himself may be one.</summary>
