@@ -16,16 +16,18 @@ public sealed partial class Manager_Coach
 
     /// <summary>
     /// A player of the club may play again, or is new: he takes the place that he deserves, and the minutes are planned anew.
-    /// Nothing changes when he is dressed already, hurt, or no better than those who are.
+    /// Nothing changes when he has minutes already, is hurt, or no better than those who are dressed.
     /// </summary>
     public void Lineup_BringIn(long id_team, CBplayer player)
     {
         Lineup_ValidatePositions(id_team);
         var competition = DAO_COMPETITION.GetNextMatchCompetition(id_team);
         var squad = new DressedSquad(id_team, competition);
-        if (squad.Rows.Find(row => row.id_bplayer == player.id) is not { aligned: false } stands || squad.FindPlaceFor(player, mustBeClear: false) is not { } place)
+        if (!CanBeAligned(player) || squad.Rows.Find(row => row.id_bplayer == player.id) is not { minutes: 0 } seat
+            || (seat.aligned ? seat : squad.FindPlaceFor(player, mustBeClear: false)) is not { } place)
             return;
-        Lineup_SwitchRowPositions(place, stands);
+        if (place != seat)
+            Lineup_SwitchRowPositions(place, seat);
         // His own place among the five is his, if he is still the better man.
         if (place.num_position > Starters && squad.StarterAt(player.Position) is { } starter
             && (starter.id_bplayer == 0 || squad.Lead(player, starter, false) > 0))
@@ -86,8 +88,6 @@ public sealed partial class Manager_Coach
         /// <param name="mustBeClear">Looks only for men whom he beats by far, today and on the whole.</param>
         public CTeam_lineup_position? FindPlaceFor(CBplayer player, bool mustBeClear)
         {
-            if (!CanBeAligned(player))
-                return null;
             if (!mustBeClear && Rows.Find(row => row.aligned && row.id_bplayer == 0 && KeepsQuotas(player, null)) is { } empty)
                 return empty;
             return Dressed.Where(row => Lead(player, row, mustBeClear) > (mustBeClear ? ClearLead : 0) && CanSpare(row, player) && KeepsQuotas(player, PlayerOf(row)))

@@ -80,11 +80,14 @@ public sealed class SquadPlaceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(90, 3, true)]
-    [InlineData(75, 12, true)]
-    [InlineData(50, 15, false)]
-    public void A_new_man_gets_the_place_that_he_deserves(float rating, int lastSlot, bool isDressed)
+    [InlineData(90, 0, 3, true)]
+    [InlineData(75, 0, 12, true)]
+    [InlineData(50, 0, 15, false)]
+    [InlineData(50, 4, 12, true)]
+    public void A_new_man_gets_the_place_that_he_deserves(float rating, int gone, int lastSlot, bool isDressed)
     {
+        foreach (var player in players.TakeLast(gone))
+            player.Data.UpdateId_team(0);
         var signed = Join(3, rating);
         coach.Lineup_BringIn(club.id, signed);
         Assert.Equal(isDressed, SlotOf(signed).aligned);
