@@ -151,8 +151,9 @@ public static class CompetitionTemplates
             return new UIFillData_Competition_BestPlayers_Box { Text_Score = value }.On(box);
         }
         var (mvp, points, rebounds, assists) = (Best("_ui_competition_best_rating"), Best("_ui_common_score"), Best("_ui_common_rebounds"), Best("_ui_common_assists"));
-        return new UIFillData_Competition_BestPlayers { Is_Junior = isJunior, Parent_MVP = mvp, Parent_MostPoints = points, Parent_MostRebounds = rebounds, Parent_MostAssists = assists }
-            .On(Card("_ui_competition_best_of_round", Grid(2, 10, mvp, points, rebounds, assists).Grow()).Grow());
+        var (boxes, empty) = (Grid(2, 10, mvp, points, rebounds, assists), Text("_ui_competition_no_statistics", "note").Centred());
+        return new UIFillData_Competition_BestPlayers { Is_Junior = isJunior, Part_Boxes = boxes, Text_Empty = empty, Parent_MVP = mvp, Parent_MostPoints = points, Parent_MostRebounds = rebounds, Parent_MostAssists = assists }
+            .On(Card("_ui_competition_best_of_round", Stack(boxes.High(), empty).Grow()).Grow());
     }
 
     private static UIFillData_Competition_BestSeason BestOfSeason(bool isJunior)
@@ -164,8 +165,9 @@ public static class CompetitionTemplates
                 .On(Box("inset", Flow.Row, Column(6, Text(key, "caption"), TeamPieces.Line(true, "strong", 32)).Grow(), Column(0, first, second)).Gap(14).High().Grow());
         }
         var (most, fewest, best, worst) = (Best("_ui_competition_most_points"), Best("_ui_competition_best_defence"), Best("_ui_competition_best_streak"), Best("_ui_competition_worst_streak"));
-        return new UIFillData_Competition_BestSeason { Is_Junior = isJunior, Parent_MostPoints = most, Parent_LessPoints = fewest, Parent_BestStreak = best, Parent_WorstStreak = worst }
-            .On(Card("_ui_competition_best_clubs", Grid(2, 10, most, fewest, best, worst).Grow()).Grow());
+        var (boxes, empty) = (Grid(2, 10, most, fewest, best, worst), Text("_ui_competition_no_statistics", "note").Centred());
+        return new UIFillData_Competition_BestSeason { Is_Junior = isJunior, Part_Boxes = boxes, Text_Empty = empty, Parent_MostPoints = most, Parent_LessPoints = fewest, Parent_BestStreak = best, Parent_WorstStreak = worst }
+            .On(Card("_ui_competition_best_clubs", Stack(boxes.High(), empty).Grow()).Grow());
     }
 
     public static UIPopup_SelectCompetition SelectCompetition() => Picker(Parts.Kinds, parts => new UIPopup_SelectCompetition

@@ -5,15 +5,14 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
 {
     private const int CandidatesOfCategory = 4, MostAssistants = 3;
 
-    private static readonly Func<CEmployee, IComparable> Category = employee => employee.category;
-
     [GetDependency] private readonly Module_Popups module_Popups = null!;
     [GetDependency] private readonly Manager_Employees manager_Employees = null!;
     [GetDependency] private readonly Configuration_General configuration = null!;
 
     private CTEAM myTeam = null!;
     private N_EMPLOYEE_TYPE employeeType = N_EMPLOYEE_TYPE.Coach;
-    private Func<CEmployee, IComparable> orderKey = Category;
+    private Func<CEmployee, IComparable> orderKey = employee => employee.category;
+    private Button? orderButton;
     private bool orderAscending;
 
     public required IReadOnlyDictionary<N_EMPLOYEE_TYPE, Toggle> Toggles_Type { get; init; }
@@ -34,9 +33,10 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
             employeeType = type;
             LoadList();
         });
-        Button_orderName.Clicked += () => Order(employee => employee.surname ?? "");
-        Button_orderCategory.Clicked += () => Order(Category);
-        Button_orderSalary.Clicked += () => Order(employee => employee.salary);
+        Button_orderName.Clicked += () => Order(Button_orderName, employee => employee.surname ?? "");
+        Button_orderCategory.Clicked += () => Order(Button_orderCategory, employee => employee.category);
+        Button_orderSalary.Clicked += () => Order(Button_orderSalary, employee => employee.salary);
+        orderButton = Button_orderCategory;
     }
 
     public void FillData(CTEAM? team)
@@ -52,9 +52,10 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
     /// <summary>Opens on the candidates for a post.</summary>
     public void Choose(N_EMPLOYEE_TYPE type) => employeeType = Toggles_Type.ContainsKey(type) ? type : employeeType;
 
-    private void Order(Func<CEmployee, IComparable> key)
+    /// <summary>Names begin with A, all else with the most; a second click turns it round.</summary>
+    private void Order(Button button, Func<CEmployee, IComparable> key)
     {
-        (orderAscending, orderKey) = (orderKey.Method == key.Method && !orderAscending, key);
+        (orderAscending, orderKey, orderButton) = (button == orderButton ? !orderAscending : button == Button_orderName, key, button);
         Show(Rows.Items);
     }
 
@@ -66,8 +67,12 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
         Show(DAO_Employee.GetFreeEmployeesOfType(employeeType));
     }
 
-    private void Show(IReadOnlyList<CEmployee> candidates) =>
+    private void Show(IReadOnlyList<CEmployee> candidates)
+    {
+        foreach (var button in (Button[])[Button_orderName, Button_orderCategory, Button_orderSalary])
+            button.Object.Get<Panel>()!.IsOn = button == orderButton;
         Rows.Items = [.. orderAscending ? candidates.OrderBy(orderKey).ThenBy(employee => employee.id) : candidates.OrderByDescending(orderKey).ThenBy(employee => employee.id)];
+    }
 
     public void Hire(CEmployee employee)
     {
