@@ -130,7 +130,9 @@ public static class HomeTemplates
         var (available, budget) = (Text(style: "title"), Text(style: "soft"));
         var easy = Column(6, Text("_ui_home_budgets", "caption"), available, Row(6, Text("_ui_home_budgets_of", "note"), budget));
         new UIPart_Finances_Summary { AutoFill = false, Text_Money = available, Text_Budget = budget }.On(easy);
-        var card = Box("card", Flow.Column, full, easy).Pad((20, 14));
+        var (television, sponsors) = (Button("_ui_home_no_television", "quiet", "warning").Hidden(), Button("_ui_home_no_sponsors", "quiet", "warning").Hidden());
+        var card = Box("card", Flow.Column, full, easy, television, sponsors).Pad((20, 14));
+        new UIHome_MissingContracts { Button_Television = television, Button_Sponsors = sponsors }.On(card);
         new UIHome_Team_Economy { Transform_Finances_Full = full, Transform_Finances_Easy = easy }.On(card);
         return card;
     }
