@@ -34,7 +34,7 @@ internal sealed class MoneyFigures
     {
         double cap = DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap);
         _payrollsNBA.Add(Middle(clubs.Select(team => 100 * DAO_TEAM.GetTeamTotalSalaries(team.id, false) / cap)));
-        double least = Middle(clubs.Select(team => (double)DAO_Bplayer.GetPlayersFromTeam(team.id, false).Select(DAO_Bplayer.GetBplayerAverageWithoutCurrentState).OrderDescending().ElementAtOrDefault(Rotation - 1)));
+        double least = Middle(clubs.Select(team => (double)DAO_Bplayer.GetPlayersFromTeam(team.id, false).Select(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)).OrderDescending().ElementAtOrDefault(Rotation - 1)));
         _freeRotations.Add(DAO_Bplayer.GetPlayersFromTeam(0, false).Count(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) > least));
     }
 

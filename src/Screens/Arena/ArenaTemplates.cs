@@ -28,11 +28,12 @@ public static class ArenaTemplates
 
     private static UIPart_Arena_Tickets_SeasonPass SeasonPasses()
     {
-        var prices = Stands.ToDictionary(stand => stand.Type, _ => (Selector: Controls.Number(260), Usual: Text(style: "note")));
+        var prices = Stands.ToDictionary(stand => stand.Type, _ => Controls.Number(260));
+        var usual = Stands.ToDictionary(stand => stand.Type, _ => Text(style: "note"));
         var (sell, members) = (Button("_ui_arena_tickets_sell", "main"), Text(style: "number"));
-        return new UIPart_Arena_Tickets_SeasonPass { Prices = prices, Button_Set_Tickets_Season = sell, Text_Num_Members = members }.On(Card("_ui_arena_tickets_season",
+        return new UIPart_Arena_Tickets_SeasonPass { Prices = prices, UsualPrices = usual, Button_Set_Tickets_Season = sell, Text_Num_Members = members }.On(Card("_ui_arena_tickets_season",
         [
-            Paragraph("_ui_arena_tickets_season_info", "soft"), .. Stands.Select(stand => Price(stand.Name, prices[stand.Type].Selector, prices[stand.Type].Usual)), sell, Line(),
+            Paragraph("_ui_arena_tickets_season_info", "soft"), .. Stands.Select(stand => Price(stand.Name, prices[stand.Type], usual[stand.Type])), sell, Line(),
             Row(12, Text("_ui_arena_tickets_members", "soft"), Space(), members),
         ]));
     }

@@ -43,7 +43,10 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
 {
     [GetDependency] private readonly Manager_Arena managerArena = null!;
 
-    public required IReadOnlyDictionary<N_ARENA_STAND_TYPE, (UIPart_NumberSelector Selector, Text Usual)> Prices { get; init; }
+    public required IReadOnlyDictionary<N_ARENA_STAND_TYPE, UIPart_NumberSelector> Prices { get; init; }
+
+    /// <summary>What such a pass costs in a club like this.</summary>
+    public required IReadOnlyDictionary<N_ARENA_STAND_TYPE, Text> UsualPrices { get; init; }
 
     public required Button Button_Set_Tickets_Season { get; init; }
 
@@ -65,8 +68,9 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
         int members = arena is null ? 0 : DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(arena.id);
         bool hasBegun = DAO_Save_game.GetCurrentDate() >= DAO_Save_game.GetFirstSeasonMatchLeagueDate();
         Button_Set_Tickets_Season.IsInteractable = arena is not null && !hasBegun && members == 0;
-        foreach (var (stand, (selector, usual)) in Prices)
+        foreach (var (stand, selector) in Prices)
         {
+            var usual = UsualPrices[stand];
             if (arena is null)
             {
                 TicketPrices.ShowNothing(selector, usual);
