@@ -36,7 +36,15 @@ public static class DAO_Team_finances
     /// <summary>In percent of the season budget.</summary>
     public static float GetPercentageFromMoney(float money) => money / Mine.budget * 100;
 
-    public static long GetPlayersCurrentSalaries() => DAO_TEAM.GetTeamTotalSalaries(MyId, false);
+    /// <summary>With the user's part of the pay of those whom he has borrowed or lent.</summary>
+    public static long GetPlayersCurrentSalaries() =>
+        DAO_TEAM.GetTeamTotalSalaries(MyId, false)
+        - DAO_Bplayer_loan.GetAllActiveLoans_TeamIn(MyId).Sum(loan => PayOf(loan) - BorrowersPart(loan))
+        + DAO_Bplayer_loan.GetAllActiveLoans_TeamOut(MyId).Sum(loan => PayOf(loan) - BorrowersPart(loan));
+
+    private static long PayOf(CBplayer_loan loan) => DAO_Bplayer.GetBplayer(loan.id_bplayer) is { Data.junior: false } player ? player.Contract?.salary ?? 0 : 0;
+
+    private static long BorrowersPart(CBplayer_loan loan) => PayOf(loan) * Math.Clamp((int)loan.salary_percentage, 0, 100) / 100;
 
     public static long GetEmployeesCurrentSalaries(bool excludeMainCoach) =>
         DAO_Employee.GetEmployeesFromTeam(MyId, excludeMainCoach).Sum(employee => (long)employee.salary);

@@ -7,9 +7,17 @@ public sealed partial class Manager_Arena
 
     private const short MatchTicket = 1, SeasonPass = 2;
 
+    /// <summary>A ticket against a rival of the club's own name costs this part of what a pass costs in a season of few matches.</summary>
+    private const decimal MatchShare = 0.15m;
+
+    /// <summary>As much as the tickets of the home matches that are known before the season. Whoever sits there buys no others.</summary>
     public int GetPriceSuggestedTicketSeasonPass(N_ARENA_STAND_TYPE standType) => DAO_TEAM.GetMyTeam() is { } team
-        ? (int)(GetFactorTeamGoal(team.id) * GetFactorStandType(standType) * DAO_TEAM.GetTeamReputation(team) / GetFactorDivision(team.id) * GetFactorNBA(team))
+        ? (int)(GetFactorTeamGoal(team.id) * GetFactorStandType(standType) * DAO_TEAM.GetTeamReputation(team) / GetFactorDivision(team.id) * GetFactorNBA(team)
+            * Math.Max(1, MatchShare * DAO_Match.CountSeasonMatchesLocalWithTicketsFromTeam(team.id)))
         : 0;
+
+    /// <summary>The highest price that can be set. It never rests on an earlier one, or it would grow without end.</summary>
+    public static int GetPriceMost(int suggested) => Math.Max(1, 2 * suggested);
 
     public int GetPriceSuggestedTicketMatch(N_ARENA_STAND_TYPE standType, CTEAM rivalTeam) => DAO_TEAM.GetMyTeam() is { } team
         ? GetPriceMatch(team, rivalTeam, GetFactorStandType(standType), GetFactorNBA(team))
@@ -49,11 +57,16 @@ public sealed partial class Manager_Arena
 
     private static decimal GetFactorNBA(CTEAM team) => DAO_TEAM.IsNBATeam(team.id) ? 4 : 1;
 
-    /// <summary>The ticket of that match and stand, made when there is none.</summary>
+    /// <summary>The ticket of that match and stand, made when there is none. A price from the last match may be too much for this one.</summary>
+    /// <param name="price">The usual one.</param>
     public CArena_data_ticket? InsertTicketMatch(long id_arena, N_ARENA_STAND_TYPE standType, long id_competition, int price)
     {
         if (DAO_Arena_data_ticket.GetDataTicketMatch(id_arena, standType, id_competition) is { } known)
+        {
+            if (known.price > GetPriceMost(price))
+                known.UpdatePrice(GetPriceMost(price));
             return known;
+        }
         if (id_arena != 0 && id_competition != 0)
             return AddTicket(id_arena, standType, MatchTicket, price, id_competition);
         ULog.Log(ULogFilter.Match, id_competition != 0 ? "InsertTicketMatch :: id_arena 0!" : "InsertTicketMatch :: id_competition 0!");
@@ -89,9 +102,14 @@ public sealed partial class Manager_Arena
         if (MyArena is not { } arena)
             return;
         foreach (var type in Types)
-            DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, type)?.UpdateSold(CountMembers(
-                DAO_Arena_data_ticket.GetPriceTicketSeasonPass(arena.id, type), GetPriceSuggestedTicketSeasonPass(type), GetMaxSeasonPassMembersStandType(type), fake));
+            DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, type)?.UpdateSold(CountMembers(arena.id, type, fake));
     }
+
+    /// <summary>How many would buy a season pass at the prices that are set now.</summary>
+    public int GetExpectedMembers() => MyArena is { } arena ? Types.Sum(type => CountMembers(arena.id, type, false)) : 0;
+
+    private int CountMembers(long id_arena, N_ARENA_STAND_TYPE type, bool fake) =>
+        CountMembers(DAO_Arena_data_ticket.GetPriceTicketSeasonPass(id_arena, type), GetPriceSuggestedTicketSeasonPass(type), GetMaxSeasonPassMembersStandType(type), fake);
 
     /// <summary>All who want one up to the suggested price, then half at best and a tenth at twice the price.</summary>
     public static int CountMembers(int price, int suggested, int most, bool fake)

@@ -67,7 +67,8 @@ public sealed partial class Manager_Finances
     {
         if (GetDecidedGoal(competition, teamGoal) is not { } isActualGoal)
             return;
-        if (achieved && !isActualGoal && competition.Type == N_COMPETITION_TYPE.League)
+        // At the top, the sponsor's goal is the club's own.
+        if (achieved && competition.Type == N_COMPETITION_TYPE.League)
             CheckSponsorGoal(teamGoal);
         var bonuses = DAO_Finances_player_bonus.GetFinancesPlayerBonusFromCompetition(competition.id);
         if (bonuses.Find(row => row.is_actual_goal == isActualGoal) is not { n_finances_goal_achieve_status: Open } bonus)
@@ -127,6 +128,22 @@ public sealed partial class Manager_Finances
     {
         if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(bPlayer.id) is { bo_mvp_season: true })
             PayContractBonus(DAO_Team_finances.GetBplayerContractBonus_MVPSeason(bPlayer, -1));
+    }
+
+    public void PayPlayerBonusContractAllStars(CBplayer bPlayer)
+    {
+        if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(bPlayer.id) is { bo_all_stars: true })
+            PayContractBonus(DAO_Team_finances.GetBplayerContractBonus_AllStars(bPlayer, -1));
+    }
+
+    /// <summary>The user's club has played the final of the NBA.</summary>
+    public void PayPlayerBonusContractConference()
+    {
+        if (DAO_TEAM.GetMyTeam() is not { } team)
+            return;
+        foreach (var player in DAO_Bplayer.GetPlayersFromTeam(team.id, false))
+            if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { bo_win_conference: true })
+                PayContractBonus(DAO_Team_finances.GetBplayerContractBonus_WinConference(player, -1));
     }
 
     private void PayContractBonus(long amount)

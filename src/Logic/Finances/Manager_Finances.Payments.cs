@@ -145,7 +145,8 @@ public sealed partial class Manager_Finances
     {
         switch (DAO_COMPETITION.GetCompetition(id_competition)?.Type)
         {
-            case N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup:
+            case N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup
+                or N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA:
                 AddIncomeTicketOfficeNational(money);
                 break;
             case N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird:

@@ -20,7 +20,8 @@ public sealed partial class Manager_Finances
             return;
         DeleteNotHiredSponsors();
         long budget = Mine.budget;
-        foreach (var sponsor in DAO_SPONSOR.GetFreeSponsorsNumberPerReputation(3))
+        // Those of no name pay nothing: they are there to be main sponsors of small clubs.
+        foreach (var sponsor in DAO_SPONSOR.GetFreeSponsorsNumberPerReputation(3).FindAll(sponsor => sponsor.reputation > 0))
             DAO_Insert.Finances_sponsor(new()
             {
                 id_sponsor = sponsor.id,

@@ -106,6 +106,9 @@ public sealed partial class Manager_Market
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_LoanIn;
         if (!isJunior && !CanSpare(owner, player))
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_OtherLowPlayers;
+        // Several deals may have been agreed at the same time.
+        if (IsTransfer(transfer) && !KeepsCap(transfer))
+            return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_Budget;
         bool isPaid = IsLoan(transfer) ? manager_Finances.AddExpenseLoanPlayer(ShareOfPay(transfer, player))
             : !IsTransfer(transfer) || manager_Finances.AddExpenseSignPlayer(transfer.team_offer, transfer.salary);
         if (!isPaid && !player.Data.temporal_ascension)

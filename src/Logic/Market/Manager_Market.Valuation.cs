@@ -8,6 +8,9 @@ public sealed partial class Manager_Market
 {
     private const float HappyFrom = 70;
 
+    /// <summary>Less than this part of what a player wants is worth nothing to him.</summary>
+    internal const float LeastPay = 0.7f;
+
     /// <summary>A club may not take more than this for the player's freedom to go to the NBA.</summary>
     private const long MostForNBAFreedom = 800_000;
 
@@ -185,8 +188,8 @@ public sealed partial class Manager_Market
 
     /// <param name="full">For exactly what he wants.</param>
     public static int SalaryPoints(long salary, float desired, int full) =>
-        salary < 0.7f * desired ? 0
-        : salary < desired ? (int)((salary - 0.7f * desired) / (0.3f * desired) * full)
+        salary < LeastPay * desired ? 0
+        : salary < desired ? (int)((salary - LeastPay * desired) / ((1 - LeastPay) * desired) * full)
         : salary <= 1.5f * desired ? full + (int)((salary - desired) / (0.5f * desired) * 10)
         : full + 15;
 

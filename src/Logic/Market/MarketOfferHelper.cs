@@ -120,7 +120,22 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
 
     public override void ApplyValuesToBD() => CopyValuesTo(marketOffer);
 
-    /// <summary>What the user's club could offer to begin with.</summary>
+    /// <summary>The salary for which he would sign, as the offer stands.</summary>
+    public long GetWantedSalary()
+    {
+        var terms = new CMarket_offer
+        {
+            id_bplayer = id_bplayer,
+            id_team_origin = id_team_origin,
+            id_team_request = id_team_request,
+            n_market_offer_type = (short)n_market_offer_type,
+            n_bplayer_role = (short)n_bplayer_role,
+            cl_first_refusal = cl_first_refusal,
+        };
+        return n_market_offer_type == N_MARKET_OFFER_TYPE.NextYear ? Manager_Market.MarketOffer_GetIdealSalaryNextYear(terms) : manager_Market.MarketOffer_GetBplayerDesiredSalaryBase(terms);
+    }
+
+    /// <summary>What the user's club could offer to begin with: what he wants, if he has been watched.</summary>
     public void GenerateOfferForMyTeam(long _id_bplayer)
     {
         if (DAO_Bplayer.GetBplayer(_id_bplayer) is not { } player || DAO_TEAM.GetMyTeam() is not { } mine)
@@ -132,17 +147,17 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
         SetWishes(null, null);
         var contract = player.Contract;
         bool isKnown = DAO_Bplayer.CanUserSeeBplayerData(player);
-        if (isKnown && contract is not null && contract.clause < DAO_Team_finances.GetMyTeamMoney())
+        if (isKnown)
         {
-            (salary, clause, team_offer) = (contract.salary, contract.clause, contract.clause);
-            (years, n_bplayer_role) = (DAO_Bplayer_contract.GetPossibleYearsTransfer(player), (N_BPLAYER_ROLE)contract.n_bplayer_role);
+            years = DAO_Bplayer_contract.GetPossibleYearsTransfer(player);
+            if (DAO_Bplayer_contract.GetPossibleRoleTransfer(player, mine.id) is var role && DAO_Bplayer_contract.IsRoleBetterOrEqualThan(role, n_bplayer_role))
+                n_bplayer_role = role;
             if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1))
-                SetWishes(player, club ?? mine);
-        }
-        else if (isKnown && club is null)
-        {
-            salary = manager_Market.MarketOffer_GetBplayerDesiredSalaryBase(_id_bplayer);
-            clause = 2 * salary;
+                SetWishes(player, mine);
+            salary = GetWantedSalary();
+            clause = DAO_Bplayer_contract.GenerateClauseContract(player, salary);
+            if (club is not null && contract is not null && contract.clause < DAO_Team_finances.GetMyTeamMoney())
+                team_offer = contract.clause;
         }
         if (DAO_TEAM.IsNBATeam(mine.id) && club is not null && !DAO_TEAM.IsNBATeam(club.id) && contract is not null
             && (GetContractExtras_FromBplayer(player.id) is { } extras ? !extras.cl_freedom_nba_offer : Wants_Clause_FreedomNBAOffer(player)))

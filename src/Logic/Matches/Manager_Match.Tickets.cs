@@ -70,8 +70,7 @@ public sealed partial class Manager_Match
     private int SellStand(CMatch match, CARENA arena, N_ARENA_STAND_TYPE type, CTEAM rival, Interest interest)
     {
         int suggested = manager_Arena.GetPriceSuggestedTicketMatch(type, rival);
-        var ticket = DAO_Arena_data_ticket.GetDataTicketMatch(arena.id, type, match.id_competition)
-            ?? manager_Arena.InsertTicketMatch(arena.id, type, match.id_competition, suggested);
+        var ticket = manager_Arena.InsertTicketMatch(arena.id, type, match.id_competition, suggested);
         int price = ticket?.price ?? 0, passes = DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, type)?.sold ?? 0;
         int free = Math.Max(0, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, type) - passes);
 

@@ -103,6 +103,8 @@ public sealed partial class Manager_Mails
             return stem + "same_division";
         if (player.Data.id_team != offer.id_team_origin)
             return stem + "moved";
+        if (!DAO_TEAM.IsNBATeam(offer.id_team_request) && Manager_Market_IA.WaitsForNBA(player))
+            return stem + "waits";
         if (IsAtRival(player))
             return stem + "rival";
         int points = manager_Market.MarketOffer_GetBplayerIdealPoints(offer);
@@ -112,6 +114,13 @@ public sealed partial class Manager_Mails
             return stem + "upper_team";
         if (offer.years > 1 && DAO_Bplayer.GetSeasonsLeftBeforeRetirement(player) < offer.years)
             return stem + "retirement";
+        if (!DAO_TEAM.IsNCAATeam(offer.id_team_request))
+        {
+            if (offer.salary < Manager_Market.LeastPay * manager_Market.MarketOffer_GetBplayerDesiredSalaryBase(offer))
+                return stem + "salary";
+            if (DAO_Bplayer_contract.GetRoleDistance((N_BPLAYER_ROLE)offer.n_bplayer_role, DAO_Bplayer_contract.GetPossibleRoleTransfer(player, offer.id_team_request)) <= -2)
+                return stem + "role";
+        }
         static CCOMPETITION? League(long id_team) => id_team == 0 ? null : DAO_COMPETITION.GetCompetitionByTeamAndType(id_team, N_COMPETITION_TYPE.League, false);
         return League(player.Data.id_team) switch
         {

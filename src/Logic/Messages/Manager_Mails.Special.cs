@@ -51,15 +51,21 @@ public sealed partial class Manager_Mails
             SendTemplate(SpecialMail_SeasonStartNoPlayers);
         if (HasEasyFinances)
             return;
-        if (DAO_Finances_television_offer.GetTelevisionOfferFromTeam(team.id) is null)
-            SendTemplate(SpecialMail_SeasonStartNoTV);
-        if (DAO_Finances_sponsor.GetSecondarySponsorsFromTeam(team.id).Count == 0)
-            SendTemplate(SpecialMail_SeasonStartNoSponsors);
+        RemindOfContracts(team);
         if (DAO_Team_finances.GetEmployeesCurrentSalaries(true) < 1)
             SendTemplate(SpecialMail_SeasonStartNoEmployees);
         SendTemplate(SpecialMail_ArenaCampaingMembersStart);
         if (!DAO_TEAM.IsNCAATeam(team.id))
             SendTemplate(SpecialMail_SeasonStartPlayerbonus);
+    }
+
+    /// <summary>Without them a club lives beyond its means, whatever it does.</summary>
+    private void RemindOfContracts(CTEAM team)
+    {
+        if (DAO_Finances_television_offer.GetTelevisionOfferFromTeam(team.id) is null)
+            SendTemplate(SpecialMail_SeasonStartNoTV);
+        if (DAO_Finances_sponsor.GetSecondarySponsorsFromTeam(team.id).Count == 0)
+            SendTemplate(SpecialMail_SeasonStartNoSponsors);
     }
 
     private void SendTemplate(long id_special_mail)
@@ -83,7 +89,10 @@ public sealed partial class Manager_Mails
 
     private void SendSpecialMail_RegularLeague_FirstMatchSeason(CTEAM team)
     {
-        if (HasEasyFinances || DAO_TEAM.GetTeamArena(team) is not { } arena)
+        if (HasEasyFinances)
+            return;
+        RemindOfContracts(team);
+        if (DAO_TEAM.GetTeamArena(team) is not { } arena)
             return;
         int sold = DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(arena.id);
         string number = LocaleManager.formatNumber(sold);

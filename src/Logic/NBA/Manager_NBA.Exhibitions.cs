@@ -33,6 +33,9 @@ public sealed partial class Manager_NBA
     public IEnumerator ShowAllStarsScreen()
     {
         GenerateAllStarsPlayers();
+        // The rosters may be built again later, this day comes once.
+        foreach (var player in allStarsPlayersEast.Concat(allStarsPlayersWest).Where(player => IsMine(player.Data.id_team)))
+            manager_Finances?.PayPlayerBonusContractAllStars(player);
         EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.All_Stars));
         yield break;
     }

@@ -44,7 +44,7 @@ public sealed partial class Manager_NBA
 
     /// <summary>Whether the user's club may keep a player of its own over the cap.</summary>
     public bool HasBirdExceptionNBA(long salary, int years) =>
-        years <= 4 && DAO_Team_finances.GetPlayersCurrentSalaries() + salary <= DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Apron);
+        years <= 4 && DAO_TEAM.GetTeamTotalSalaries(DAO_TEAM.GetMyTeam()?.id ?? 0, false) + salary <= DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Apron);
 
     /// <summary>Brings a player to an NBA club with a new contract.</summary>
     /// <param name="offer">Carries player, club, years and salary; it is in no table.</param>

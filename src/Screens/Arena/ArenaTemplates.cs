@@ -9,16 +9,16 @@ public static class ArenaTemplates
 
     public static UIArena_Tickets Tickets() => new UIArena_Tickets().On(ShellTemplates.Screen(Grid(12, 16, NextMatch().Span(6).Grow(), SeasonPasses().Span(6)).Grow()));
 
-    private static Panel Price(string name, UIPart_NumberSelector selector) => Row(16, Text(name, "strong").Grow(), selector);
+    private static Panel Price(string name, UIPart_NumberSelector selector, Text usual) => Row(16, Column(2, Text(name, "strong"), usual).Grow(), selector);
 
     private static Panel NextMatch()
     {
         var (home, away, date, attendance) = (TeamPieces.Line(style: "title", shield: 44), TeamPieces.Line(style: "title", shield: 44), Text(style: "soft"), Text(style: "name"));
         var prices = Stands.Select(stand =>
         {
-            var selector = Controls.Number(260);
-            selector.Object.Add(new UIFillData_Match_Ticket { standType = stand.Type, Part_NumberSelector = selector });
-            return Price(stand.Name, selector);
+            var (selector, usual) = (Controls.Number(260), Text(style: "note"));
+            selector.Object.Add(new UIFillData_Match_Ticket { standType = stand.Type, Part_NumberSelector = selector, Text_Usual = usual });
+            return Price(stand.Name, selector, usual);
         });
         var card = Card("_ui_arena_tickets_match", [home, away, date, Line(), .. prices, Line(), Row(12, Text("_ui_arena_tickets_last_attendance", "soft"), Space(), attendance)]);
         new UIFillData_Match_Info { Parent_TeamA = home, Parent_TeamB = away, Part_Date = new UIPart_Date { AutoInit_CurrentDate = false, Text_NumberDate = date }.On(date) }.On(card);
@@ -29,10 +29,11 @@ public static class ArenaTemplates
     private static UIPart_Arena_Tickets_SeasonPass SeasonPasses()
     {
         var prices = Stands.ToDictionary(stand => stand.Type, _ => Controls.Number(260));
+        var usual = Stands.ToDictionary(stand => stand.Type, _ => Text(style: "note"));
         var (sell, members) = (Button("_ui_arena_tickets_sell", "main"), Text(style: "number"));
-        return new UIPart_Arena_Tickets_SeasonPass { Prices = prices, Button_Set_Tickets_Season = sell, Text_Num_Members = members }.On(Card("_ui_arena_tickets_season",
+        return new UIPart_Arena_Tickets_SeasonPass { Prices = prices, UsualPrices = usual, Button_Set_Tickets_Season = sell, Text_Num_Members = members }.On(Card("_ui_arena_tickets_season",
         [
-            Paragraph("_ui_arena_tickets_season_info", "soft"), .. Stands.Select(stand => Price(stand.Name, prices[stand.Type])), sell, Line(),
+            Paragraph("_ui_arena_tickets_season_info", "soft"), .. Stands.Select(stand => Price(stand.Name, prices[stand.Type], usual[stand.Type])), sell, Line(),
             Row(12, Text("_ui_arena_tickets_members", "soft"), Space(), members),
         ]));
     }

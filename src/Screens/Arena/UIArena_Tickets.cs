@@ -19,18 +19,22 @@ public sealed class UIFillData_Match_Ticket : VarnoBehaviour, IFIllData_Match
 
     public required UIPart_NumberSelector Part_NumberSelector { get; init; }
 
+    /// <summary>What such a seat costs against that rival. More empties the arena.</summary>
+    public required Text Text_Usual { get; init; }
+
     /// <summary>The rival and the competition set the price; it holds until the next home match there.</summary>
     public void FillData(CMatch? match, bool junior)
     {
         var team = DAO_TEAM.GetMyTeam();
         var rival = match is null ? null : DAO_TEAM.GetTeam(match.id_team_a == team?.id ? match.id_team_b : match.id_team_a);
+        int usual = rival is null ? 0 : managerArena.GetPriceSuggestedTicketMatch(standType, rival);
         if (rival is null || team is null || DAO_TEAM.GetTeamArena(team) is not { } arena
-            || managerArena.InsertTicketMatch(arena.id, standType, match!.id_competition, managerArena.GetPriceSuggestedTicketMatch(standType, rival)) is not { } ticket)
+            || managerArena.InsertTicketMatch(arena.id, standType, match!.id_competition, usual) is not { } ticket)
         {
-            TicketPrices.ShowNothing(Part_NumberSelector);
+            TicketPrices.ShowNothing(Part_NumberSelector, Text_Usual);
             return;
         }
-        TicketPrices.Show(Part_NumberSelector, managerArena, ticket, 2 * ticket.price, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, standType) > 0);
+        TicketPrices.Show(Part_NumberSelector, Text_Usual, managerArena, ticket, usual, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, standType) > 0);
     }
 }
 
@@ -40,6 +44,9 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
     [GetDependency] private readonly Manager_Arena managerArena = null!;
 
     public required IReadOnlyDictionary<N_ARENA_STAND_TYPE, UIPart_NumberSelector> Prices { get; init; }
+
+    /// <summary>What such a pass costs in a club like this.</summary>
+    public required IReadOnlyDictionary<N_ARENA_STAND_TYPE, Text> UsualPrices { get; init; }
 
     public required Button Button_Set_Tickets_Season { get; init; }
 
@@ -61,34 +68,47 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
         int members = arena is null ? 0 : DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(arena.id);
         bool hasBegun = DAO_Save_game.GetCurrentDate() >= DAO_Save_game.GetFirstSeasonMatchLeagueDate();
         Button_Set_Tickets_Season.IsInteractable = arena is not null && !hasBegun && members == 0;
-        Text_Num_Members.Value = arena is not null && hasBegun ? LocaleManager.formatNumber(members) : "-";
         foreach (var (stand, selector) in Prices)
         {
+            var usual = UsualPrices[stand];
             if (arena is null)
             {
-                TicketPrices.ShowNothing(selector);
+                TicketPrices.ShowNothing(selector, usual);
                 continue;
             }
             int suggested = managerArena.GetPriceSuggestedTicketSeasonPass(stand);
             var ticket = DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, stand) ?? managerArena.InsertTicketSeasonPass(arena.id, stand, suggested);
-            TicketPrices.Show(selector, managerArena, ticket, 2 * suggested, members == 0 && DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, stand) > 0);
+            TicketPrices.Show(selector, usual, managerArena, ticket, suggested, members == 0 && DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, stand) > 0, ShowMembers);
         }
+        ShowMembers();
+
+        void ShowMembers() => Text_Num_Members.Value = arena is null ? "-"
+            : members > 0 || hasBegun ? LocaleManager.formatNumber(members)
+            : LocaleManager.getLiteral("_ui_arena_tickets_expected", "number", LocaleManager.formatNumber(managerArena.GetExpectedMembers()));
     }
 }
 
 internal static class TicketPrices
 {
     /// <summary>Every change counts at once.</summary>
-    public static void Show(UIPart_NumberSelector selector, Manager_Arena managerArena, CArena_data_ticket ticket, int most, bool isOpen)
+    public static void Show(UIPart_NumberSelector selector, Text usual, Manager_Arena managerArena, CArena_data_ticket ticket, int suggested, bool isOpen, Action? onChanged = null)
     {
-        selector.SetUp(ticket.price, price => managerArena.UpdatePriceTicket(price, ticket), 0, most);
+        void ShowUsual() => (usual.Value, usual.Colour) = (LocaleManager.getLiteral("_ui_arena_tickets_usual", "money", LocaleManager.formatMoney(suggested)), ticket.price > suggested ? "bad" : (Colour?)null);
+        selector.SetUp(ticket.price, price =>
+        {
+            managerArena.UpdatePriceTicket(price, ticket);
+            ShowUsual();
+            onChanged?.Invoke();
+        }, 0, Manager_Arena.GetPriceMost(suggested));
+        ShowUsual();
         selector.UpdateSuffix(LocaleManager.MoneySymbol);
         selector.UpdateShowValueWhenDisabled(true);
         selector.Enabled = isOpen;
     }
 
-    public static void ShowNothing(UIPart_NumberSelector selector)
+    public static void ShowNothing(UIPart_NumberSelector selector, Text usual)
     {
+        usual.Value = "";
         selector.SetUp(0, null, 0, 0);
         selector.UpdateShowValueWhenDisabled(false);
         selector.Enabled = false;

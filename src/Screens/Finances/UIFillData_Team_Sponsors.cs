@@ -38,6 +38,10 @@ public sealed class UIPart_Sponsor : VarnoBehaviour
         Slider_Reputation.SetQuietly((shown?.reputation ?? 0) / 200f);
         Text_Basic_Investment.Value = contract is null ? "" : LocaleManager.formatMoney(contract.basic_investment);
         Text_Contract_Duration.Value = contract is null ? "" : FinanceTexts.Seasons(SeasonsLeft(contract));
+        // Who waits for a call and would say no can't be called: two stars and a bit look like three.
+        bool isWilling = contract is not { id_team: 0 } || DAO_TEAM.GetMyTeam() is not { } mine || DAO_Team_finances.GetSponsorsInterestFromTeam(mine) >= shown!.reputation;
+        Button_Sponsor?.IsInteractable = isWilling;
+        Button_Sponsor?.Explain(isWilling ? "" : LocaleManager.getLiteral("_ui_finances_popup_sponsor_deny"));
         Text_Next_Objective?.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorBonusObjective(contract)) + "  ·  "
             + GoalTexts.League(DAO_TEAM.GetTeamLeagueNextGoalByReputation(DAO_TEAM.GetMyTeam()!.id));
     }

@@ -136,7 +136,9 @@ public static class HomeTemplates
         var (transfers, salaries) = (Budget("_ui_frame_budget"), Budget("_ui_finances_NBA_room_money"));
         var easy = Row(20, transfers.Box, salaries.Box);
         new UIPart_Finances_Summary { AutoFill = false, Text_Money = transfers.Left, Text_Budget = transfers.Given, Text_Money_Salaries = salaries.Left, Text_Budget_Salaries = salaries.Given }.On(easy);
-        var card = Box("card", Flow.Column, withCash, easy).Pad((20, 14));
+        var (television, sponsors) = (Button("_ui_home_no_television", "quiet", "warning").Hidden(), Button("_ui_home_no_sponsors", "quiet", "warning").Hidden());
+        var card = Box("card", Flow.Column, withCash, easy, television, sponsors).Pad((20, 14));
+        new UIHome_MissingContracts { Button_Television = television, Button_Sponsors = sponsors }.On(card);
         new UIHome_Team_Economy { Transform_Finances_Full = withCash, Transform_Finances_Easy = easy }.On(card);
         return card;
     }

@@ -76,7 +76,11 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
     /// <summary>Without money there is still a limit: a selector takes 0 for none.</summary>
     private static long MoneyForTransfers => Math.Max(1, SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetMyTeamMoney());
 
-    private long MoneyForSalary => Math.Max(1, (SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetSalaries(finances) : DAO_Team_finances.GetMyTeamMoney()) / Parts);
+    private long MoneyForSalary => Math.Max(1, Math.Min(RoomBelowApron, SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetSalaries(finances) : DAO_Team_finances.GetMyTeamMoney()) / Parts);
+
+    /// <summary>No exception lets an NBA club go beyond it.</summary>
+    private static long RoomBelowApron => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)
+        ? (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Apron) - DAO_TEAM.GetTeamTotalSalaries(team.id, false) : long.MaxValue;
 
     protected override void OnCreated()
     {
@@ -84,6 +88,7 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         Button_MarketOfferType.Clicked += () => module_Popups.ShowPopup_SelectMarketOfferType(Kind, bPlayer, type =>
         {
             marketOfferHelper.n_market_offer_type = type;
+            BeginKind();
             ApplyKind();
         });
         Button_Role.Clicked += () => module_Popups.ShowPopup_SelectBplayerRole(marketOfferHelper.n_bplayer_role, role =>
@@ -109,7 +114,8 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         if (player is null || DAO_TEAM.GetMyTeam() is not { } myTeam)
             return;
         (bPlayer, marketOfferHelper, isPlayerScouted) = (player, new MarketOfferHelper(), DAO_Bplayer.CanUserSeeBplayerData(player));
-        if (DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(myTeam.id, player.id) is { } stored)
+        var stored = DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(myTeam.id, player.id);
+        if (stored is not null)
             marketOfferHelper.InitFrom(stored);
         else
             marketOfferHelper.GenerateOfferForMyTeam(player.id);
@@ -120,7 +126,18 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
             (marketOfferHelper.n_market_offer_type, marketOfferHelper.team_offer) = (N_MARKET_OFFER_TYPE.NextYear, 0);
         Button_MarketOfferType.IsInteractable = !isFree;
         Button_Role.IsInteractable = !player.Data.IsAnyJunior;
+        if (stored is null || stored.n_market_offer_type != (short)Kind)
+            BeginKind();
         ApplyKind();
+    }
+
+    /// <summary>What he wants, as far as the money goes; nobody knows it of a player who was never watched.</summary>
+    private void BeginKind()
+    {
+        if (Kind == N_MARKET_OFFER_TYPE.Loan)
+            (marketOfferHelper.salary, marketOfferHelper.years) = (FirstShare, 1);
+        else
+            marketOfferHelper.salary = isPlayerScouted ? Math.Min(marketOfferHelper.GetWantedSalary(), MoneyForSalary * Parts) : 0;
     }
 
     /// <summary>Each kind of deal has its own terms to talk about.</summary>
@@ -129,10 +146,6 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         var contract = bPlayer.Contract;
         bool isLoan = Kind == N_MARKET_OFFER_TYPE.Loan, isTransfer = Kind == N_MARKET_OFFER_TYPE.Transfer;
         long clause = isPlayerScouted && contract is not null ? contract.clause : long.MaxValue;
-        if (isLoan)
-            (marketOfferHelper.salary, marketOfferHelper.years) = (FirstShare, 1);
-        else if (contract is not null)
-            marketOfferHelper.salary = isPlayerScouted && (!isTransfer || clause < DAO_Team_finances.GetMyTeamMoney()) ? contract.salary : 0;
         bool hasFee = isTransfer && bPlayer.Data.id_team > 0;
         Selector_TeamOffer.Enabled = hasFee;
         Text_TeamOffer_Limit.Value = hasFee ? UpTo(Math.Min(clause, MoneyForTransfers)) : "";

@@ -89,6 +89,28 @@ public class ArenaTests
         Assert.Equal((pass, match), (Arenas.GetPriceSuggestedTicketSeasonPass(N_ARENA_STAND_TYPE.VIP), Arenas.GetPriceSuggestedTicketMatch(N_ARENA_STAND_TYPE.VIP, club.World.Team(60))));
     }
 
+    /// <summary>The twentieth visit to the page allows no more than the first.</summary>
+    [Fact]
+    public void The_highest_price_follows_the_rival_not_the_last_price()
+    {
+        using var club = new TinyClub();
+        var arena = club.World.Arena(3000, club.Team);
+        CArena_data_ticket Visit(int usual) => Arenas.InsertTicketMatch(arena.id, N_ARENA_STAND_TYPE.VIP, club.League.id, usual)!;
+        for (int i = 0; i < 20; i++)
+            Arenas.UpdatePriceTicket(2 * Visit(50).price, Visit(50));
+        Assert.Equal((100, 60, 1), (Visit(50).price, Visit(30).price, Visit(0).price));
+    }
+
+    [Fact]
+    public void A_season_pass_costs_what_the_season_offers()
+    {
+        using var club = new TinyClub(reputation: 80);
+        int few = Arenas.GetPriceSuggestedTicketSeasonPass(N_ARENA_STAND_TYPE.VIP);
+        for (int i = 0; i < 20; i++)
+            club.World.Match(club.Phase, club.Team, null);
+        Assert.Equal(3 * few, Arenas.GetPriceSuggestedTicketSeasonPass(N_ARENA_STAND_TYPE.VIP));
+    }
+
     [Theory]
     [InlineData(100, false, 500)]
     [InlineData(100, true, 250)]

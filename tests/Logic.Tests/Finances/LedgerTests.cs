@@ -61,7 +61,7 @@ public class LedgerTests
     [Theory]
     [InlineData(N_COMPETITION_TYPE.Cup, 1)]
     [InlineData(N_COMPETITION_TYPE.ContinentalSecondary, 2)]
-    [InlineData(N_COMPETITION_TYPE.Friendly, 0)]
+    [InlineData(N_COMPETITION_TYPE.Friendly, 1)]
     public void Visitors_pay_for_the_match_and_for_the_museum(N_COMPETITION_TYPE type, int detail)
     {
         using var club = new TinyClub();
@@ -70,6 +70,6 @@ public class LedgerTests
         float share = DAO_Arena_data_equipment.GetMuseumTicketsPercentage();
         Assert.True(share > 0);
         TinyClub.Money.PayTicketsSoldMatch(club.World.Competition(type).id, 100_000);
-        Assert.Equal([.. detail == 0 ? [] : new[] { (TicketOffice, detail, 100_000L) }, (TicketMuseum, 0, (long)Math.Round(100_000 * share))], TinyClub.Ledger);
+        Assert.Equal([(TicketOffice, detail, 100_000L), (TicketMuseum, 0, (long)Math.Round(100_000 * share))], TinyClub.Ledger);
     }
 }

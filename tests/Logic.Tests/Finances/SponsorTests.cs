@@ -94,17 +94,18 @@ public class SponsorTests
     public void Streaks_draw_or_scare_sponsors(int streak, int won, int lost) =>
         Assert.Equal((won, lost), (Manager_Finances.InterestOfWins(streak), Manager_Finances.InterestOfLosses(streak)));
 
-    [Fact]
-    public void The_main_sponsor_pays_with_the_budget_and_more_for_the_next_goal()
+    /// <summary>Above the title there is no goal: there the sponsor wants what the board wants.</summary>
+    [Theory, InlineData(TeamGoal.playoff, TeamGoal.semifinal), InlineData(TeamGoal.title, TeamGoal.title)]
+    public void The_main_sponsor_pays_with_the_budget_and_more_for_the_next_goal(TeamGoal goal, TeamGoal reached)
     {
         using var club = new TinyClub(today: "2025-07-01");
         club.World.Balance(N_BALANCE_KEY.Sponsors_Bonus_Percentage, 0.2f);
         club.World.Add(DB.SPONSOR, new() { reputation = 400 });
-        club.World.Save.n_season_goal_league = (short)TeamGoal.playoff;
+        club.World.Save.n_season_goal_league = (short)goal;
         club.Finances.budget = 1_000_000;
         TinyClub.Money.GenerateMainSponsor();
         TinyClub.Money.RecieveSponsorsAndTvsInvestment();
-        TinyClub.Money.PayPlayerBonusAchievedTeamGoal(club.League, TeamGoal.semifinal, true);
+        TinyClub.Money.PayPlayerBonusAchievedTeamGoal(club.League, reached, true);
         club.Game.Run(TinyClub.Money.PayMainSponsorBonusGoalAchieved());
         Assert.Equal([(N_FINANCES_TRANSACTION_TYPE.Sponsor, 1, 300_000L), (N_FINANCES_TRANSACTION_TYPE.Sponsor, 2, 60_000)], TinyClub.Ledger);
         Assert.Single(DB.Finances_sponsor.Fill());

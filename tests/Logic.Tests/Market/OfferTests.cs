@@ -86,6 +86,18 @@ public sealed class OfferTests : IDisposable
         Assert.Single(told, happen => happen is MyTeam_Negotiation_BplayerCanceled or MyTeam_Negotiation_TeamCanceled);
     }
 
+    [Fact]
+    public void The_form_begins_with_what_he_wants_and_he_signs_for_it()
+    {
+        var player = Wanted(player => DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.SixthMan);
+        player.State.UpdateTransferable(true);
+        var offer = new MarketOfferHelper();
+        offer.GenerateOfferForMyTeam(player.id);
+        Assert.True(Market.Transfer_SendOffer_FirstTime(offer));
+        After(10, player);
+        Assert.Contains(MyTeam_NegotiationBplayer_Accepted, told);
+    }
+
     /// <summary>With every offer the other side comes nearer, but never gives itself away.</summary>
     [Fact]
     public void At_the_table_both_sides_move()
