@@ -9,6 +9,6 @@ public sealed class UIFillData_Team_Wish : VarnoBehaviour, IFIllData_TEAM
     {
         var league = team is null ? null : DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
         Text_Wish.Value = league is null ? ""
-            : $"{DAO_COMPETITION.GetCompetitionName(league)}: {LocaleManager.getLiteral($"_ui_common_teamgoal_{DAO_TEAM.GetTeamLeagueGoalByReputation(team!.id, false)}")}";
+            : $"{DAO_COMPETITION.GetCompetitionName(league)}: {GoalTexts.Of(league, DAO_TEAM.GetTeamLeagueGoalByReputation(team!.id, false))}";
     }
 }
