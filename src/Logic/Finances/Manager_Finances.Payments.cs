@@ -54,18 +54,13 @@ public sealed partial class Manager_Finances
 
     public void AddExpenseScholarship() => AddExpensePlayerSalary(Scholarship);
 
-    /// <summary>What a college spends on its recruits and on scholarships. Simple finances keep no ledger, so it comes off the budget of the season.</summary>
+    /// <summary>What a college spends on its recruits and on scholarships. It buys nobody, so simple finances take it from the budget for transfers.</summary>
     public void AddExpenseCollege(long money, N_FINANCES_TRANSACTION_TYPE type)
     {
-        if (!IsEasy)
-        {
+        if (IsEasy)
+            AddTransactionEasyFinances(-Math.Abs(money), 0);
+        else
             AddExpense(money, type);
-        }
-        else if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is { } finances)
-        {
-            finances.UpdateBudget(finances.budget - Math.Abs(money));
-            EventManager.TriggerEvent(new GameEvent_Finances_MoneyChange(-Math.Abs(money)));
-        }
     }
 
     public void AddExpenseEmployeeSalary(long money) => AddExpense(money, EmployeeSalary);

@@ -15,8 +15,8 @@ public static class GoalTemplates
 
     private static Component Own()
     {
-        var (goal, place, president, shield, colours) = (Paragraph(style: "display").Aligned(Align.Centre), Text(style: "soft").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre), Image(null, 168, 168), Stack());
-        var expects = new UIPart_Team_CompetitionGoal { Text_Goal = goal, Text_Place = place }.On(Column(2, goal, place));
+        var (goal, president, shield, colours) = (Paragraph(style: "display").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre), Image(null, 168, 168), Stack());
+        var expects = new UIPart_Team_CompetitionGoal { Text_Goal = goal }.On(Column(0, goal));
         var head = Stack(colours.Pinned(0, 0, 0, 0), shield.Centred()).Size(0, 240);
         var card = Box("card", Flow.Column, head, Column(10, Text("_ui_goals_own", "caption").Middle(), expects, president).Pad((24, 28, 24, 32))).Pad(0).Gap(0);
         card.Object.Clips = true;

@@ -58,7 +58,7 @@ public static class SelectTeamTemplates
     {
         var country = ButtonWith("button", PlacePieces.Country("button", autoFill: false), Icon("down", 14, "muted")).Left();
         var (mine, others) = (Text("_ui_selectteam_my_team", "caption"), Text("_ui_selectteam_offers", "caption"));
-        var (own, teams) = (SelectionTemplates.TeamRow(null), SelectionTemplates.Teams());
+        var (own, teams) = (SelectionTemplates.TeamRow(null, isOffer: true), SelectionTemplates.Teams(isOffer: true));
         return new UISelectTeam_Career_Offer_Country_Selector { Button_Country = country, separatorMyTeam = mine, separatorNewOffers = others, myTeamRow = own, teamListSection = teams }
             .On(Card(null, country, mine, own, others, teams.Grow()));
     }
@@ -67,11 +67,11 @@ public static class SelectTeamTemplates
     private static UISelectTeam_TeamSelected Selected(UISelectTeam_Popup_Squad popup)
     {
         var (shield, name, country, stars) = (Image(null, 168, 168), Paragraph(style: "page").Aligned(Align.Centre).With(text => text.MaxLines = 2), PlacePieces.Country("soft", autoFill: false), Stars().Size(120, 22));
-        var (goal, place, arena, seats) = (Text(style: "strong"), Text(style: "note"), Text(style: "strong"), Text(style: "note"));
+        var (goal, arena, seats) = (Text(style: "strong"), Text(style: "strong"), Text(style: "note"));
         var players = Enumerable.Range(0, 6).Select(_ => Player()).ToArray();
         var squad = Button("_ui_selectteam_squad", "outline", "squad");
         var colours = Stack(shield.Centred()).Size(0, 216);
-        var expects = new UIPart_Team_CompetitionGoal { GetGoalFromSave = false, Text_Goal = goal, Text_Place = place }.On(Fact("trophy", "_ui_selectteam_goal", goal, place));
+        var expects = new UIPart_Team_CompetitionGoal { GetGoalFromSave = false, Text_Goal = goal }.On(Fact("trophy", "_ui_selectteam_goal", goal));
         name.Object.IsDeaf = true;
         var club = Box("card", Flow.Column, colours,
             Column(14, name, Row(16, country, stars).Middle(),

@@ -8,9 +8,6 @@ public sealed class UIPart_Team_CompetitionGoal : VarnoBehaviour
 
     public required Text Text_Goal { get; init; }
 
-    /// <summary>Which place of the league is good enough.</summary>
-    public Text? Text_Place { get; init; }
-
     public void SetUp(CTEAM? team, CCOMPETITION? competition)
     {
         if (team is null || competition is null)
@@ -20,13 +17,7 @@ public sealed class UIPart_Team_CompetitionGoal : VarnoBehaviour
         }
         var goal = DAO_TEAM.GetTeamGoalFromCompetition(team, competition, GetGoalFromSave);
         Text_Goal.Value = GoalTexts.Of(competition, goal);
-        int place = competition.Type == N_COMPETITION_TYPE.League ? DAO_TEAM.GetLastPlaceOfLeagueGoal(team.id, goal) : 0;
-        Text_Place?.Value = place == 0 ? "" : LocaleManager.getLiteral("_ui_selectteam_goal_place", "place", LocaleManager.formatNumber(place));
     }
 
-    public void FillEmpty()
-    {
-        Text_Goal.Value = "";
-        Text_Place?.Value = "";
-    }
+    public void FillEmpty() => Text_Goal.Value = "";
 }

@@ -91,10 +91,10 @@ public sealed class RecruitingTests : IDisposable
     public void Courting_costs_money(bool isEasy)
     {
         game.World.Add(DB.Creategame_setup, new() { n_creategame_setup_key = nameof(N_CREATEGAME_SETUP_KEY.Finances_Level_1), value = isEasy });
-        var finances = game.World.Add(DB.Team_finances, new() { id_team = college.id, currency = 5000, budget = 5000 });
+        var finances = game.World.Add(DB.Team_finances, new() { id_team = college.id, currency = 5000, budget_transfers = 5000 });
         Colleges.CreateRecruitingNegotation(prospect.id);
         Colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!, N_NCAA_RECRUITING_ACTIONS.Send_Flyer, 900, null);
-        Assert.Equal(4100, isEasy ? finances.budget : finances.currency);
+        Assert.Equal(4100, isEasy ? finances.budget_transfers : finances.currency);
     }
 
     [Fact]
