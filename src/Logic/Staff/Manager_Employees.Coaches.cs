@@ -14,7 +14,7 @@ public sealed partial class Manager_Employees
             return;
         if (DAO_Employee_maincoach_historical.GetEmployee_maincoach_historicalFromIdEmployee(mainCoach.id) is not { } record)
         {
-            ULog.Error(ULogFilter.Game, $"ERROR: MainCoach {mainCoach.name} {mainCoach.surname} with id {mainCoach.id} without mainCoachHistorical");
+            ULog.Log(ULogFilter.Game, $"MainCoach {mainCoach.name} {mainCoach.surname} with id {mainCoach.id} without mainCoachHistorical");
             return;
         }
         record.UpdateReputation((short)Math.Clamp(record.reputation + GetMainCoachGoalAchievedPoints(goalAchieved, false), short.MinValue, short.MaxValue));

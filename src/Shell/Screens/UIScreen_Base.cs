@@ -72,7 +72,7 @@ public abstract class UIScreen_Base : VarnoBehaviour
             var other when typeof(T).IsSubclassOf(other.GetType()) => "Sub-Sub classes of UIData are not allowed! will never be properly casted",
             _ => $"screen opening and expecting {typeof(T).Name}",
         };
-        ULog.Error(this, ULogFilter.UI, "SUPER WARNING! " + problem);
+        ULog.Log(this, ULogFilter.UI, "SUPER WARNING! " + problem);
         if (showEvent is not null)
             showEvent.data = made;
         return made;
