@@ -86,7 +86,7 @@ public sealed class CompetitionTests : IDisposable
         for (int i = 0; i < clubs; i++)
             world.Enter(phase, world.Team());
         Assert.Equal(rounds, DAO_COMPETITION.GetNumRoundsLeagueFromCompetition(phase.id_competition));
-        Assert.Equal(isLogged, world.Lines.Contains("[Game] N_COMPETITION_PHASE_FORMAT5 no contemplado en GetNumRoundsLeagueFromCompetition"));
+        Assert.Equal(isLogged, world.Lines.Contains("[Game] GetNumRoundsLeagueFromCompetition: unknown N_COMPETITION_PHASE_FORMAT 5"));
         world.Match(phase, null, null, round: 12);
         Assert.Equal(12, DAO_COMPETITION.GetNumRoundsLeagueFromCompetition(phase.id_competition));
     }

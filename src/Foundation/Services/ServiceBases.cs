@@ -38,7 +38,8 @@ public abstract class VarnoScriptable : IDependency
 
     public virtual void OnRegisterDependency() { }
 
-    public virtual void InitDependency() => _dependencies = Injection.Fill(this, typeof(VarnoScriptable));
+    /// <summary>A field that can't be null must find its service: otherwise the scene doesn't start.</summary>
+    public virtual void InitDependency() => _dependencies = Injection.Fill(this, typeof(VarnoScriptable), isStrict: true);
 
     public virtual void ResetDependency() { }
 

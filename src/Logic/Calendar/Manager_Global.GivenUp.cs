@@ -39,14 +39,13 @@ public sealed partial class Manager_Global
                 yield return null;
         }
         Manager_Arena.FinishAllWorks();
-        if (manager_NBA is not null)
-            yield return DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? manager_NBA.AutomaticDraftFake() : manager_NBA.AutomaticDraft();
+        yield return DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? manager_NBA.AutomaticDraftFake() : manager_NBA.AutomaticDraft();
     }
 
     private void Complete(CCOMPETITION competition)
     {
         bool hadChampion = DAO_TEAM.GetChampionFromCompetition(competition.id) is not null, isLower = DAO_COMPETITION.IsCompetitionLower(competition.id);
-        if ((hadChampion && !isLower) || managerCompetition is null)
+        if (hadChampion && !isLower)
             return;
 
         var regular = DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
@@ -139,7 +138,7 @@ public sealed partial class Manager_Global
         {
             // A copy: the table itself keeps its wins.
             var row = new CCompetition_phase_team { id_team = entrants[i].id_team, wins = (short)(i < phase.num_teams / 2 ? wins : 0) };
-            managerCompetition!.InsertCompetitionPhaseTeam(phase, row, entrants[i].group, (short)(entrants[i].ranking - (isLower ? 1 : 0)), false, true);
+            managerCompetition.InsertCompetitionPhaseTeam(phase, row, entrants[i].group, (short)(entrants[i].ranking - (isLower ? 1 : 0)), false, true);
         }
     }
 
@@ -149,6 +148,6 @@ public sealed partial class Manager_Global
         var champion = DAO_TEAM.GetChampionFromCompetition(competition.id) ?? DAO_TEAM.GetTeam(table.ElementAtOrDefault(0)?.id_team ?? 0);
         var finalist = DAO_TEAM.GetFinalistFromCompetition(competition.id) ?? DAO_TEAM.GetTeam(table.ElementAtOrDefault(1)?.id_team ?? 0);
         if (champion is not null)
-            managerCompetition!.InsertOutcome(competition, regular, champion, finalist);
+            managerCompetition.InsertOutcome(competition, regular, champion, finalist);
     }
 }

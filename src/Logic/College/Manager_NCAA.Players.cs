@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Drawing;
 
 namespace Benchside.Logic;
 
@@ -71,14 +70,14 @@ public sealed partial class Manager_NCAA
             {
                 if (player.Data_NCAA is not { } row)
                 {
-                    Log.Error($"player_data NULL en bplayer NCAA {player.name} {player.surname} :: ID:{player.id}");
+                    Log.Error($"player_data NULL in bplayer NCAA {player.name} {player.surname} :: ID:{player.id}");
                     continue;
                 }
                 int age = AgeOfSeason(player);
                 if (DAO_Bplayer.GetBplayerAverageWithCurrentState(player) >= DraftRating && age >= DraftAge && (Random.Next(2) == 0 || age == LastAge))
                     row.UpdateGoes_draft(true);
                 else if (age != LeavingAge && team.id == MyCollege?.id && player.Contract is { scholarship: true })
-                    manager_Finances?.AddExpenseCollege(Manager_Finances.Scholarship, N_FINANCES_TRANSACTION_TYPE.PlayerSalary);
+                    manager_Finances.AddExpenseCollege(Manager_Finances.Scholarship, N_FINANCES_TRANSACTION_TYPE.PlayerSalary);
             }
     }
 
@@ -153,7 +152,7 @@ public sealed partial class Manager_NCAA
         }
         if (player.Data_NCAA is not { } row)
         {
-            ULog.Log(ULogFilter.Game, $"WARNING: NCAA Player ({DAO_Bplayer.GetPlayerFullName(player)}) without ncaa_player_data", Color.Yellow);
+            ULog.Log(ULogFilter.Game, $"WARNING: NCAA Player ({DAO_Bplayer.GetPlayerFullName(player)}) without ncaa_player_data");
         }
         else if (AgeOfSeason(player) > LastAge)
         {
@@ -189,7 +188,7 @@ public sealed partial class Manager_NCAA
             if (DAO_Bplayer.GetBplayer(row.id_bplayer) is { } player)
                 declared.Add(player);
             else
-                ULog.Log(ULogFilter.Game, $"GetBplayersToDraft :: player_data_ncaa.id_bplayer {row.id_bplayer} de bPlayer innexistente", Color.Red);
+                ULog.Error(ULogFilter.Game, $"GetBplayersToDraft :: player_data_ncaa.id_bplayer {row.id_bplayer} belongs to no player");
         return declared;
     }
 }

@@ -134,7 +134,7 @@ public sealed partial class Manager_NCAA
     {
         AddStep(bplayer.id, action, Yesterday, assistant?.id ?? negotiation.id_employee);
         if (cost != 0)
-            manager_Finances?.AddExpenseCollege(cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense);
+            manager_Finances.AddExpenseCollege(cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense);
     }
 
     private static DateTime Yesterday => DAO_Save_game.GetCurrentDate().AddDays(-1);

@@ -81,7 +81,7 @@ public sealed partial class Manager_Competition
         {
             if (DAO_COMPETITION.GetCompetition(match.id_competition) is not { } competition)
             {
-                ULog.Log(ULogFilter.Game, $" {match.id} - Aquest match té les dades buides i la competition es null");
+                ULog.Log(ULogFilter.Game, $"Match {match.id} has neither data nor a competition");
                 if (match.id_team_a == 0 && match.id_team_b == 0)
                     old.Add(match);
                 continue;

@@ -61,7 +61,7 @@ public sealed partial class Manager_Juniors
             date_last_action = Yesterday,
             id_employee = scout?.id ?? negotiation.id_employee,
         });
-        manager_Finances?.AddTransaction(-cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense, 0);
+        manager_Finances.AddTransaction(-cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense, 0);
     }
 
     /// <summary>What he thinks of the club before anybody talks to him: its name, its academy against his, and the way from home.</summary>
@@ -120,7 +120,7 @@ public sealed partial class Manager_Juniors
         AddSuccess(bplayer, negotiation.id_employee, DAO_Save_game.GetCurrentDate());
         var offer = AddOffer(bplayer);
         AnalyticsTracker.TrackEvent(AnalyticsCategoty.Market, "Recruitment", "Junior Recruitment", 1);
-        manager_Market?.MarketOffer_MakeNextState(offer);
+        manager_Market.MarketOffer_MakeNextState(offer);
     }
 
     /// <summary>The same where a college has won him.</summary>
@@ -130,7 +130,7 @@ public sealed partial class Manager_Juniors
         var offer = AddOffer(bplayer);
         if (DAO_Team_junior_recruiting.HasPerformAction(bplayer.id, N_JUNIOR_RECRUIT_ACTIONS.Scholarship))
             bplayer.Contract?.UpdateScholarship(true);
-        manager_Market?.MarketOffer_MakeNextState(offer);
+        manager_Market.MarketOffer_MakeNextState(offer);
     }
 
     private static void AddSuccess(CBplayer bplayer, long id_employee, DateTime date) => DAO_Insert.Team_junior_recruiting(new()

@@ -104,8 +104,8 @@ public sealed partial class Manager_Market
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_LoanIn;
         if (!isJunior && !CanSpare(owner, player))
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_OtherLowPlayers;
-        bool isPaid = IsLoan(transfer) ? manager_Finances?.AddExpenseLoanPlayer(ShareOfPay(transfer, player)) != false
-            : !IsTransfer(transfer) || manager_Finances?.AddExpenseSignPlayer(transfer.team_offer, transfer.salary) != false;
+        bool isPaid = IsLoan(transfer) ? manager_Finances.AddExpenseLoanPlayer(ShareOfPay(transfer, player))
+            : !IsTransfer(transfer) || manager_Finances.AddExpenseSignPlayer(transfer.team_offer, transfer.salary);
         if (!isPaid && !player.Data.temporal_ascension)
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_Budget;
         manager_User.UpdateCurrentUserSigns(transfer.team_offer);
@@ -125,10 +125,10 @@ public sealed partial class Manager_Market
         if (IsLoan(transfer) && !DAO_TEAM.CanTeamLoanBplayer_Out(mine).allowed)
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_LoanOut;
         if (IsLoan(transfer))
-            manager_Finances?.AddIncomePlayerLoan(ShareOfPay(transfer, player));
+            manager_Finances.AddIncomePlayerLoan(ShareOfPay(transfer, player));
         if (!IsTransfer(transfer))
             return N_HAPPEN_EVENT.None;
-        manager_Finances?.AddIncomePlayerSale(transfer.team_offer, player.Contract?.salary ?? 0);
+        manager_Finances.AddIncomePlayerSale(transfer.team_offer, player.Contract?.salary ?? 0);
         manager_User.UpdateCurrentUserSales(transfer.team_offer);
         return N_HAPPEN_EVENT.None;
     }

@@ -46,10 +46,10 @@ public sealed partial class Manager_Market
     {
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0, share = loan.salary_percentage * (player.Contract?.salary ?? 0) / 100;
         if (loan.id_team_origin == mine)
-            manager_Finances?.AddExpenseLoanPlayer(share);
+            manager_Finances.AddExpenseLoanPlayer(share);
         if (loan.id_team_current != mine)
             return;
-        manager_Finances?.AddIncomePlayerLoan(share);
+        manager_Finances.AddIncomePlayerLoan(share);
         manager_Coach.Lineup_RemoveBplayer(mine, player);
     }
 }

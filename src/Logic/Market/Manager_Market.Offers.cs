@@ -78,7 +78,7 @@ public sealed partial class Manager_Market
     {
         if (DAO_Bplayer.GetBplayer(offer.id_bplayer) is not { } player)
         {
-            ULog.Log(ULogFilter.Market, "CMarketOffer FAIL => Bplayer does not exist", System.Drawing.Color.Red);
+            ULog.Error(ULogFilter.Market, "CMarketOffer FAIL => Bplayer does not exist");
             Refuse(offer, N_HAPPEN_EVENT.MyTeam_Negotiation_BplayerCanceled);
             return;
         }
@@ -106,7 +106,7 @@ public sealed partial class Manager_Market
         if (!CheckCaribeanClause(offer, player, desired)
             && (ideal > 100 || (ideal < 40 && !CountsAsJunior(player)) || MarketOffer_GetBplayerOfferPoints(offer, desired) < LeastPoints * ideal))
         {
-            ULog.Log(ULogFilter.Market, "CMarketOffer FAIL =>  your team is lame for this player", System.Drawing.Color.Yellow);
+            ULog.Log(ULogFilter.Market, "CMarketOffer FAIL =>  your team is lame for this player");
             Refuse(offer, N_HAPPEN_EVENT.MyTeam_Negotiation_BplayerCanceled);
             return;
         }

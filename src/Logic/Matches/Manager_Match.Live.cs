@@ -268,20 +268,12 @@ public sealed partial class Manager_Match
     {
         var match = live.match;
         live.HasEnded = true;
-        Guard(match, () =>
-        {
-            if (!isWell)
-                return;
-            SIMULATOR_LINKER.SaveMatch();
-            OnMatchEnded(match, false);
-            manager_Training.OnMatchEnded_PhysicalCondition(match);
-        });
-        DrawMissingResult(match, false);
+        var rows = WriteDown(match, false, isWell ? SIMULATOR_LINKER.SaveMatch : null);
         EventManager.TriggerEvent(new GameEvent_Match_MatchEnd(match));
         StopListening();
-        if (!isWell)
+        if (rows is null)
             return;
-        CheckAchievementsMatch(match);
+        CheckAchievementsMatch(match, rows);
         if (SIMULATOR_LINKER.HasMatchAnnulled())
             module_Popups?.ShowPopup_Alert(LocaleManager.getLiteral("_ui_simulator_popup_match_annulled", new Dictionary<string, string> { ["team_name"] = SIMULATOR.PLAY_MATCH.m_winnerOfAnnulledMatch!.sNombre }));
     }

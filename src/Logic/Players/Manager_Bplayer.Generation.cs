@@ -5,7 +5,7 @@ public sealed partial class Manager_Bplayer
 {
     private const long UnitedStates = 80, CollegeCompetition = 114;
 
-    [GetDependency] private readonly Manager_NCAA? manager_NCAA = null;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
 
     private enum Kind { Senior, Junior, Draft, HighSchool }
 
@@ -161,7 +161,7 @@ public sealed partial class Manager_Bplayer
         DAO_Insert.Bplayer_state(state);
         player.SetState(state);
         if (kind == Kind.HighSchool || isCollege)
-            manager_NCAA?.GenerateBplayerDataNCAA(player);
+            manager_NCAA.GenerateBplayerDataNCAA(player);
         return player;
     }
 

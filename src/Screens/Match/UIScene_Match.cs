@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Screens;
 
 /// <summary>
@@ -73,7 +71,7 @@ public class UIScene_Match : UIScene_Base
     {
         if (match is null)
         {
-            ULog.Log(this, ULogFilter.Game, "SIMULATOR_LINKER.cMatch NULL", Color.Red);
+            ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER.cMatch NULL");
         }
         else
         {
@@ -85,7 +83,7 @@ public class UIScene_Match : UIScene_Base
             EventManager.AddListener<GameEvent_Match_MatchPauseState>(OnMatchPauseStateChange);
         }
         if (partido is null)
-            ULog.Log(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL", Color.Red);
+            ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL");
         else
             Object.All<UIPart_Simulator_Partido_Info>().FirstOrDefault()?.SetUp(partido);
         ShowButtons(isPlaying: false);

@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Screens;
 
 /// <summary>The box score of both sides while the match runs.</summary>
@@ -16,7 +14,7 @@ public sealed class UISimulator_Statistics : UIScreen_Base
     protected override void OnOpen()
     {
         if (SIMULATOR_LINKER.GetMatch() is null)
-            ULog.Log(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL", Color.Red);
+            ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL");
         ShowAll();
         EventManager.AddListener<GameEvent_Match_InfoRowComment>(OnNewComment);
         EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);

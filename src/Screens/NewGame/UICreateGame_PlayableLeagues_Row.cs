@@ -76,7 +76,7 @@ public sealed class UICreateGame_PlayableLeagues_Row : VarnoBehaviour
             Toggle_SelectCompetition_2.Value = false;
         if (!isActive && DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true) is [var last] && last == league)
         {
-            ULog.Log(this, ULogFilter.Game, "Como mínimo tiene que ser jugable una liga de 1ª División");
+            ULog.Log(this, ULogFilter.Game, "At least one first division must be playable");
             Toggle_SelectCompetition_1.Value = true;
         }
         else if (isActive && limitReached && !league.Data.is_playable)

@@ -112,18 +112,7 @@ public sealed partial class Manager_Scene_Game
             }));
             return;
         }
-        switch (homeBlock)
-        {
-            case HOME_BLOCK_TYPE.TooManyPlayers:
-                manager_Market.AutomaticRemovePlayersFromTeam(team);
-                break;
-            case HOME_BLOCK_TYPE.JerseyNumbersIncidence:
-                manager_Coach.JerseyNumbers_Repair(team.id);
-                break;
-            default:
-                manager_Coach.Lineup_AutomaticFillMinutes(team.id);
-                break;
-        }
+        manager_Global.RepairSquad(team, homeBlock);
         Continue(false);
     }
 

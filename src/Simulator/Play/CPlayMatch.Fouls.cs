@@ -1,4 +1,3 @@
-using System.Drawing;
 using static Benchside.Simulator.CEnums;
 
 namespace Benchside.Simulator;
@@ -51,7 +50,7 @@ public sealed partial class CPlayMatch
         }
         else if (!m_pendingPlayerChanges.Any(pair => pair.j1 == player || pair.j2 == player))
         {
-            ULog.Log(ULogFilter.Match, "PLAYER EXPULSED => USER SHOULD MANUALLY DO A CHANGE", Color.Red);
+            ULog.Log(ULogFilter.Match, "PLAYER EXPULSED => USER SHOULD MANUALLY DO A CHANGE");
             EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
         }
     }
