@@ -43,9 +43,17 @@ public sealed class HeadlessGame
     /// <param name="leagues">Those that are played beside the club's own country; null for all of the world.</param>
     public void NewGame(long id_team, N_GAME_DIFFICULTY difficulty = N_GAME_DIFFICULTY.MEDIUM, IReadOnlyCollection<long>? leagues = null)
     {
+        Run(Create(id_team, difficulty, leagues));
+        Reload();
+    }
+
+    /// <summary>What the wizard does, in whatever scene; the game's own must be loaded then.</summary>
+    /// <inheritdoc cref="NewGame"/>
+    public static IEnumerator Create(long id_team, N_GAME_DIFFICULTY difficulty = N_GAME_DIFFICULTY.MEDIUM, IReadOnlyCollection<long>? leagues = null)
+    {
         var creation = Get<Manager_CreateGame>();
-        Run(creation.CreateInitialSaveGame());
-        Run(Get<Manager_Team>().GenerateReputationsTeams());
+        yield return creation.CreateInitialSaveGame();
+        yield return Get<Manager_Team>().GenerateReputationsTeams();
         creation.SetGameDifficulty(difficulty);
         long country = DAO_TEAM.GetTeam(id_team)?.id_country ?? 0;
         foreach (var league in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, false))
@@ -54,8 +62,7 @@ public sealed class HeadlessGame
         creation.SetIdTeamGame(id_team);
         if (!DAO_TEAM.IsNCAATeam(id_team))
             Get<Manager_Global>().CreatePreseason(null, null);
-        Run(creation.CreateGame());
-        Reload();
+        yield return creation.CreateGame();
     }
 
     /// <summary>Goes on with the newest save.</summary>

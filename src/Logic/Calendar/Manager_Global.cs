@@ -5,7 +5,6 @@ namespace Benchside.Logic;
 /// <summary>Runs the steps of a season in their order, and saves the game.</summary>
 public sealed partial class Manager_Global : Manager_Base
 {
-    [GetDependency] private readonly Configuration_General configuration = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;
     [GetDependency] private readonly Manager_Data managerData = null!;
     [GetDependency] private readonly Manager_User managerUser = null!;

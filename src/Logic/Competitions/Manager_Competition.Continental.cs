@@ -126,7 +126,10 @@ public sealed partial class Manager_Competition
             var third = GetTeamsClassifiedContinentalThird(continent, primary, secondary);
             // Elsewhere the same clubs come every year.
             if (continent is N_CONTINENT.Europe or N_CONTINENT.SouthAmerica)
+            {
+                primary?.Shuffle();
                 Enter(continent, N_COMPETITION_TYPE.ContinentalPrimary, primary);
+            }
             secondary?.Shuffle();
             Enter(continent, N_COMPETITION_TYPE.ContinentalSecondary, secondary);
             third?.Shuffle();

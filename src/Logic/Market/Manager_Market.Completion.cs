@@ -46,7 +46,9 @@ public sealed partial class Manager_Market
             SignInNBA(player.id, transfer);
 
         Settle(transfer, player, club, isJunior);
-        if (!isJunior && (isBuying || isSelling))
+        if (!isJunior && isBuying)
+            manager_Coach.Lineup_BringIn(mine, player);
+        else if (!isJunior && isSelling)
             manager_Coach.Lineup_ValidatePositions(mine);
         if (!isJunior || DAO_TEAM.IsNCAATeam(club.id))
         {

@@ -46,6 +46,8 @@ public sealed partial class Manager_NBA
         manager_Coach.Lineup_ValidatePositions(asked.id);
         Trade_FinishAcceptedOffer_ResolveConflicts(requesting, other.Players);
         Trade_FinishAcceptedOffer_ResolveConflicts(asked, mine.Players);
+        foreach (var player in other.Players.Concat(mine.Players))
+            manager_Coach?.Lineup_BringIn(player.Data.id_team, player);
         return true;
     }
 

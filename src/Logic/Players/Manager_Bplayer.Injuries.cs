@@ -102,6 +102,9 @@ public sealed partial class Manager_Bplayer
             return;
         if (IsMine(player))
         {
+            // It was the injury that took him out of the squad, not the user.
+            if (!player.Data.junior)
+                manager_Coach.Lineup_BringIn(player.Data.id_team, player);
             var change = injury switch { 9 or 11 => N_HAPPEN_CHANGETYPE.Low, 10 or 16 => N_HAPPEN_CHANGETYPE.High, _ => N_HAPPEN_CHANGETYPE.VeryLow };
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerInjury_End, change, id_bplayer: player.id, extraData1: DAO_INJURY.GetInjuryName(injury));
             return;

@@ -20,8 +20,8 @@ public sealed partial class CPlayMatch
         var player = new InPlace(team, place, m_correctionFactor).Player;
         lastplayer_makingFault = player;
         int total = player.GetEstadistica().GetPersonales() + faults;
-        if (m_showComments && team == UserTeam && IsInTrouble(total))
-            _isInFoulTrouble = true;
+        if (m_showComments && team == UserTeam && IsInTrouble(total) && !_inFoulTrouble.Contains(player))
+            _inFoulTrouble.Add(player);
         if (total < INPUT_MATCH.m_numFaultsToFouledOut)
             return false;
         playerExpulsion(team, player, place);

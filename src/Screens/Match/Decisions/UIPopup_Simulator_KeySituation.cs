@@ -106,7 +106,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
     /// <summary>Who could come in for the player with the fouls: the nearest position first.</summary>
     private List<clsJugador> Bench()
     {
-        var troubled = SIMULATOR_LINKER.GetLastPlayerMakingFault();
+        var troubled = SIMULATOR_LINKER.GetPlayerInFoulTrouble();
         return
         [
             .. sim_team.GetJugadores_List()
