@@ -246,6 +246,9 @@ public sealed partial class Manager_Market
     private void AskOwnPlayer(CMarket_offer offer, CBplayer player)
     {
         var (difficulty, isLoan, buyer) = (DAO_Save_game.GetGameDifficulty(), IsLoan(offer), offer.id_team_request);
+        // Who asks to leave does not refuse to, whatever he said before.
+        if (DAO_Bplayer_state.IsPlayerMoodLow(player.State))
+            manager_Bplayer.CleanPlayerStayInTeam(player);
         bool goes = difficulty == N_GAME_DIFFICULTY.EASY, isForMoney = false;
         if (!goes)
         {
