@@ -53,6 +53,7 @@ public sealed partial class Manager_Data
         }
         if (isSound)
         {
+            MissingRows.Add();
             ULog.Log(ULogFilter.Editor, "IMPORT: guardar nueva base de datos");
             yield return SaveEditorDatabase(saved => isSaved = saved);
         }

@@ -100,6 +100,8 @@ public sealed partial class Manager_Data : IDependency
     {
         CurrentDB = database;
         DB.SetCurrentDB(database);
+        if (database is not null)
+            MissingRows.Add();
     }
 
     private IEnumerator Build(Action<BasketData> built) => Build(Files.GetValidDatabase_Dynamic(), built);
