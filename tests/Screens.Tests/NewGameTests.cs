@@ -115,6 +115,7 @@ public sealed class NewGameTests : IDisposable
         var second = DAO_COMPETITION.GetCompetition(5)!;
         var third = new CCOMPETITION { name = "third", n_competition_type = second.n_competition_type, id_country = second.id_country, id_competition_top = second.id };
         DB.COMPETITION.Insert(third);
+        DB.Competition_phase.Insert(new() { id_competition = third.id });
         MissingRows.Add();
         GoTo(UI_TYPE.CreateGame_PlayableLeagues);
         var rows = Screen.Object.All<UICreateGame_PlayableLeagues_Row>(hiddenToo: false);

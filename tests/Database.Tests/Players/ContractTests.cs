@@ -166,10 +166,11 @@ public sealed class ContractTests : IDisposable
         Assert.Equal(squad, ranking.Select(rated => rated.bPlayer));
         Assert.Equal("1 2 2 3 3 4 5 5 5 5 6 6 6", string.Join(" ", squad.Select(player => (int)GetPossibleRoleTransfer(player, team.id))));
 
-        var contract = squad[1].Contract!;
+        var contract = GenerateBplayerContract(squad[1].id, null, true)!;
         contract.n_bplayer_role = 0;
         Assert.Empty(GetBPlayersFromTeamByRole(team.id, N_BPLAYER_ROLE.SixthMan, false));
         Assert.Equal(N_BPLAYER_ROLE.SixthMan, GetBplayerRole(squad[1]));
+        GenerateMissingContracts();
         Assert.Equal([contract], GetBPlayersFromTeamByRole(team.id, N_BPLAYER_ROLE.SixthMan, false));
         squad[0].Data.temporal_ascension = true;
         Assert.Equal(N_BPLAYER_ROLE.LastResort, GenerateRoleContract(squad[0], null));
