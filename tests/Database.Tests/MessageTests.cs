@@ -171,7 +171,8 @@ public sealed class MessageTests : IDisposable
 
     [Theory]
     [InlineData("Šarić Núñez", "Saric Nunez")]
-    [InlineData("Łukasz Ørn", "Łukasz Ørn")]
+    [InlineData("Łukasz Ørn Đokić", "Lukasz Orn Dokic")]
+    [InlineData("Yıldız Strauß Æsir", "Yildiz Strauss Aesir")]
     public void Names_lose_their_accents_for_searching(string name, string plain) => Assert.Equal(plain, DAO_Global.RemoveDiacritics(name));
 
     private sealed class Stored

@@ -59,7 +59,8 @@ internal static class Program
     private static int ListMissing(World world, string language)
     {
         int column = world.Languages.ToList().IndexOf(language);
-        foreach (string english in world.Texts.Values.Where(texts => column < 0 || texts[column].Length == 0).Select(texts => texts[0]).Distinct())
+        var missing = world.Texts.Where(text => (column < 0 || text.Value[column].Length == 0) && !world.Quotes.ContainsKey(text.Key));
+        foreach (string english in missing.Select(text => text.Value[0]).Distinct())
             Console.WriteLine(english + "\t");
         return 0;
     }

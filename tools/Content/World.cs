@@ -32,6 +32,9 @@ public sealed class World
     /// <summary>The texts by key, one for each language; "" where it isn't translated.</summary>
     public SortedDictionary<string, string[]> Texts { get; } = new(StringComparer.Ordinal);
 
+    /// <summary>The texts that are made of two others: a frame with "[answer]", and what stands there. Each is translated once.</summary>
+    public Dictionary<string, (string Frame, string Answer)> Quotes { get; } = [];
+
     /// <summary>Other files of the data folder, by their path in it.</summary>
     public SortedDictionary<string, string> Files { get; } = new(StringComparer.Ordinal);
 
@@ -86,6 +89,15 @@ public sealed class World
         if (!Texts.TryAdd(key, [english]))
             throw new SourceException($"The text {key} is given twice");
     }
+
+    /// <summary>Adds a text that puts another one into a frame.</summary>
+    public void Quote(string key, string frame, string answer)
+    {
+        Text(key, Quoted(frame, answer));
+        Quotes.Add(key, (frame, answer));
+    }
+
+    public static string Quoted(string frame, string answer) => frame.Replace("[answer]", answer);
 
     /// <summary>A plain file name made of a name: small letters, digits and "_".</summary>
     public static string FileName(string name)

@@ -16,9 +16,17 @@ public static partial class DAO_Global
         var plain = new StringBuilder(s.Length);
         foreach (char c in s.Normalize(NormalizationForm.FormD))
             if (CharUnicodeInfo.GetUnicodeCategory(c) != UnicodeCategory.NonSpacingMark)
-                plain.Append(c);
+                plain.Append(WithoutMark(c));
         return plain.ToString().Normalize(NormalizationForm.FormC);
     }
+
+    /// <summary>Letters that no accent can be taken from, as one types them on a keyboard without them.</summary>
+    private static string WithoutMark(char c) => c switch
+    {
+        'ł' => "l", 'Ł' => "L", 'đ' or 'ð' => "d", 'Đ' or 'Ð' => "D", 'ı' => "i", 'ø' => "o", 'Ø' => "O",
+        'æ' => "ae", 'Æ' => "Ae", 'œ' => "oe", 'Œ' => "Oe", 'þ' => "th", 'Þ' => "Th", 'ß' => "ss",
+        _ => c.ToString(),
+    };
 
     /// <summary>The year in which the date's season starts.</summary>
     public static int GetSeasonFromDate(DateTime date) => DAO_Save_game.SeasonOf(date);

@@ -359,4 +359,5 @@ public enum N_HAPPEN_EVENT
     MyPlayer_LastYear_Rights_Refused,
     MyPlayer_Draft_NCAA = 567,
     MyTeam_NCAA_PlayerEndContract,
+    MyTeam_NCAA_WalkOns,
 }

@@ -9,9 +9,9 @@ public sealed class MakeMessages : IContentStep
     /// <summary>How the press quotes what it was told.</summary>
     private static readonly string[] Quotes =
     [
-        "“{0}” The coach of [Team_name] met the press.",
-        "The coach of [Team_name], asked today: “{0}”",
-        "“{0}” Words of the coach of [Team_name]. Make of them what you like.",
+        "“[answer]” The coach of [Team_name] met the press.",
+        "The coach of [Team_name], asked today: “[answer]”",
+        "“[answer]” Words of the coach of [Team_name]. Make of them what you like.",
     ];
 
     public void Run(World world)
@@ -27,6 +27,8 @@ public sealed class MakeMessages : IContentStep
             world.Text($"{mail.content}_{mail.content_variations}_desc", line["text"]);
         }
         AddPosts(world);
+        foreach (var (number, quote) in Quotes.Index())
+            world.Text($"_press_quote_{number + 1}", quote);
         foreach (var line in world.Read("messages/senders.tsv"))
             AddSender(world, line);
         foreach (var line in world.Read("messages/press.tsv"))
@@ -136,7 +138,7 @@ public sealed class MakeMessages : IContentStep
             world.Text("_press_answer_" + name, text);
             var post = AddPost(world, happening, N_HAPPEN_CHANGETYPE.None, N_SOCIAL_NEW_TYPE.Press, N_SOCIAL_NEW_SENDER_TYPE.Press);
             foreach (var (wording, quote) in Quotes.Index())
-                world.Text($"{post.content}_{wording + 1}", quote.Replace("{0}", text));
+                world.Quote($"{post.content}_{wording + 1}", quote, text);
             post.content_variations = (short)Quotes.Length;
             // Saved games hold the questions with the ids of their answers: these must never move.
             return World.Add(world.Data.PRESS_CONFERENCE_ANSWER, new CPRESS_CONFERENCE_ANSWER

@@ -14,8 +14,13 @@ public sealed partial class TranslateTexts : IContentStep
         var languages = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.tsv").Order(StringComparer.Ordinal).Select(path => new Sheet(path)).ToList() : [];
         var translations = languages.ConvertAll(Read);
         foreach (var (key, texts) in world.Texts.ToList())
-            world.Texts[key] = [texts[0], .. translations.Select(known => known.GetValueOrDefault(key) ?? known.GetValueOrDefault(texts[0]) ?? "")];
+            world.Texts[key] = [texts[0], .. translations.Select(known => Find(known, key, texts[0]))];
         world.Languages = ["en", .. languages.Select(sheet => sheet.Columns[1])];
+
+        // A press quote is put together from its frame and its answer, unless one of them is missing.
+        string Find(Dictionary<string, string> known, string key, string english) => !world.Quotes.TryGetValue(key, out var quote)
+            ? known.GetValueOrDefault(key) ?? known.GetValueOrDefault(english) ?? ""
+            : known.GetValueOrDefault(quote.Frame) is { Length: > 0 } frame && known.GetValueOrDefault(quote.Answer) is { Length: > 0 } answer ? World.Quoted(frame, answer) : "";
     }
 
     private static Dictionary<string, string> Read(Sheet sheet)
@@ -34,9 +39,12 @@ public sealed partial class TranslateTexts : IContentStep
         return faults.Count == 0 ? known : throw new SourceException(string.Join('\n', faults));
     }
 
-    /// <summary>What the game fills in or reads as a mark. The order may change with the language.</summary>
+    /// <summary>
+    /// What the game fills in or reads as a mark. The order may change with the language; "[he/she]" holds words, and
+    /// names may stand beside letters that aren't Latin.
+    /// </summary>
     private static IEnumerable<string> Parts(string text) => Part().Matches(text).Select(part => part.Value).Order(StringComparer.Ordinal);
 
-    [GeneratedRegex(@"\[[^\]]*\]|<[^>]*>|\$\w+|\\n")]
+    [GeneratedRegex(@"\[[^\]/]*\]|<[^>]*>|\$[A-Za-z0-9_]+|\\n")]
     private static partial Regex Part();
 }
