@@ -21,11 +21,13 @@ public sealed class MissingRowTests : IDisposable
         Assert.Equal(before, State());
 
         MissingRows.Add();
+        GenerateMissingContracts();
         Assert.Equal((50, 5000, false), (club.Data.reputation, arena.Data.stands_capacity, competition.Data.is_playable));
         Assert.Equal((new DateTime(2025, 7, 1), new DateTime(2026, 6, 30)), (competition.Data.date, competition.Data.date_signings));
         Assert.All([player, withoutRole], signed => Assert.True(signed.Contract!.n_bplayer_role > 0));
         string complete = State();
         MissingRows.Add();
+        GenerateMissingContracts();
         Look();
         Assert.Equal(complete, State());
 

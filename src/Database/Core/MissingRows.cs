@@ -1,7 +1,7 @@
 namespace Benchside.Database;
 
 /// <summary>
-/// Older saves, and mods that bring clubs of their own, lack rows that every club, arena, competition and player has.
+/// Older saves, and mods that bring clubs of their own, lack rows that every club, arena and competition has.
 /// They are added once, when a database becomes current, so that nobody who reads has to write.
 /// </summary>
 public static class MissingRows
@@ -21,8 +21,5 @@ public static class MissingRows
         foreach (var competition in DB.COMPETITION.Fill())
             if (DAO_Competition_data.GetCompetition_dataFromIdCompetition(competition.id) is null)
                 DAO_Insert.Competition_data(new() { id_competition = competition.id, date = DAO_Save_game.GetInitialSeasonDate(), date_signings = DAO_Save_game.GetLastSeasonDate() });
-        // The world itself has no contracts: they begin with a game, and in the editor they would count as changes of a mod.
-        if (DAO_Save_game.GetCurrentSavegame() is not null)
-            DAO_Bplayer_contract.GenerateMissingContracts();
     }
 }
