@@ -39,7 +39,7 @@ public sealed class UIPart_Sponsor : VarnoBehaviour
         Text_Basic_Investment.Value = contract is null ? "" : LocaleManager.formatMoney(contract.basic_investment);
         Text_Contract_Duration.Value = contract is null ? "" : FinanceTexts.Seasons(SeasonsLeft(contract));
         Text_Next_Objective?.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorBonusObjective(contract)) + "  ·  "
-            + LocaleManager.getLiteral($"_ui_common_teamgoal_{DAO_TEAM.GetTeamLeagueNextGoalByReputation(DAO_TEAM.GetMyTeam()!.id)}");
+            + GoalTexts.League(DAO_TEAM.GetTeamLeagueNextGoalByReputation(DAO_TEAM.GetMyTeam()!.id));
     }
 
     private static int SeasonsLeft(CFinances_sponsor contract) => contract.init_date == default || contract.duration <= 0
