@@ -10,13 +10,12 @@ namespace Benchside.Logic;
 public sealed class HeadlessGame
 {
     private readonly Stage _stage;
-    private readonly PLATFORM_MODE _mode;
     private bool _isLoaded;
 
     /// <summary>Reads the built world and starts a scene; no game runs yet.</summary>
     public HeadlessGame(Stage stage, PLATFORM_MODE mode = PLATFORM_MODE.PC)
     {
-        (_stage, _mode) = (stage, mode);
+        _stage = stage;
         Clock.IsStepped = true;
         Loader.SetPlatformMode(mode);
         Scenes.Add(nameof(SCENE_TYPE.Scene_Game), BuildScene);

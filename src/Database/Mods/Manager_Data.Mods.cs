@@ -53,6 +53,7 @@ public sealed partial class Manager_Data
         }
         if (isSound)
         {
+            MissingRows.Add();
             ULog.Log(ULogFilter.Editor, "IMPORT: saving the new database");
             yield return SaveEditorDatabase(saved => isSaved = saved);
         }

@@ -122,6 +122,7 @@ public sealed partial class Manager_Data
             yield break;
         }
         Assign(database);
+        yield return CompleteContracts();
         ULog.Log(ULogFilter.BD, "DATABASE LOADED: " + fileName);
     }
 

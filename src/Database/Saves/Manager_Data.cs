@@ -67,6 +67,7 @@ public sealed partial class Manager_Data : IDependency
             database.Save_game.Insert(savegame);
             Assign(database);
         });
+        yield return CompleteContracts();
         ULog.Log(ULogFilter.BD, "DATABASE CREATED");
     }
 
@@ -109,7 +110,12 @@ public sealed partial class Manager_Data : IDependency
     {
         CurrentDB = database;
         DB.SetCurrentDB(database);
+        if (database is not null)
+            MissingRows.Add();
     }
+
+    /// <summary>The world itself has no contracts: they begin with a game. In the editor they would count as changes of a mod.</summary>
+    private static WaitForThreadedTask CompleteContracts() => new(DAO_Bplayer_contract.GenerateMissingContracts);
 
     private IEnumerator Build(Action<BasketData> built) => Build(Files.GetValidDatabase_Dynamic(), built);
 

@@ -22,7 +22,7 @@ public sealed partial class Manager_Market
             Tell(transfer, N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_Budget_ReSign);
             return false;
         }
-        WriteTerms(contract, transfer, transfer.salary, transfer.clause);
+        WriteTerms(player, transfer, transfer.salary, transfer.clause);
         WriteExtras(GetExtras(player.id), transfer);
         if (DAO_TEAM.IsNBATeam(transfer.id_team_request))
         {
@@ -105,12 +105,12 @@ public sealed partial class Manager_Market
     /// <summary>The user gives his player what another club has offered him for next season.</summary>
     public void MarketOffer_MakeNextState_MyTeamRenovation_NextYear(CMarket_offer offer)
     {
-        if (DAO_Bplayer.GetBplayer(offer.id_bplayer) is not { Contract: { } contract } player)
+        if (DAO_Bplayer.GetBplayer(offer.id_bplayer) is not { Contract: not null } player)
         {
             MarketOffer_MakeNextState_Cancel(offer);
             return;
         }
-        WriteTerms(contract, offer, offer.salary, offer.clause);
+        WriteTerms(player, offer, offer.salary, offer.clause);
         GetExtras(player.id).UpdateCl_right_first_refusal(false);
         player.State.UpdateWait_end_of_season_negotiation(false);
         DAO_Delete.Market_offer(offer);
