@@ -30,6 +30,16 @@ public static class ShellTemplates
     /// <summary>The game's name alone, while it starts.</summary>
     public static Panel Splash() => Box("page", Flow.Stack, Brand());
 
+    /// <summary>Stands in for every scene when none can start.</summary>
+    internal static Panel Failure(string reason)
+    {
+        var text = Paragraph().Aligned(Align.Centre);
+        text.Value = reason;
+        var quit = Button("_ui_mainmenu_exit", "main").Middle();
+        quit.Clicked += Device.Quit;
+        return Box("page", Flow.Stack, Column(24, Icon("ball", 96, "accent").Middle(), text, quit).Size(720).Centred());
+    }
+
     private static Panel Brand() => Column(12, Icon("ball", 96, "accent").Middle(), Text(AppInfo.Name, "display").Middle()).Centred();
 
     internal static LoadingScreen Loading()

@@ -45,6 +45,17 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void A_folder_that_can_not_be_used_is_named()
+    {
+        File.WriteAllText(Path.Combine(game.Folder, "Save"), "no folder");
+        var (_, canvas) = Start(PLATFORM_MODE.PC);
+        game.Step(60, 0.1);
+        Assert.False(LoadingScreen.IsOpen());
+        canvas.Click(Assert.Single(canvas.Object.All<Button>(hiddenToo: false)).Object);
+        Assert.True(Device.IsQuitting);
+    }
+
+    [Fact]
     public void A_question_is_answered_once_and_may_lead_to_the_next()
     {
         var (_, canvas) = Start(PLATFORM_MODE.PC);

@@ -68,7 +68,19 @@ public sealed class Loader : VarnoBehaviour
         yield return null;
         foreach (var service in DependencyInitList_Scene)
             service.InitDependency();
-        yield return DependencyManager.OnPostInit(() => EventManager.TriggerEvent(new GameEvent_OnSceneLoaded()));
+        yield return DependencyManager.OnPostInit(Begin);
+    }
+
+    /// <summary>Without a database, because its folders can't be used, there is nothing to show but the reason.</summary>
+    private void Begin()
+    {
+        if (Manager_Data.GetInstance().BaseDB is not null)
+        {
+            EventManager.TriggerEvent(new GameEvent_OnSceneLoaded());
+            return;
+        }
+        LoadingScreen.HideLoading();
+        Object.Add(ShellTemplates.Failure(LocaleManager.getLiteral("_ui_start_failed", "folder", RichText.Escape(AppInfo.UserFolder))).Object);
     }
 
     private static void Register(IDependency service)
