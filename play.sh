@@ -3,4 +3,5 @@
 set -euo pipefail
 cd "$(dirname "$0")"
 ./setup.sh play
-exec "$(./publish.sh)/benchside" "$@"
+game=$(./publish.sh)
+exec "$game/benchside" "$@"
