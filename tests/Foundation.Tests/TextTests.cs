@@ -11,6 +11,10 @@ public sealed class TextTests : IDisposable
         Thousands_separator		,	.	__
         Decimal_separator		.	,
         Money_symbol		$	€	rubles
+        Money_pattern		[symbol][amount]	[amount][symbol]
+        _ui_common_date		[month] [day]	[day]. [month]
+        _ui_common_date_short		[month] [day]	[day]. [month]
+        _ui_common_date_year		[month] [day], [year]	[day]. [month] [year]
         twice		first	one
         twice		second	two
         twice		third
@@ -55,7 +59,7 @@ public sealed class TextTests : IDisposable
     [InlineData("fr", "twice", "first")]
     [InlineData("en", "missing", "missing")]
     [InlineData("en", "lines", "one\ntwo")]
-    [InlineData("en", "parts", "<first>  1,234,567 -5.00 0$ 0 **decide how to format dates**  [key:open")]
+    [InlineData("en", "parts", "<first>  1,234,567 -5.00 $0 0 **decide how to format dates**  [key:open")]
     [InlineData("de", "parts", "<two>  1.234.567 -5,00 0€ 0 **decide how to format dates**  [key:open")]
     [InlineData("en", "nested", "[key:twice]")]
     public void Texts_come_in_the_chosen_language_with_English_under_it(string language, string key, string text)
@@ -101,9 +105,10 @@ public sealed class TextTests : IDisposable
     {
         ChangeLanguage("de");
         Assert.Equal("1.500.000€", formatMoney(1_500_000));
+        Assert.Equal("17. Mai 2026", formatDateLong(new(2026, 5, 17)));
         SetMoneySymbol("£");
         ChangeLanguage("en");
-        Assert.Equal("1,500,000£", formatMoney(1_500_000));
+        Assert.Equal("£1,500,000", formatMoney(1_500_000));
         SetMoneySymbol("");
         Assert.Equal(("", ""), (MoneySymbol, GetMoneySymbol()));
         ChangeLanguage("en");
@@ -138,7 +143,7 @@ public sealed class TextTests : IDisposable
             (formatNumberShort(150_000, 2), "150K"),
             (formatNumberShort(1_250_000, 1), "1.2M"),
             (formatNumberShort(3_000_000_000, 1), "3.0B"),
-            (formatMoneyShort(-2500, 1), "-2.5K$"),
+            (formatMoneyShort(-2500, 1), "-$2.5K"),
             (string.Join(' ', new[] { 5678, 1_234_567, 1000, 1001, 0, -70 }.Select(amount => MoneyPrettify((long)amount))), "5600 1234000 1000 1000 1 1"),
             (string.Join('|', new[] { 0.9f, 1, 13.99f, 17, 18 }.Select(formatDaysLeft)), "|1 day|13 days|2 weeks|3 weeks"),
             (string.Join('|', new[] { 0, 1, 13, 14 }.Select(FormatDaysRemaining)), "|1 day left|13 days left|2 weeks left"),
@@ -146,12 +151,12 @@ public sealed class TextTests : IDisposable
             (formatTimeLeftSecs(3725, true), "01:02:05"),
             (formatTimeLeftSecs(3725, false), "62:05"),
             (formatTimeLeftSecs(-3, false), "00:00"),
-            (formatDate(august), "August 05"),
-            (formatDate(august, shortformat: true), "Aug 05"),
+            (formatDate(august), "August 5"),
+            (formatDate(august, shortformat: true), "Aug 5"),
             (formatDate(may, shortformat: true), "May 17"),
             (formatDate(may, "dd/MM/yyyy"), "17/05/2026"),
             (formatMonthYear(may, true), "May 2026"),
-            (formatDateLong(august), "August 05, 2026"),
+            (formatDateLong(august), "August 5, 2026"),
             (FormatSeason(2024), "2024 - 2025"),
             (FormatTextWithLink("Bplayer", "Ann", 7), "<link=Bplayer#7>Ann</link>"),
             (FormatTextWithLink("News", "Ann", "a", "b"), "<link=News#a#b#>Ann</link>"),

@@ -27,6 +27,7 @@ public static class Theme
         ["fair"] = Engine.Colour.Parse("#f5c542"),
         ["bad"] = Engine.Colour.Parse("#f2545b"),
         ["elite"] = Engine.Colour.Parse("#2fd4d9"),
+        ["best"] = Engine.Colour.Parse("#c792ff"),
         ["gold"] = Engine.Colour.Parse("#f0d27a"),
 
         // Names that texts may use.

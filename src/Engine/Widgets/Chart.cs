@@ -79,9 +79,11 @@ public sealed class Chart : Widget, IPointerMove, IPointerClick
         int marked = _over >= 0 ? _over : _selected;
         if (marked >= 0 && marked < count)
             g.Fill(SKRect.Create(plot.Left + marked * room, plot.Top, room, plot.Height), ((Colour)"hover").WithAlpha(0.45f), 4);
-        if (_isLine)
+        // A bar that doesn't begin at 0 would lie about what it measures.
+        bool hasPoints = !_isLine && (low > 0 || high < 0);
+        if (_isLine || hasPoints)
             foreach (var series in _series)
-                PaintLine(g, series, plot.Left, room, Y);
+                PaintLine(g, series, plot.Left, room, Y, hasPoints);
         else
             PaintBars(g, plot.Left, room, Y, Math.Clamp(0, low, high), marked);
         if (marked >= 0 && marked < count)
@@ -118,7 +120,7 @@ public sealed class Chart : Widget, IPointerMove, IPointerClick
             }
     }
 
-    private static void PaintLine(Painter g, Series series, float left, float room, Func<float, float> y)
+    private static void PaintLine(Painter g, Series series, float left, float room, Func<float, float> y, bool hasPoints)
     {
         using var line = new SKPathBuilder();
         bool isDrawing = false;
@@ -136,6 +138,8 @@ public sealed class Chart : Widget, IPointerMove, IPointerClick
             else
                 line.MoveTo(last);
             isDrawing = true;
+            if (hasPoints)
+                g.Circle(last, 4, series.Colour);
         }
         using var path = line.Detach();
         g.Path(path, series.Colour, 2.5f);

@@ -56,7 +56,7 @@ public sealed class ScrollList<TItem, TRow>(Template<TRow> template, Action<TRow
         View.Content.Relayout();
     }
 
-    /// <summary>Scrolls as little as needed to show an item.</summary>
+    /// <summary>Scrolls as little as needed to show an item, to the beginning of a row.</summary>
     public void Reveal(int index)
     {
         Canvas.Of(Object)?.Arrange();
@@ -64,7 +64,7 @@ public sealed class ScrollList<TItem, TRow>(Template<TRow> template, Action<TRow
         if (top < View.Scrolled)
             View.ScrollTo(top);
         else if (top + rowHeight > View.Scrolled + height)
-            View.ScrollTo(top + rowHeight - height);
+            View.ScrollTo(MathF.Ceiling((top + rowHeight - height) / Step) * Step);
     }
 
     private void Show()

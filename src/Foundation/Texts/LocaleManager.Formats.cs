@@ -58,7 +58,7 @@ public static partial class LocaleManager
         return formatNumber(parts[0]) + (parts.Length > 1 ? decimal_separator + parts[1] : "");
     }
 
-    /// <summary>Thousands as "K", millions as "M", billions as "B"; rounded down, without decimals from 100 on.</summary>
+    /// <summary>Thousands as "K", millions as "M", billions as "B"; rounded toward zero, without decimals from 100 on.</summary>
     public static string formatNumberShort(float num, int decimals)
     {
         var (unit, suffix) = Math.Abs(num) switch
@@ -69,14 +69,21 @@ public static partial class LocaleManager
             _ => (1f, ""),
         };
         float value = num / unit;
-        return formatNumber(value, Math.Abs(value) >= 100 ? 0 : decimals, RoundNumberType.floor) + suffix;
+        return formatNumber(value, Math.Abs(value) >= 100 ? 0 : decimals, value < 0 ? RoundNumberType.ceil : RoundNumberType.floor) + suffix;
     }
 
-    public static string formatMoney(long number) => formatNumber(number) + money_symbol;
+    public static string formatMoney(long number) => WithSymbol(formatNumber(number));
 
     public static string formatMoney(ulong number) => formatMoney(unchecked((long)number));
 
-    public static string formatMoneyShort(float number, int decimals) => formatNumberShort(number, decimals) + money_symbol;
+    public static string formatMoneyShort(float number, int decimals) => WithSymbol(formatNumberShort(number, decimals));
+
+    /// <summary>Each language has its side for the symbol; a minus stands before both.</summary>
+    private static string WithSymbol(string amount)
+    {
+        string minus = amount.StartsWith('-') ? "-" : "", digits = amount[minus.Length..], gap = money_symbol.Length > 1 ? "\u00a0" : "";
+        return minus + (isSymbolFirst ? money_symbol + gap + digits : digits + gap + money_symbol);
+    }
 
     /// <summary>Rounds an amount down as people who haggle do: to thousands above a million, to hundreds above 1000.</summary>
     public static long MoneyPrettify(long inputAmount)
@@ -124,16 +131,26 @@ public static partial class LocaleManager
     {
         if (format != "default")
             return current_date.ToString(format);
-        return $"{Month(current_date, shortformat ? "_short" : "")} {current_date:dd}";
+        return InOrder("_ui_common_date", current_date, shortformat);
     }
 
     public static string formatMonthYear(DateTime current_date, bool shortformat) =>
         $"{Month(current_date, shortformat ? "_short" : "")} {current_date.Year}";
 
-    public static string formatDateLong(DateTime current_date) => $"{Month(current_date)} {current_date:dd}, {current_date.Year}";
+    public static string formatDateLong(DateTime current_date, bool shortformat = false) => InOrder("_ui_common_date_year", current_date, shortformat);
+
+    /// <summary>"Thu", as the language shortens it.</summary>
+    public static string formatWeekDayShort(DateTime current_date) => getLiteral($"_ui_common_{current_date.DayOfWeek.ToString().ToLowerInvariant()}_short");
 
     /// <summary>A season is named by the year in which it starts.</summary>
     public static string FormatSeason(int season) => $"{season} - {season + 1}";
+
+    /// <summary>The parts of a date in the order of the language.</summary>
+    private static string InOrder(string key, DateTime date, bool isShort)
+    {
+        string ending = isShort ? "_short" : "";
+        return getLiteral(key + ending, "day", $"{date.Day}", "month", Month(date, ending), "year", $"{date.Year}");
+    }
 
     private static string Month(DateTime date, string ending = "") => getLiteral($"_ui_common_{months[date.Month - 1]}{ending}");
 }

@@ -12,7 +12,7 @@ public static partial class LocaleManager
 
     private static Dictionary<string, string>? locale;
     private static string mile_separator = ",", decimal_separator = ".", money_symbol = "$";
-    private static bool localLanguageLoaded, isInitialized;
+    private static bool localLanguageLoaded, isInitialized, isSymbolFirst;
     private static string AllTextData = "";
 
     /// <summary>The language of the texts in use; empty before the first lookup.</summary>
@@ -63,7 +63,7 @@ public static partial class LocaleManager
     {
         (locale, AllTextData, currentLanguage, available_languages) = (null, "", "", []);
         (mile_separator, decimal_separator, money_symbol) = (",", ".", "$");
-        localLanguageLoaded = isInitialized = false;
+        localLanguageLoaded = isInitialized = isSymbolFirst = false;
     }
 
     private static void InitTextData()
@@ -148,6 +148,7 @@ public static partial class LocaleManager
     private static void SetSeparatorsAndMoney()
     {
         (mile_separator, decimal_separator) = (getLiteral("Thousands_separator"), getLiteral("Decimal_separator"));
+        isSymbolFirst = getLiteral("Money_pattern").StartsWith("[symbol]");
         if (GetMoneySymbol().Length == 0)
             SetMoneySymbol(getLiteral("Money_symbol"));
         else

@@ -38,7 +38,7 @@ public sealed partial class Manager_Competition
             return;
         managerFinances.PayPlayerBonusContractTitle(competition);
         managerFinances.AddSponsorsInterestChampion(phase, champion.id);
-        if (!managerUser.InsertCurrentUserAchievement(competition.id, LocaleManager.getLiteral("_ui_championships_champion"), ManagerAchievementType.CompetitionWin))
+        if (!managerUser.InsertCurrentUserAchievement(competition.id, "_ui_championships_champion", ManagerAchievementType.CompetitionWin))
             return;
         managerUser.UpdateCurrentUserReputation(fame);
         managerUser.UpdateCurrentUserRelationsTitle(competition.Type);
@@ -108,7 +108,7 @@ public sealed partial class Manager_Competition
             ULog.Log(ULogFilter.Generation, $"USER {managerUser.GetCurrentUserInfo().name} Coach of the year competition {competition}. Record: {award.wins}");
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_EmployeeSeasonAchievement, id_competition: phase.id_competition,
                 extraData1: LocaleManager.formatNumber(leader.wins - leader.loses));
-            if (managerUser.InsertCurrentUserAchievement(phase.id_competition, LocaleManager.getLiteral("_ui_achievements_coach"), ManagerAchievementType.CoachYear))
+            if (managerUser.InsertCurrentUserAchievement(phase.id_competition, "_ui_achievements_coach", ManagerAchievementType.CoachYear))
                 managerUser.UpdateCurrentUserReputation(MainCoachGoalReputation.best_coach_year);
         }
         else if (DAO_Employee.GetEmployeeFromTeamByType(leader.id_team, N_EMPLOYEE_TYPE.MainCoach) is { } coach)

@@ -134,7 +134,7 @@ public sealed partial class Manager_Competition
             : phase;
         InsertOutcome(competition, decisive, champion, finalist);
         if (competition.Type == N_COMPETITION_TYPE.League && finalist is not null && IsMine(finalist.id))
-            managerUser.InsertCurrentUserAchievement(competition.id, LocaleManager.getLiteral("_ui_championships_finalist"), ManagerAchievementType.None);
+            managerUser.InsertCurrentUserAchievement(competition.id, "_ui_championships_finalist", ManagerAchievementType.None);
     }
 
     /// <summary>Writes the champion into the roll of honour, and both clubs into their own.</summary>
@@ -156,9 +156,9 @@ public sealed partial class Manager_Competition
         else
             DAO_Insert.Competition_championship(new() { id_competition = competition.id, id_team = champion.id, championships = 1 });
 
-        manager_Team.InsertSeasonAward(champion.id, competition.id, LocaleManager.getLiteral("_ui_championships_champion"));
+        manager_Team.InsertSeasonAward(champion.id, competition.id, "_ui_championships_champion");
         if (competition.Type == N_COMPETITION_TYPE.League && finalist is not null)
-            manager_Team.InsertSeasonAward(finalist.id, competition.id, LocaleManager.getLiteral("_ui_championships_finalist"));
+            manager_Team.InsertSeasonAward(finalist.id, competition.id, "_ui_championships_finalist");
     }
 
     private void AnnounceChampion(CCOMPETITION competition, CCompetition_phase phase, CTEAM champion)

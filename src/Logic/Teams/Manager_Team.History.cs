@@ -8,7 +8,7 @@ public sealed partial class Manager_Team
     private const int RecordsPerFrame = 1000;
 
     /// <summary>Keeps how a club's season in a competition ended.</summary>
-    /// <param name="standing">A finished text.</param>
+    /// <param name="standing">Made of text keys, to be read in any language.</param>
     public void InsertSeasonAward(long id_team, long id_competition, string standing) => DAO_Insert.Team_achievement_season_award(new()
     {
         id_team = id_team,
@@ -46,7 +46,7 @@ public sealed partial class Manager_Team
         return places > 0 && groups == 1 && DAO_COMPETITION.IsCompetitionLower(id_competition) ? places + 1 : places / groups;
     }
 
-    internal static string RegularSeasonStanding(CCompetition_phase_team row) => $"{LocaleManager.getLiteral("_ui_championships_regular_season")} ({row.ranking})";
+    internal static string RegularSeasonStanding(CCompetition_phase_team row) => $"_ui_championships_regular_season ({row.ranking})";
 
     /// <summary>Only the last two rounds before the final have a name.</summary>
     internal static string PlayoffStanding(CCompetition_phase phase)
@@ -57,7 +57,7 @@ public sealed partial class Manager_Team
             8 => "_ui_championships_quarterfinalist",
             _ => null,
         };
-        return round is null ? "-" : $"{LocaleManager.getLiteral("_ui_common_teamgoal_playoff")} - {LocaleManager.getLiteral(round)}";
+        return round is null ? "-" : $"_ui_common_teamgoal_playoff - {round}";
     }
 
     /// <summary>The club that lost least; of equals, who led first. Only a win brings a club to the lead.</summary>

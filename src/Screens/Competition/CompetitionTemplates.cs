@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 public static class CompetitionTemplates
 {
     private static readonly Configuration_Colors Colours = new();
-    private static readonly Flow TableColumns = Flow.Columns(34, 16, 0, 44, 44, 44, 64, 64, 60, 56);
+    private static readonly Flow TableColumns = Flow.Columns(34, 16, 0, 44, 44, 44, 64, 78, 60, 56);
     private static readonly Flow MatchColumns = Flow.Columns(64, 0, 124, 0);
 
     /// <summary>The table with the round that was played last, or the bracket.</summary>
@@ -145,13 +145,15 @@ public static class CompetitionTemplates
         static UIFillData_Competition_BestPlayers_Box Best(string key)
         {
             var (photo, name, value) = (PlayerPieces.Photo(56), Text(style: "strong"), Text(style: "number").Aligned(Align.End));
-            var box = Box("inset", Flow.Row, photo, Column(3, Text(key, "caption"), name, TeamPieces.Line(true, "note", 16)).Grow(), value).Gap(14).High().Grow();
+            var box = Box("inset", Flow.Row, photo, Column(3, Text(key, "caption"), name, TeamPieces.Line(true, "note", 16)).Grow(),
+                key == "_ui_competition_best_rating" ? PlayerPieces.Efficiency(value) : value).Gap(14).High().Grow();
             new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(box);
             return new UIFillData_Competition_BestPlayers_Box { Text_Score = value }.On(box);
         }
         var (mvp, points, rebounds, assists) = (Best("_ui_competition_best_rating"), Best("_ui_common_score"), Best("_ui_common_rebounds"), Best("_ui_common_assists"));
-        return new UIFillData_Competition_BestPlayers { Is_Junior = isJunior, Parent_MVP = mvp, Parent_MostPoints = points, Parent_MostRebounds = rebounds, Parent_MostAssists = assists }
-            .On(Card("_ui_competition_best_of_round", Grid(2, 10, mvp, points, rebounds, assists).Grow()).Grow());
+        var (boxes, empty) = (Grid(2, 10, mvp, points, rebounds, assists), Text("_ui_competition_no_statistics", "note").Centred());
+        return new UIFillData_Competition_BestPlayers { Is_Junior = isJunior, Part_Boxes = boxes, Text_Empty = empty, Parent_MVP = mvp, Parent_MostPoints = points, Parent_MostRebounds = rebounds, Parent_MostAssists = assists }
+            .On(Card("_ui_competition_best_of_round", Stack(boxes.High(), empty).Grow()).Grow());
     }
 
     private static UIFillData_Competition_BestSeason BestOfSeason(bool isJunior)
@@ -163,8 +165,9 @@ public static class CompetitionTemplates
                 .On(Box("inset", Flow.Row, Column(6, Text(key, "caption"), TeamPieces.Line(true, "strong", 32)).Grow(), Column(0, first, second)).Gap(14).High().Grow());
         }
         var (most, fewest, best, worst) = (Best("_ui_competition_most_points"), Best("_ui_competition_best_defence"), Best("_ui_competition_best_streak"), Best("_ui_competition_worst_streak"));
-        return new UIFillData_Competition_BestSeason { Is_Junior = isJunior, Parent_MostPoints = most, Parent_LessPoints = fewest, Parent_BestStreak = best, Parent_WorstStreak = worst }
-            .On(Card("_ui_competition_best_clubs", Grid(2, 10, most, fewest, best, worst).Grow()).Grow());
+        var (boxes, empty) = (Grid(2, 10, most, fewest, best, worst), Text("_ui_competition_no_statistics", "note").Centred());
+        return new UIFillData_Competition_BestSeason { Is_Junior = isJunior, Part_Boxes = boxes, Text_Empty = empty, Parent_MostPoints = most, Parent_LessPoints = fewest, Parent_BestStreak = best, Parent_WorstStreak = worst }
+            .On(Card("_ui_competition_best_clubs", Stack(boxes.High(), empty).Grow()).Grow());
     }
 
     public static UIPopup_SelectCompetition SelectCompetition() => Picker(Parts.Kinds, parts => new UIPopup_SelectCompetition

@@ -7,6 +7,11 @@ public sealed class UIFillData_Competition_BestPlayers : CompetitionBinder, IRou
 
     public bool Is_Junior { get; init; }
 
+    public required Component Part_Boxes { get; init; }
+
+    /// <summary>One sentence is better than four empty boxes.</summary>
+    public required Component Text_Empty { get; init; }
+
     public required UIFillData_Competition_BestPlayers_Box Parent_MVP { get; init; }
 
     public required UIFillData_Competition_BestPlayers_Box Parent_MostPoints { get; init; }
@@ -31,6 +36,7 @@ public sealed class UIFillData_Competition_BestPlayers : CompetitionBinder, IRou
     private void SetBoxData()
     {
         var stats = View.Phase is { } phase ? DAO_Stats_match_bplayer.GetStatsMatchBplayersFromRound(phase.id, View.Group, round, Is_Junior) : [];
+        (Part_Boxes.Object.Active, Text_Empty.Object.Active) = (stats.Count > 0, stats.Count == 0);
         Parent_MVP.SetUp(stats, row => row.performance_index_rating);
         Parent_MostPoints.SetUp(stats, row => row.points);
         Parent_MostRebounds.SetUp(stats, DAO_Stats_match_bplayer.GetBplayerTotalRebounds);

@@ -5,6 +5,11 @@ public sealed class UIFillData_Competition_BestSeason : CompetitionBinder
 {
     public bool Is_Junior { get; init; }
 
+    public required Component Part_Boxes { get; init; }
+
+    /// <summary>One sentence is better than four empty boxes.</summary>
+    public required Component Text_Empty { get; init; }
+
     public required UIFillData_Competition_BestSeason_Box Parent_MostPoints { get; init; }
 
     public required UIFillData_Competition_BestSeason_Box Parent_LessPoints { get; init; }
@@ -18,6 +23,7 @@ public sealed class UIFillData_Competition_BestSeason : CompetitionBinder
     {
         var table = View.Phase is { } phase ? DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(phase.id, View.Group, Is_Junior) : [];
         table.RemoveAll(row => row.played == 0);
+        (Part_Boxes.Object.Active, Text_Empty.Object.Active) = (table.Count > 0, table.Count == 0);
         string PerMatch(int points, CCompetition_phase_team row) => LocaleManager.getLiteral("_ui_competition_per_match", "number", Numbers.PerMatch(points, row.played))!;
         string Streak(CCompetition_phase_team row) => LocaleManager.getLiteral("_ui_competition_record", "wins", $"{row.wins}", "loses", $"{row.loses}")!;
         Parent_MostPoints.SetUp(table.MaxBy(row => row.total_points_favour), row => row.total_points_favour, row => PerMatch(row.total_points_favour, row));

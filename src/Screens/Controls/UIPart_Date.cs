@@ -7,7 +7,7 @@ public sealed class UIPart_Date : VarnoBehaviour
 {
     public bool AutoInit_CurrentDate { get; init; } = true;
 
-    /// <summary>"5 JAN 2024"</summary>
+    /// <summary>"Jan 5, 2024", in the order of the language.</summary>
     public Text? Text_NumberDate { get; init; }
 
     public Text? Text_WeekDay { get; init; }
@@ -37,9 +37,8 @@ public sealed class UIPart_Date : VarnoBehaviour
 
     public void SetDate(DateTime date)
     {
-        string month = LocaleManager.getLiteral("_ui_common_" + LocaleManager.months[date.Month - 1]);
         string weekDay = LocaleManager.getLiteral("_ui_common_" + date.DayOfWeek.ToString().ToLowerInvariant());
-        Set(Text_NumberDate, $"{date.Day} {month[..Math.Min(3, month.Length)].ToUpperInvariant()} {date.Year}");
+        Set(Text_NumberDate, LocaleManager.formatDateLong(date, true));
         Set(Text_WeekDay, weekDay);
         Set(Text_Day, Text_Day == Text_WeekDay ? $"{weekDay}  {date.Day}" : $"{date.Day}");
     }

@@ -117,7 +117,9 @@ public sealed class UIPart_NumberSelector : VarnoBehaviour
         Button_Next.IsInteractable = val < max;
     }
 
-    private void FormatText() => Input_Number?.SetQuietly(Enabled || showValueWhenDisabled ? $"{LocaleManager.formatNumber(val)} {suffix}" : "-");
+    private void FormatText() => Input_Number?.SetQuietly(Enabled || showValueWhenDisabled ? Written() : "-");
+
+    private string Written() => suffix == LocaleManager.MoneySymbol ? LocaleManager.formatMoney(val) : $"{LocaleManager.formatNumber(val)} {suffix}";
 
     /// <summary>Nothing is redrawn while the player types.</summary>
     private void Read(string text)

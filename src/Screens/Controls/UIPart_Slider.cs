@@ -49,10 +49,12 @@ public class UIPart_Slider : VarnoBehaviour
             ExecuteAnimation();
     }
 
-    public void SetImageColorByRange(float newValue)
+    public void SetImageColorByRange(float newValue) => SetColour(configuration.Colors.GetRangeColor(newValue));
+
+    public void SetColour(Colour colour)
     {
-        Slider_bPlayerAverage?.Colour = configuration.Colors.GetRangeColor(newValue);
-        Panel_bPlayerAverage?.Fill = configuration.Colors.GetRangeColor(newValue);
+        Slider_bPlayerAverage?.Colour = colour;
+        Panel_bPlayerAverage?.Fill = colour;
     }
 
     public void SetTextValue(float newValue) => SetTextValue(LocaleManager.formatNumber(Math.Max(0, newValue), 0, LocaleManager.RoundNumberType.round));

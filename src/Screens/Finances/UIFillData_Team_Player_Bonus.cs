@@ -105,7 +105,8 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
             _ => (TeamGoal.playoff, TeamGoal.title),
         };
         this.Fill(CompetitionOf(team!, bonus_type), null, 1);
-        (Text_TeamGoal.Value, Text_TeamNextGoal.Value) = (LocaleManager.getLiteral($"_ui_common_teamgoal_{goal}"), LocaleManager.getLiteral($"_ui_common_teamgoal_{next}"));
+        string Name(TeamGoal of) => bonus_type == BonusType.League ? GoalTexts.League(of) : LocaleManager.getLiteral($"_ui_common_teamgoal_{of}");
+        (Text_TeamGoal.Value, Text_TeamNextGoal.Value) = (Name(goal), Name(next));
         hasNextGoal = Panel_NextGoal.Object.Active = next != goal && next != TeamGoal.none;
 
         var bonus = DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, true);

@@ -43,7 +43,7 @@ public sealed class UIPart_Sponsor : VarnoBehaviour
         Button_Sponsor?.IsInteractable = isWilling;
         Button_Sponsor?.Explain(isWilling ? "" : LocaleManager.getLiteral("_ui_finances_popup_sponsor_deny"));
         Text_Next_Objective?.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorBonusObjective(contract)) + "  ·  "
-            + LocaleManager.getLiteral($"_ui_common_teamgoal_{DAO_TEAM.GetTeamLeagueNextGoalByReputation(DAO_TEAM.GetMyTeam()!.id)}");
+            + GoalTexts.League(DAO_TEAM.GetTeamLeagueNextGoalByReputation(DAO_TEAM.GetMyTeam()!.id));
     }
 
     private static int SeasonsLeft(CFinances_sponsor contract) => contract.init_date == default || contract.duration <= 0

@@ -19,6 +19,11 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
 
     public Text? Text_Money { get; init; }
 
+    /// <summary>Where it is there, each budget has a text of its own, and those for the season say "of".</summary>
+    public Text? Text_Money_Salaries { get; init; }
+
+    public Text? Text_Budget_Salaries { get; init; }
+
     public Text? Text_Salaries_Players { get; init; }
 
     public Text? Text_Salaries_Employees { get; init; }
@@ -53,6 +58,13 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
 
     private void FillHeader(CTeam_finances finances)
     {
+        if (IsSimple && Text_Money_Salaries is not null)
+        {
+            ShowLeft(Text_Money, Text_Budget, DAO_Team_finances.GetBudgetTransfers(finances), DAO_Team_finances.GetTotalBudgetTransfers(finances));
+            int parts = configuration.UserConfig.SalariesYear;
+            ShowLeft(Text_Money_Salaries, Text_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(finances) / parts, DAO_Team_finances.GetTotalBudgetSalaries(finances) / parts);
+            return;
+        }
         if (IsSimple)
         {
             Text_Budget?.Value = Budgets(DAO_Team_finances.GetTotalBudgetTransfers(finances), DAO_Team_finances.GetTotalBudgetSalaries(finances));
@@ -63,6 +75,13 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
         Text_Money?.Value = (insertCapitalLabel ? LocaleManager.getLiteral("_ui_finances_capital") + ": " : "") + LocaleManager.formatMoney(finances.currency);
         Text_Money?.Colour = finances.currency < 0 ? configuration.Colors.Color_bad : (Colour?)null;
         Text_Remaining_Salaries?.Value = $"{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(DAO_Team_finances.GetRemainingSalaries())}";
+    }
+
+    private void ShowLeft(Text? left, Text? given, long money, long budget)
+    {
+        left?.Value = LocaleManager.formatMoney(money);
+        left?.Colour = money < 0 ? configuration.Colors.Color_bad : (Colour?)null;
+        given?.Value = LocaleManager.getLiteral("_ui_home_budget_of", "money", LocaleManager.formatMoney(budget));
     }
 
     private string Budgets(long transfers, long salaries) =>

@@ -88,7 +88,7 @@ public static class FramePopups
 
     public static UIPopup_Info Info()
     {
-        var (title, text, automatic, close) = (Text(style: "title"), Paragraph(), Switch("_ui_popup_info_show"), Button("_ui_common_accept", "main"));
+        var (title, text, automatic, close) = (Text(style: "title"), Paragraph(), Switch("_ui_popup_info_show"), Button("_ui_common_ok", "main"));
         var (employee, president) = (Employee(), President());
         return new UIPopup_Info { Button_Close = close, Text_Title = title, Text_Info = text, Panel_Employee = employee, Panel_President = president, Toggle_ShowInfo = automatic }
             .On(ShellTemplates.Popup(640, Row(12, Icon("question", 28, "link"), title), employee, president, text, Row(24, automatic, Space(), close)));

@@ -23,17 +23,15 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
             return;
         var today = DAO_Save_game.GetCurrentDate();
         Text_Team.Value = DAO_TEAM.GetTeamNameLink(team.id, LinkTargets.Club);
-        string weekDay = LocaleManager.getLiteral("_ui_common_" + today.DayOfWeek.ToString().ToLowerInvariant());
-        // Some languages name it with two signs.
-        Text_Date.Value = $"{weekDay[..Math.Min(3, weekDay.Length)]}, {LocaleManager.formatDateLong(today)}";
+        Text_Date.Value = $"{LocaleManager.formatWeekDayShort(today)}, {LocaleManager.formatDateLong(today)}";
         Text_NextMatch.Value = DAO_Match.GetNextMatchWithOffset(team.id, 0) is { } match ? Describe(match, team, today) : "-";
         bool hasBudget = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
-        if (DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is null)
+        if (DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is not { } finances)
         {
             Text_Money.Value = "-";
             return;
         }
-        long money = hasBudget ? DAO_Team_finances.GetMyTeamBudget() : DAO_Team_finances.GetMyTeamMoney();
+        long money = hasBudget ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetMyTeamMoney();
         Text_Money.Value = LocaleManager.formatMoney(money);
         Text_Money.Colour = money < 0 ? "bad" : "good";
     }

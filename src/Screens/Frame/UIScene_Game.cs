@@ -186,14 +186,15 @@ public partial class UIScene_Game : UIScene_Base
 
     private void RefreshFrame()
     {
-        bool isBlocked = manager_Global.Validate_CanContinueDays() != HOME_BLOCK_TYPE.None;
+        var block = manager_Global.Validate_CanContinueDays();
+        bool isBlocked = block != HOME_BLOCK_TYPE.None;
         var match = DAO_Match.GetMyTeamMatchToday();
         Image_Button_Continue_Block.Object.Active = isBlocked;
         Image_Button_Continue_Icon.Object.Active = !isBlocked && match is null;
         Image_Button_Continue_Match.Object.Active = !isBlocked && match is not null;
         if (match is not null)
             manager_Images.SetTeamLogo(Image_Button_Continue_Match, DAO_TEAM.GetTeam(match.id_team_a == myTeam!.id ? match.id_team_b : match.id_team_a));
-        Button_Continue.Label!.Value = LocaleManager.getLiteral(match is null ? "_ui_common_continue" : "_ui_frame_match");
+        Button_Continue.Label!.Value = LocaleManager.getLiteral(block == HOME_BLOCK_TYPE.AnswerMail ? "_ui_frame_answer_mail" : match is null ? "_ui_common_continue" : "_ui_frame_match");
         ShowNumber(Text_Notification_Mails, DAO_Mail.GetMailsNotRead_Number());
         ShowNumber(Text_Notification_News, DAO_Social_new.GetSocialNewsNotRead_Number());
     }

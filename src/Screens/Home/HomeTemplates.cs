@@ -125,15 +125,21 @@ public static class HomeTemplates
     {
         static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
         var (cash, players, staff, left) = (Text(style: "number"), Text(style: "strong"), Text(style: "strong"), Text(style: "note"));
-        var full = Row(24, Column(2, Text("_ui_finances_capital", "caption"), cash, left).Grow(), Column(8, Fact("_ui_home_salaries_players", players), Fact("_ui_home_salaries_staff", staff)).Grow());
-        new UIPart_Finances_Summary { AutoFill = false, Text_Money = cash, Text_Salaries_Players = players, Text_Salaries_Employees = staff, Text_Remaining_Salaries = left }.On(full);
-        var (available, budget) = (Text(style: "title"), Text(style: "soft"));
-        var easy = Column(6, Text("_ui_home_budgets", "caption"), available, Row(6, Text("_ui_home_budgets_of", "note"), budget));
-        new UIPart_Finances_Summary { AutoFill = false, Text_Money = available, Text_Budget = budget }.On(easy);
+        var full = Row(24, Column(2, Text("_ui_finances_capital", "caption"), cash).Grow(), Column(8, Fact("_ui_home_salaries_players", players), Fact("_ui_home_salaries_staff", staff)).Grow());
+        var withCash = Column(6, full, left);
+        new UIPart_Finances_Summary { AutoFill = false, Text_Money = cash, Text_Salaries_Players = players, Text_Salaries_Employees = staff, Text_Remaining_Salaries = left }.On(withCash);
+        static (Panel Box, Text Left, Text Given) Budget(string key)
+        {
+            var (available, given) = (Text(style: "title"), Text(style: "note"));
+            return (Column(4, Text(key, "caption"), available, given).Grow(), available, given);
+        }
+        var (transfers, salaries) = (Budget("_ui_frame_budget"), Budget("_ui_finances_NBA_room_money"));
+        var easy = Row(20, transfers.Box, salaries.Box);
+        new UIPart_Finances_Summary { AutoFill = false, Text_Money = transfers.Left, Text_Budget = transfers.Given, Text_Money_Salaries = salaries.Left, Text_Budget_Salaries = salaries.Given }.On(easy);
         var (television, sponsors) = (Button("_ui_home_no_television", "quiet", "warning").Hidden(), Button("_ui_home_no_sponsors", "quiet", "warning").Hidden());
-        var card = Box("card", Flow.Column, full, easy, television, sponsors).Pad((20, 14));
+        var card = Box("card", Flow.Column, withCash, easy, television, sponsors).Pad((20, 14));
         new UIHome_MissingContracts { Button_Television = television, Button_Sponsors = sponsors }.On(card);
-        new UIHome_Team_Economy { Transform_Finances_Full = full, Transform_Finances_Easy = easy }.On(card);
+        new UIHome_Team_Economy { Transform_Finances_Full = withCash, Transform_Finances_Easy = easy }.On(card);
         return card;
     }
 
@@ -143,7 +149,9 @@ public static class HomeTemplates
         var rows = List<CBplayer, UIFillData_Bplayer_Info>(new("player", PlayerInNeed), (row, bplayer) => row.Fill(bplayer), rowHeight: 42);
         var lineup = Button("_ui_tab_lineup", "button", "tactics");
         lineup.Object.Add(new UIFillData_OpenScreen_Button(UI_TYPE.Lineup));
-        var card = Card("_ui_home_squad", LineupTemplates.Warnings(), rows, lineup);
+        // Over the bars of the list.
+        var shape = Row(0, Space(), Text("_ui_lbl_shape", "note").Size(96)).Pad((0, 0, 52, 0));
+        var card = Card("_ui_home_squad", LineupTemplates.Warnings(), Column(4, shape, rows.Grow()).Grow(), lineup);
         new UIHome_Team_Condition { Rows = rows }.On(card);
         return card;
     }
@@ -152,6 +160,6 @@ public static class HomeTemplates
     {
         var (photo, name) = (PlayerPieces.Photo(30), Text(style: "name"));
         return new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }
-            .On(Box("row", Flow.Row, photo, name.Grow(), PlayerPieces.Badges(16), PlayerPieces.Shape().Size(96), PlayerPieces.Morale()));
+            .On(Box("row", Flow.Row, photo, name.Grow(), PlayerPieces.Badges(16), PlayerPieces.ShapeOrInjury().Size(96), PlayerPieces.Morale()));
     }
 }

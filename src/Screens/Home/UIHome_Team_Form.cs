@@ -1,6 +1,6 @@
 namespace Benchside.Screens;
 
-/// <summary>How a club's last matches ended, the latest on the right, and its place in its league.</summary>
+/// <summary>How a club's last matches ended, the latest on the right, and its place in the competition in which the user plays next.</summary>
 public sealed class UIHome_Team_Form : VarnoBehaviour, IFIllData_TEAM
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
@@ -25,8 +25,10 @@ public sealed class UIHome_Team_Form : VarnoBehaviour, IFIllData_TEAM
             letter.Colour = won[i] ? configuration.Colors.ColorWin_Text : configuration.Colors.ColorLose_Text;
             letter.Value = LocaleManager.getLiteral(won[i] ? "_ui_schedule_victory_short" : "_ui_schedule_defeat_short");
         }
-        var league = team is null ? null : DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
-        var place = league is null ? null : DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(league.id, team!.id, false);
+        var next = team is null || DAO_TEAM.GetMyTeam() is not { } mine ? null : DAO_COMPETITION.GetNextMatchCompetition(mine.id);
+        // Only these have a table to stand in.
+        bool hasTable = next is { Type: N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird };
+        var place = hasTable ? DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(next!.id, team!.id, false) : null;
         Text_Ranking.Value = place is not { played: > 0 } ? ""
             : LocaleManager.getLiteral("_ui_home_place", "place", LocaleManager.formatNumber(place.ranking), "wins", $"{place.wins}", "losses", $"{place.loses}");
     }

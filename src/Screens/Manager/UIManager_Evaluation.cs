@@ -46,7 +46,7 @@ public sealed class UIManager_Evaluation : UIScreen_Base
     private void ShowGoal(CTEAM team)
     {
         bool goalAchieved = manager_User.SetUserTeamGoal();
-        Text_Goal.Value = LocaleManager.getLiteral($"_ui_common_teamgoal_{DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true)}");
+        Text_Goal.Value = GoalTexts.League(DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true));
         Text_Goal_Info.Value = LocaleManager.getLiteral(goalAchieved ? "_ui_manager_evaluation_team_objective_ok" : "_ui_manager_evaluation_team_objective_ko");
         (Image_Goal_OK.Object.Active, Image_Goal_NO.Object.Active) = (goalAchieved, !goalAchieved);
     }

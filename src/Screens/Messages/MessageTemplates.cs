@@ -9,7 +9,7 @@ public static class MessageTemplates
     public static UIPopup_Alert Alert()
     {
         var message = Paragraph();
-        var close = Button("_ui_common_accept", "main");
+        var close = Button("_ui_common_ok", "main");
         return new UIPopup_Alert { Text_Message = message, Button_Close = close, AudioKey_Open = AudioType.Popup_Open_Bad }
             .On(Message("warning", "fair", "_ui_popup_info_alert", message, close));
     }
@@ -17,7 +17,7 @@ public static class MessageTemplates
     public static UIPopup_Information Information()
     {
         var message = Paragraph();
-        var close = Button("_ui_common_accept", "main");
+        var close = Button("_ui_common_ok", "main");
         return new UIPopup_Information { Text_Message = message, Button_Close = close }
             .On(Message("information", "link", "_ui_popup_info_information", message, close));
     }

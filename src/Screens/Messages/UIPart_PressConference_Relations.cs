@@ -31,6 +31,7 @@ public sealed class UIPart_PressConference_Relations : VarnoBehaviour
     private void Show(Relation relation, Manager_PressConference.RelationType type, int asked, int changed, int now)
     {
         relation.Value.SetupSlider(now);
+        relation.Value.SetColour(configuration.Colors.GetOpinionColor(now));
         relation.Text_Info.Value = manager_PressConference.GetLiteralCurrentUserRelationByType(type, asked);
         relation.Image_Arrow.Object.Active = relation.Text_Arrow.Object.Active = changed != 0;
         relation.Image_Arrow.Picture = changed > 0 ? configuration.Colors.Sprite_high : configuration.Colors.Sprite_low;

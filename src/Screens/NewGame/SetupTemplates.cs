@@ -13,6 +13,10 @@ public static class SetupTemplates
         (N_GAME_DIFFICULTY.HARD, "experienced", "hard", ["transfers", "sales", "manager", "economy", "training", "matchs"]),
     ];
 
+    /// <summary>What these keys forbid, the page offers: a switch that is on says what happens.</summary>
+    private static readonly N_CREATEGAME_SETUP_KEY[] Reversed =
+        [N_CREATEGAME_SETUP_KEY.No_Initial_FreeAgents, N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear, N_CREATEGAME_SETUP_KEY.No_Initial_Employees, N_CREATEGAME_SETUP_KEY.Hide_Level];
+
     public static UICreateGame_Setup Difficulty()
     {
         var group = new ToggleGroup();
@@ -45,7 +49,7 @@ public static class SetupTemplates
     /// <summary>Reminds the player what he chose.</summary>
     public static UIPopup_Manager_Difficulty DifficultyDetails()
     {
-        var close = Button("_ui_common_accept", "main");
+        var close = Button("_ui_common_ok", "main");
         var texts = Difficulties.ToDictionary(known => known.Difficulty, known => (Component)About(known.Difficulty));
         return new UIPopup_Manager_Difficulty { Button_Close = close, Descriptions = texts }.On(ShellTemplates.Popup(640, [.. texts.Values, Row(0, Space(), close)]));
     }
@@ -81,6 +85,6 @@ public static class SetupTemplates
         string text = "_ui_creategame_option_" + key.ToString().ToLowerInvariant();
         var mark = new ToggleMark(MarkShape.Switch).On(new SceneObject());
         var toggle = ToggleWith("setting", null, Column(4, Text(text, "strong"), Paragraph(text + "_info", "note")).Grow(), mark);
-        return new UICreateGame_Setup_Option_Toggle { setupKey = key, thisToggle = toggle }.On(toggle);
+        return new UICreateGame_Setup_Option_Toggle { setupKey = key, IsReversed = Reversed.Contains(key), thisToggle = toggle }.On(toggle);
     }
 }

@@ -89,15 +89,16 @@ public sealed class UICreateGame_Competition_Box_Team : VarnoBehaviour
     }
 }
 
-/// <summary>What a club plays for at home: the league, its cup and its super cup, as far as there are any.</summary>
+/// <summary>What a club plays for at home: its own league first, then the first division, its cup and its super cup, as far as there are any.</summary>
 public sealed class UICreateGame_DomesticCompetitions : VarnoBehaviour, IFIllData_COMPETITION
 {
     public required IReadOnlyList<Component> Cards { get; init; }
 
     public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group)
     {
-        CCOMPETITION?[] competitions = competition is null ? [] : [competition, DAO_COMPETITION.GetCompetition(competition.cup), DAO_COMPETITION.GetSuperCupFromCompetition(competition, false)];
-        var known = competitions.OfType<CCOMPETITION>().ToList();
+        var own = DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) : null;
+        CCOMPETITION?[] competitions = competition is null ? [] : [own?.id_country == competition.id_country ? own : null, competition, DAO_COMPETITION.GetCompetition(competition.cup), DAO_COMPETITION.GetSuperCupFromCompetition(competition, false)];
+        var known = competitions.OfType<CCOMPETITION>().Distinct().ToList();
         for (int i = 0; i < Cards.Count; i++)
         {
             Cards[i].Object.Active = i < known.Count;

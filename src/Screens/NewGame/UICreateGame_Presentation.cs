@@ -45,7 +45,7 @@ public sealed class UICreateGame_Presentation : UIScreen_Base
         Text_newsCoachTeam.Value = Say("_ui_creategame_presentation_news_coach_team");
         Text_presindentName.Value = string.Join(", ", new[] { RichText.Escape(userTeam.president), Say("_ui_creategame_presentation_president") }.Where(text => !string.IsNullOrEmpty(text)));
         Text_managerDescription.Value = LocaleManager.getLiteral("_ui_creategame_presentation_manager_description", "manager_name", userName,
-            "team_goal", LocaleManager.getLiteral($"_ui_common_teamgoal_{DAO_TEAM.GetTeamLeagueGoalByReputation(userTeam.id, true)}"));
+            "team_goal", GoalTexts.League(DAO_TEAM.GetTeamLeagueGoalByReputation(userTeam.id, true)));
         this.Fill(userTeam);
         this.AutoFill(DAO_COMPETITION.GetCompetitionByTeamAndType(userTeam.id, N_COMPETITION_TYPE.League, false), null, 0);
     }

@@ -9,7 +9,7 @@ public sealed class UIFillData_CreateGame_SetupOptions : VarnoBehaviour, IFIllDa
         {
             bool value = DAO_creategame_setup.GetValue(option.setupKey);
             ULog.Log(this, ULogFilter.Game, $"{option.setupKey} -> {value}");
-            option.thisToggle.SetQuietly(value);
+            option.thisToggle.SetQuietly(value != option.IsReversed);
         }
     }
 }
@@ -20,6 +20,9 @@ public sealed class UICreateGame_Setup_Option_Toggle : VarnoBehaviour
 
     public required N_CREATEGAME_SETUP_KEY setupKey { get; init; }
 
+    /// <summary>The switch is on while the option is off.</summary>
+    public bool IsReversed { get; init; }
+
     public required Toggle thisToggle { get; init; }
 
     protected override void OnCreated()
@@ -27,7 +30,7 @@ public sealed class UICreateGame_Setup_Option_Toggle : VarnoBehaviour
         base.OnCreated();
         thisToggle.Changed += value =>
         {
-            createGame_Manager.SetValueCreateGameSetup(setupKey, value);
+            createGame_Manager.SetValueCreateGameSetup(setupKey, value != IsReversed);
             EventManager.TriggerEvent(new GameEvent_UI_TooltipPressed());
         };
     }

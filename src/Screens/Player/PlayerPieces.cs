@@ -37,6 +37,9 @@ public static class PlayerPieces
         return new UIFillData_Bplayer_Slider { averageType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number, IsAnimated = isAnimated }.On(Row(10, bar.Grow(), number));
     }
 
+    /// <summary>An efficiency with its name below: alone, a large number reads like points.</summary>
+    public static Panel Efficiency(Text value) => Column(0, value.Aligned(Align.End), Text("_ui_common_performance_index_rating", "note").Aligned(Align.End));
+
     /// <summary>Morale as a face.</summary>
     public static UIFillData_Bplayer_State Morale(float size = 20)
     {
@@ -49,6 +52,14 @@ public static class PlayerPieces
     {
         var (bar, number) = (Bar(), Text(style: "table").Aligned(Align.End).Size(32));
         return new UIFillData_Bplayer_State { Slider_bPlayerShape = bar, Text_bPlayerShape = number }.On(Row(8, bar.Grow(), number));
+    }
+
+    /// <summary>Shape as a bar with its number, or how long he is still injured.</summary>
+    public static UIFillData_Bplayer_State ShapeOrInjury()
+    {
+        var (bar, number, injured) = (Bar(), Text(style: "table").Aligned(Align.End).Size(32), Text(style: "name", colour: "bad").Aligned(Align.End));
+        var healthy = Row(8, bar.Grow(), number);
+        return new UIFillData_Bplayer_State { Slider_bPlayerShape = bar, Text_bPlayerShape = number, Part_Healthy = healthy, Text_Injured = injured }.On(Stack(healthy, injured));
     }
 
     /// <summary>Small signs for what is going on with him: injury, offers, lists, conflicts.</summary>
@@ -149,10 +160,14 @@ public sealed class UIFillData_Bplayer_Team : VarnoBehaviour, IFIllData_Bplayer
 {
     public required Component Team { get; init; }
 
+    /// <summary>Stands in the place of a club.</summary>
+    public Text? Text_FreeAgent { get; init; }
+
     public void FillData(CBplayer? bplayer)
     {
         var team = bplayer is null ? null : DAO_TEAM.GetTeam(bplayer.Data.id_team);
         Team.Object.Active = team is not null;
+        Text_FreeAgent?.Object.Active = bplayer is not null && team is null;
         Team.Fill(team);
     }
 }

@@ -30,11 +30,11 @@ public static class PlayerTables
         return new UIFillData_Bplayer_Info { UIPart_FirstPos = first, UIPart_SecondPos = second }.On(Row(6, first, second).Middle());
     });
 
-    /// <summary>Nothing for a free agent.</summary>
     public static readonly PlayerColumn Club = new("_ui_lbl_club", 240, BplayerOrder.Team, () =>
     {
         var team = TeamPieces.Line(style: "table", shield: 20);
-        return new UIFillData_Bplayer_Team { Team = team }.On(Row(0, team.Grow()));
+        var free = Engine.Build.Text("_ui_lbl_free_agent", "note");
+        return new UIFillData_Bplayer_Team { Team = team, Text_FreeAgent = free }.On(Row(0, team.Grow(), free));
     }) { Align = Align.Start };
 
     public static readonly PlayerColumn Age = Text("_ui_lbl_age", 52, BplayerOrder.Age, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = text });
@@ -169,6 +169,8 @@ public static class PlayerTables
     public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players", Func<Flow, Component>? foot = null, BplayerListState? state = null)
     {
         state ??= new();
+        if (DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level))
+            columns = [.. columns.Where(column => column.Order != BplayerOrder.Average && column.Order != BplayerOrder.Skill)];
         // All views begin at the same place, and share out the rest.
         var flow = Flow.Columns([30, 36, 250, 28, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;

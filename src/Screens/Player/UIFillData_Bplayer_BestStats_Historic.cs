@@ -29,7 +29,7 @@ public sealed class UIFillData_Bplayer_BestStats_Box : Component
     {
         var rival = record is null ? null : DAO_TEAM.GetTeam(record.id_team_rival);
         Text_RecordNumber.Value = rival is null ? "-" : LocaleManager.formatNumber(record!.record_value);
-        Text_Date.Value = rival is null ? "" : LocaleManager.formatDate(record!.record_date, "dd/MM/yyyy", false);
+        Text_Date.Value = rival is null ? "" : LocaleManager.formatDateLong(record!.record_date, true);
         Rival.Object.Active = rival is not null;
         Rival.Fill(rival);
     }

@@ -94,7 +94,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         long id_team = bplayer.Data.id_team;
         bool isNBA = DAO_TEAM.IsNBATeam(id_team);
         int parts = configuration.UserConfig.SalariesYear;
-        Text_SalaryTitle?.Value = $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.getLiteral(parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")?.ToLowerInvariant()})";
+        Text_SalaryTitle?.Value = $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.Unit(parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")})";
         if (!isNBA && !DAO_Bplayer.CanUserSeeBplayerData(bplayer))
         {
             string hidden = id_team > 0 ? "?" : "-";
@@ -135,7 +135,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
             : years < 2 ? Last($"1 ({until})") : $"{years} ({until})";
     }
 
-    private static string Last(string text) => $"<b><color=#F12323>{text}</color></b>";
+    private static string Last(string text) => $"<b><color=red>{text}</color></b>";
 
     /// <summary>Where he grew up: colleges have to find it out, and like those from their own conference.</summary>
     private void FillResidence(CBplayer bplayer)

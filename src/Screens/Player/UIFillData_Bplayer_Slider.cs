@@ -9,10 +9,15 @@ public sealed class UIFillData_Bplayer_Slider : UIPart_Slider, IFIllData_Bplayer
 
     public void FillData(CBplayer? bplayer)
     {
+        // A secret needs no box.
+        Object.Visible = true;
         if (bplayer is null)
             SetupSlider(0);
         else if (averageType is BplayerAverageType.withCurrentState or BplayerAverageType.withoutCurrentState or BplayerAverageType.withCurrentPosition && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level))
+        {
             HideSlider();
+            Object.Visible = false;
+        }
         else if (bplayer.Data.junior && bplayer.Data.id_team != DAO_TEAM.GetMyTeam()?.id && !DAO_Bplayer.CanUserSeePlayerAverage(bplayer))
         {
             SetupSlider(0);

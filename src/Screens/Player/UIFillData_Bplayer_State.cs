@@ -53,6 +53,9 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
 
     public Text? Text_Injured { get; init; }
 
+    /// <summary>What gives way to the time that an injured man is out.</summary>
+    public Component? Part_Healthy { get; init; }
+
     /// <summary>Says what he has as well as for how long.</summary>
     public bool appendInjuryName { get; init; }
 
@@ -125,7 +128,7 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
         };
         face?.Picture = picture;
         face?.Explain($"{LocaleManager.getLiteral("_ui_common_" + key)} ({Numbers.Whole(shown)})");
-        text?.Value = $"({LocaleManager.formatNumber(shown, 2, LocaleManager.RoundNumberType.floor)}) {LocaleManager.getLiteral("_ui_common_" + key)}";
+        text?.Value = LocaleManager.getLiteral("_ui_common_" + key);
     }
 
     private void FillInjury()
@@ -135,6 +138,7 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
         bool isInjured = bPlayer is not null && IsBplayer_injured(bPlayer);
         Image_Injured?.Object.Active = isInjured;
         Text_Injured?.Object.Active = isInjured;
+        Part_Healthy?.Object.Active = !isInjured;
         if (!isInjured)
             return;
         string name = DAO_INJURY.GetInjuryName(bPlayer!.State.id_injury), duration = Duration((float)(bPlayer.State.date_injury - DAO_Save_game.GetCurrentDate()).TotalDays);

@@ -44,12 +44,8 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
     protected override void OnCreated()
     {
         base.OnCreated();
-        bool hidesRatings = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level);
         foreach (var (button, order) in Heads)
-            if (hidesRatings && (order == BplayerOrder.Average || order == BplayerOrder.Skill))
-                button.IsInteractable = false;
-            else
-                button.Clicked += () => OrderPlayersBy(order);
+            button.Clicked += () => OrderPlayersBy(order);
     }
 
     /// <param name="shown">Null empties the table, and nobody is told.</param>

@@ -40,9 +40,9 @@ public static class ScheduleTemplates
 
     private static UIFillData_Team_Schedule_Day Day()
     {
-        var (number, result, competition) = (Text(style: "note"), Text(style: "chip"), Text(style: "note"));
+        var (number, result, name) = (Text(style: "note"), Text(style: "chip"), Text(style: "name"));
         var rival = TeamPieces.Shield(38);
-        var match = Column(4, Row(8, rival, Space(), result), competition);
+        var match = Column(4, Row(8, rival, Space(), result), name);
         var arrange = Button("_ui_schedule_find", "outline", "plus").Size(0, 34).Pad((8, 0)).Hidden();
         return new UIFillData_Team_Schedule_Day
         {
@@ -52,7 +52,7 @@ public static class ScheduleTemplates
             Parent_Match = match,
             Parent_RivalTeam = rival,
             Text_Result = result,
-            Text_Competition = competition,
+            Text_Rival = name,
         }.OnItsButton();
     }
 
@@ -94,7 +94,7 @@ public static class ScheduleTemplates
         rival.Object.IsDeaf = true;
         var competition = Image(null, 22, 22);
         new UIFillData_Competition_Info { AutoFill = false, Image_CompetitionLogo = competition }.On(competition);
-        var button = ButtonWith("row", Engine.Build.Box("", Flow.Columns(50, 16, 0, 22), date, place, rival, competition).Gap(10).Grow());
+        var button = ButtonWith("row", Engine.Build.Box("", Flow.Columns(62, 16, 0, 22), date, place, rival, competition).Gap(10).Grow());
         return new UIFillData_Team_Next_Matches_Row
         {
             Button_Select = button,
@@ -112,7 +112,7 @@ public static class ScheduleTemplates
             return (Column(0, value, Text(key, "caption").Aligned(Align.Centre)).Grow(), value);
         }
         var (place, scored, conceded, streak) = (Value("_ui_schedule_place"), Value("_ui_competition_for"), Value("_ui_competition_against"), Value("_ui_competition_streak"));
-        var (competition, goal, met, missed) = (CompetitionPieces.Line("strong", 26, autoFill: false), Text(style: "soft"), Icon("check", 18, "good"), Icon("close", 18, "bad"));
+        var (competition, goal, course, met, missed) = (CompetitionPieces.Line("strong", 26, autoFill: false), Text(style: "soft"), Text(style: "name"), Icon("check", 18, "good"), Icon("close", 18, "bad"));
         return new UIFillData_Team_TodayCompetitionInfo
         {
             Parent_Competition = competition,
@@ -123,6 +123,7 @@ public static class ScheduleTemplates
             Text_Goal = goal,
             Image_Goal_OK = met,
             Image_Goal_NO = missed,
-        }.On(Card(null, competition, Row(8, place.Box, scored.Box, conceded.Box, streak.Box), Row(8, Text("_ui_schedule_goal", "note"), goal.Grow(), met, missed)));
+            Text_Goal_Course = course,
+        }.On(Card(null, competition, Row(8, place.Box, scored.Box, conceded.Box, streak.Box), Row(8, Text("_ui_schedule_goal", "note"), goal.Grow(), course, met, missed)));
     }
 }

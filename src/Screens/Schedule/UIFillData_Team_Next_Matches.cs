@@ -97,6 +97,9 @@ public sealed class UIFillData_Team_TodayCompetitionInfo : VarnoBehaviour, IFIll
 
     public required Component Image_Goal_NO { get; init; }
 
+    /// <summary>How it looks while the table can still change.</summary>
+    public required Text Text_Goal_Course { get; init; }
+
     public void FillData(CTEAM? team)
     {
         var competition = team is null ? null : DAO_COMPETITION.GetTodayCompetition();
@@ -109,9 +112,9 @@ public sealed class UIFillData_Team_TodayCompetitionInfo : VarnoBehaviour, IFIll
             phase = competition is null ? null : TableOf(competition, DAO_Competition_phase.GetActivePhaseFromCompetition(competition.id));
         }
         Parent_Competition.Fill(competition, phase, 1);
-        ShowGoal(team, competition);
         var row = phase is null || team is null ? null : DAO_Competition_phase_team.GetTeamPhase(phase.id, team.id, false);
         bool hasPlayed = row is { played: > 0 };
+        ShowGoal(team, competition, hasPlayed, phase is not { is_active: true });
         Text_Competition_Position.Value = hasPlayed ? LocaleManager.formatNumber(row!.ranking) : "-";
         Text_PointsFavor.Value = hasPlayed ? Numbers.PerMatch(row!.total_points_favour, row.played) : "-";
         Text_PointsAgainst.Value = hasPlayed ? Numbers.PerMatch(row!.total_points_against, row.played) : "-";
@@ -128,17 +131,20 @@ public sealed class UIFillData_Team_TodayCompetitionInfo : VarnoBehaviour, IFIll
             : DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason2) ?? regular;
     }
 
-    private void ShowGoal(CTEAM? team, CCOMPETITION? competition)
+    private void ShowGoal(CTEAM? team, CCOMPETITION? competition, bool hasPlayed, bool isOver)
     {
         if (team is null || competition is null)
         {
-            (Text_Goal.Value, Image_Goal_OK.Object.Active, Image_Goal_NO.Object.Active) = ("-", false, false);
+            (Text_Goal.Value, Text_Goal_Course.Value, Image_Goal_OK.Object.Active, Image_Goal_NO.Object.Active) = ("-", "", false, false);
             return;
         }
         var goal = DAO_TEAM.GetTeamGoalFromCompetition(team, competition);
         bool isMet = DAO_TEAM.IsTeamCompletingGoal(team, competition, goal);
-        Text_Goal.Value = LocaleManager.getLiteral($"_ui_common_teamgoal_{goal}");
+        Text_Goal.Value = GoalTexts.Of(competition, goal);
         // A college can reach everything until the tournament ends.
-        (Image_Goal_OK.Object.Active, Image_Goal_NO.Object.Active) = (isMet && !DAO_COMPETITION.IsNCAA(competition.id), !isMet);
+        bool isKnown = hasPlayed && !DAO_COMPETITION.IsNCAA(competition.id);
+        (Image_Goal_OK.Object.Active, Image_Goal_NO.Object.Active) = (isKnown && isOver && isMet, isKnown && isOver && !isMet);
+        Text_Goal_Course.Value = !isKnown || isOver ? "" : LocaleManager.getLiteral(isMet ? "_ui_schedule_goal_on_course" : "_ui_schedule_goal_behind");
+        Text_Goal_Course.Colour = isMet ? configuration.Colors.Color_good : configuration.Colors.Color_bad;
     }
 }

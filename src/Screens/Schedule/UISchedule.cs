@@ -67,6 +67,7 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
     private void OnMatchSelectedEvent(GameEvent_MatchSelected e)
     {
         matchSelected = e.match;
+        Mark(CellOf(matchSelected));
         Button_DeleteNCAA_Match.Object.Active = matchSelected is not null && manager_NCAA.IsNonConferenceMatch(matchSelected) && matchSelected.date.Date > DAO_Save_game.GetCurrentDate().Date;
     }
 
@@ -104,7 +105,7 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
         var camp = DAO_STAGE.GetCurrentActiveStage();
         int offset = ((int)firstDay.DayOfWeek + DaysOfWeek - 1) % DaysOfWeek;
         var today = DAO_Save_game.GetCurrentDate();
-        FocusDay(null);
+        Mark(null);
         // Most months need no sixth week: the others share its room.
         int weeks = (offset + DateTime.DaysInMonth(firstDay.Year, firstDay.Month) + DaysOfWeek - 1) / DaysOfWeek;
         for (int i = 0; i < ScheduleDaysContainer.Count; i++)
@@ -113,29 +114,33 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
             cell.Object.Active = i < weeks * DaysOfWeek;
             bool isInMonth = day.Month == firstDay.Month;
             cell.SetUp(day, isInMonth, isInMonth ? matches.Find(match => match.date.IsSameDay(day)) : null, team, isInMonth && camp is not null && DAO_STAGE.IsStageDate(day, camp));
-            if (isInMonth && day.IsSameDay(today))
-                FocusDay(cell);
         }
         var competitions = matches.OrderBy(match => match.date).Select(match => match.id_competition).Distinct().ToList();
         if (camp is not null && Enumerable.Range(0, DateTime.DaysInMonth(firstDay.Year, firstDay.Month)).Any(day => DAO_STAGE.IsStageDate(firstDay.AddDays(day), camp)) && DAO_COMPETITION.GetCompetitionStage() is { } stay && !competitions.Contains(stay.id))
             competitions.Add(stay.id);
         legendPanel.UpdateScheduleLegend(competitions);
-        // On a day without a match, what comes next is worth more than nothing.
-        if (currentSelectedDay?.Match is null)
-            EventManager.TriggerEvent(new GameEvent_MatchSelected(matches.Where(match => match.date >= today).MinBy(match => match.date) ?? matches.MaxBy(match => match.date) ?? DAO_Match.GetNextMatchWithOffset(team.id, 0)));
+        var shown = matches.Where(match => match.date.Date >= today.Date).MinBy(match => match.date) ?? matches.MaxBy(match => match.date) ?? DAO_Match.GetNextMatchWithOffset(team.id, 0);
+        EventManager.TriggerEvent(new GameEvent_MatchSelected(shown));
+        Mark(CellOf(shown));
     }
 
-    private void FocusDay(UIFillData_Team_Schedule_Day? day)
+    private UIFillData_Team_Schedule_Day? CellOf(CMatch? match) => match is null ? null : ScheduleDaysContainer.FirstOrDefault(cell => cell.Match == match);
+
+    private void FocusDay(UIFillData_Team_Schedule_Day day)
+    {
+        EventManager.TriggerEvent(new GameEvent_MatchSelected(day.Match));
+        Mark(day);
+    }
+
+    private void Mark(UIFillData_Team_Schedule_Day? day)
     {
         currentSelectedDay?.SetFocus(false);
         currentSelectedDay = day;
         day?.SetFocus(true);
-        if (day?.Match is { } match)
-            EventManager.TriggerEvent(new GameEvent_MatchSelected(match));
     }
 }
 
-/// <summary>A day: the opponent and the competition, or nothing.</summary>
+/// <summary>A day: the opponent, at an edge in the colour of the competition, or nothing.</summary>
 public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
@@ -162,7 +167,7 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
 
     public required Text Text_Result { get; init; }
 
-    public required Text Text_Competition { get; init; }
+    public required Text Text_Rival { get; init; }
 
     protected override void OnCreated()
     {
@@ -186,6 +191,7 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
         (day, Match) = (newDay, match);
         Object.Visible = isInMonth;
         Text_Day.Value = $"{day.Day}";
+        Text_Day.Colour = day.IsSameDay(DAO_Save_game.GetCurrentDate()) ? "accent" : "muted";
         Parent_Match.Object.Active = match is not null;
         var panel = Object.Get<Panel>()!;
         var competition = match is null ? isCamp ? DAO_COMPETITION.GetCompetitionStage() : null : DAO_COMPETITION.GetCompetition(match.id_competition);
@@ -194,8 +200,9 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
         if (match is null)
             return;
         bool isHome = match.id_team_a == team.id;
-        Parent_RivalTeam.Fill(DAO_TEAM.GetTeam(isHome ? match.id_team_b : match.id_team_a));
-        Text_Competition.Value = competition is null ? "" : DAO_COMPETITION.GetCompetitionNameShort(competition);
+        var rival = DAO_TEAM.GetTeam(isHome ? match.id_team_b : match.id_team_a);
+        Parent_RivalTeam.Fill(rival);
+        Text_Rival.Value = RichText.Escape(DAO_TEAM.GetTeamNameShort(rival));
         ShowResult(DAO_Stats_match.GetStatsFromMatch(match.id, false), isHome);
     }
 

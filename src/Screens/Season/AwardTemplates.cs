@@ -67,7 +67,7 @@ public static class AwardTemplates
     private static UIFillData_Competition_Season_MVP Leader(string key, BplayerStatType statistic, bool isUnder23)
     {
         var (trophy, photo, name, value, games, awards) = (Image(null, 56, 80), PlayerPieces.Photo(56), Text(style: "strong"), Text(style: "number"), Text(style: "note"), Text(style: "note"));
-        var winner = Row(14, photo, Column(2, name, TeamPieces.Line(true, "soft", 20), games).Grow(), value);
+        var winner = Row(14, photo, Column(2, name, TeamPieces.Line(true, "soft", 20), games).Grow(), statistic == BplayerStatType.Performance_Index_Rating ? PlayerPieces.Efficiency(value) : value);
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(winner);
         var empty = Text("_ui_competition_no_statistics", "note");
         return new UIFillData_Competition_Season_MVP

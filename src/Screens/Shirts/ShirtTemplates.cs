@@ -97,7 +97,7 @@ public static class ShirtTemplates
         }
         var (board, fans, team) = (Reaction("_ui_manager_board"), Reaction("_ui_manager_fans"), Reaction("_ui_manager_players"));
         var (banner, title, description) = (Image(null, 260, 338), Text(style: "page"), Paragraph(style: "soft"));
-        var (museum, close) = (Button("_ui_jerseynumbers_museum", "outline", "trophy"), Button("_ui_common_accept", "main"));
+        var (museum, close) = (Button("_ui_jerseynumbers_museum", "outline", "trophy"), Button("_ui_common_ok", "main"));
         return new UIPopup_RetiredJerseyCeremony
         {
             Box_Poster = banner, Text_Title = title, Text_Description = description, Board = board.Reaction, Fans = fans.Reaction, Team = team.Reaction, Button_OpenMuseum = museum, Button_Close = close,

@@ -34,7 +34,7 @@ public static class StaffTemplates
         var group = new ToggleGroup();
         var types = Posts.Append(NCAA_Assistant).ToDictionary(type => type, type => Tab(type == Coach ? "_ui_employees_SecondCoach" : $"_ui_employees_{type}", group));
         var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire), 104, empty: "_ui_employees_nobody");
-        var (category, salary, name) = (Button("_ui_employees_by_skill", "quiet"), Button("_ui_employees_by_salary", "quiet"), Button("_ui_employees_by_name", "quiet"));
+        var (category, salary, name) = (Button("_ui_employees_by_skill", "section"), Button("_ui_employees_by_salary", "section"), Button("_ui_employees_by_name", "section"));
         var card = Box("card", Flow.Column, Row(8, Text("_ui_employees_candidates", "caption"), Space(), category, salary, name), rows).Grow();
         var page = Column(16, Tabs([.. types.Values]).Left(), card).Grow();
         market = new UIPart_Employees_Market { Toggles_Type = types, Rows = rows, Button_orderCategory = category, Button_orderSalary = salary, Button_orderName = name }.On(page);

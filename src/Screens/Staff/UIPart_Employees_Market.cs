@@ -12,7 +12,8 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
     private CTEAM myTeam = null!;
     private N_EMPLOYEE_TYPE employeeType = N_EMPLOYEE_TYPE.Coach;
     private Func<CEmployee, IComparable> orderKey = employee => employee.category;
-    private bool orderAscending = true;
+    private Button? orderButton;
+    private bool orderAscending;
 
     public required IReadOnlyDictionary<N_EMPLOYEE_TYPE, Toggle> Toggles_Type { get; init; }
 
@@ -32,9 +33,10 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
             employeeType = type;
             LoadList();
         });
-        Button_orderName.Clicked += () => Order(employee => employee.surname ?? "");
-        Button_orderCategory.Clicked += () => Order(employee => employee.category);
-        Button_orderSalary.Clicked += () => Order(employee => employee.salary);
+        Button_orderName.Clicked += () => Order(Button_orderName, employee => employee.surname ?? "");
+        Button_orderCategory.Clicked += () => Order(Button_orderCategory, employee => employee.category);
+        Button_orderSalary.Clicked += () => Order(Button_orderSalary, employee => employee.salary);
+        orderButton = Button_orderCategory;
     }
 
     public void FillData(CTEAM? team)
@@ -50,9 +52,10 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
     /// <summary>Opens on the candidates for a post.</summary>
     public void Choose(N_EMPLOYEE_TYPE type) => employeeType = Toggles_Type.ContainsKey(type) ? type : employeeType;
 
-    private void Order(Func<CEmployee, IComparable> key)
+    /// <summary>Names begin with A, all else with the most; a second click turns it round.</summary>
+    private void Order(Button button, Func<CEmployee, IComparable> key)
     {
-        (orderAscending, orderKey) = (orderKey.Method == key.Method && !orderAscending, key);
+        (orderAscending, orderKey, orderButton) = (button == orderButton ? !orderAscending : button == Button_orderName, key, button);
         Show(Rows.Items);
     }
 
@@ -64,8 +67,12 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
         Show(DAO_Employee.GetFreeEmployeesOfType(employeeType));
     }
 
-    private void Show(IReadOnlyList<CEmployee> candidates) =>
+    private void Show(IReadOnlyList<CEmployee> candidates)
+    {
+        foreach (var button in (Button[])[Button_orderName, Button_orderCategory, Button_orderSalary])
+            button.Object.Get<Panel>()!.IsOn = button == orderButton;
         Rows.Items = [.. orderAscending ? candidates.OrderBy(orderKey).ThenBy(employee => employee.id) : candidates.OrderByDescending(orderKey).ThenBy(employee => employee.id)];
+    }
 
     public void Hire(CEmployee employee)
     {
@@ -76,13 +83,18 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_employees_popup_alert_limit_money", "budget_salaries", LocaleManager.formatMoney(left / parts), "salary", LocaleManager.formatMoney(employee.salary / parts)));
             return;
         }
-        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_employees_popup_confirmation_hire"), isSure =>
+        bool isAssistant = employeeType == N_EMPLOYEE_TYPE.NCAA_Assistant;
+        var holders = DAO_Employee.GetEmployeesFromTeamByType(myTeam.id, employeeType);
+        var leaving = isAssistant ? null : holders.FirstOrDefault();
+        string question = LocaleManager.getLiteral(leaving is null ? "_ui_employees_popup_confirmation_hire" : "_ui_employees_popup_confirmation_replace",
+            "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), "salary", LocaleManager.formatMoney(employee.salary / parts),
+            "old_name", leaving is null ? "" : RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving)), "money", leaving is null ? "" : LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving)));
+        module_Popups.ShowPopup_Confirmation(question, isSure =>
         {
             if (!isSure)
                 return;
-            var assistants = DAO_Employee.GetEmployeesFromTeamByType(myTeam.id, N_EMPLOYEE_TYPE.NCAA_Assistant);
-            if (employeeType == N_EMPLOYEE_TYPE.NCAA_Assistant && assistants.Length >= MostAssistants)
-                Replace(employee, assistants);
+            if (isAssistant && holders.Length >= MostAssistants)
+                Replace(employee, holders);
             else
                 Sign(employee, null);
         });

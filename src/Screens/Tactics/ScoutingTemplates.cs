@@ -10,8 +10,9 @@ public static class ScoutingTemplates
     public static UITactics Opponent()
     {
         var (own, rival, comparison, duel) = (StartingFive(), StartingFive(), Comparison(), Duel());
-        var page = Grid(12, 16, own.Span(4).Grow(), Column(16, comparison, duel).Span(4), rival.Span(4)).Grow();
-        new UIFillData_Team_ScoutingOpponent { TeamDetail_A = own, TeamDetail_B = rival, TeamComparative = comparison, MVPs = duel }.On(page);
+        var match = Text(style: "title").Aligned(Align.Centre);
+        var page = Grid(12, 16, own.Span(4).Grow(), Column(16, match, comparison, duel).Span(4), rival.Span(4)).Grow();
+        new UIFillData_Team_ScoutingOpponent { TeamDetail_A = own, TeamDetail_B = rival, TeamComparative = comparison, MVPs = duel, Text_Match = match }.On(page);
         return new UITactics().On(ShellTemplates.Screen(page));
     }
 

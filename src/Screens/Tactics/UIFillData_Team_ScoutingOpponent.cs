@@ -11,6 +11,9 @@ public sealed class UIFillData_Team_ScoutingOpponent : VarnoBehaviour, IFIllData
 
     public required UIPart_ScoutingOpponent_BplayerDuel MVPs { get; init; }
 
+    /// <summary>When they play, where, and in which competition.</summary>
+    public required Text Text_Match { get; init; }
+
     public void FillData(CTEAM? team)
     {
         var match = team is null ? null : DAO_Match.GetNextMatchWithOffset(team.id, 0);
@@ -19,6 +22,14 @@ public sealed class UIFillData_Team_ScoutingOpponent : VarnoBehaviour, IFIllData
         TeamDetail_B.SetUp(opponent);
         TeamComparative.SetUp(team, opponent);
         MVPs.SetUp(team, opponent);
+        Text_Match.Value = match is null ? "" : Describe(match, match.id_team_a == team!.id);
+    }
+
+    private static string Describe(CMatch match, bool isHome)
+    {
+        string when = match.date.IsSameDay(DAO_Save_game.GetCurrentDate()) ? LocaleManager.getLiteral("_ui_common_today") : LocaleManager.formatDate(match.date);
+        string competition = DAO_COMPETITION.GetCompetition(match.id_competition) is { } of ? DAO_COMPETITION.GetCompetitionName(of) : "";
+        return $"{when}  ·  {LocaleManager.getLiteral(isHome ? "_ui_schedule_home" : "_ui_schedule_away")}  ·  {competition}";
     }
 }
 

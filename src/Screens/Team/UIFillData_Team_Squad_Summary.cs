@@ -42,11 +42,18 @@ public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TE
         Text_AverageAge?.Value = MathF.Round(DAO_TEAM.GetTeamAverageAge(team.id, isJunior)).ToString();
         Text_Rating?.Value = Numbers.Whole(DAO_TEAM.GetTeamAverageWithCurrentState(team.id, isJunior));
         Text_Payroll?.Value = LocaleManager.formatMoneyShort(DAO_TEAM.GetTeamTotalSalaries(team.id, isJunior), 1);
-        Transform_CaptainPlayer?.Fill(DAO_Bplayer.GetCaptainPlayerFromTeam(team.id, isJunior));
-        Transform_KeyPlayer?.Fill(DAO_Bplayer.GetBestPlayerFromTeamByAverageType(team.id, BplayerAverageType.withCurrentState, isJunior));
-        Transform_YoungTalentPlayer?.Fill(DAO_Bplayer.GetYoungTalentPlayerFromTeam(team.id, isJunior));
-        Transform_MostPaidPlayer?.Fill(DAO_Bplayer.GetMostPaidPlayerFromTeam(team.id, isJunior));
-        Transform_YoungestPlayer?.Fill(DAO_Bplayer.GetYoungestPlayerFromTeam(team.id, isJunior));
+        var shown = new HashSet<long>();
+        void Feature(Component? place, CBplayer? bplayer)
+        {
+            place?.Fill(bplayer);
+            // Who is shown already needs no second card.
+            place?.Object.Active = bplayer is null || shown.Add(bplayer.id);
+        }
+        Feature(Transform_CaptainPlayer, DAO_Bplayer.GetCaptainPlayerFromTeam(team.id, isJunior));
+        Feature(Transform_KeyPlayer, DAO_Bplayer.GetBestPlayerFromTeamByAverageType(team.id, BplayerAverageType.withCurrentState, isJunior));
+        Feature(Transform_YoungTalentPlayer, DAO_Bplayer.GetYoungTalentPlayerFromTeam(team.id, isJunior));
+        Feature(Transform_MostPaidPlayer, DAO_Bplayer.GetMostPaidPlayerFromTeam(team.id, isJunior));
+        Feature(Transform_YoungestPlayer, DAO_Bplayer.GetYoungestPlayerFromTeam(team.id, isJunior));
     }
 
     /// <summary>"14 / 15"; with juniors called up "(12 + 2) / 15".</summary>

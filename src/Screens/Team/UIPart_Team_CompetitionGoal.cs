@@ -16,7 +16,7 @@ public sealed class UIPart_Team_CompetitionGoal : VarnoBehaviour
             return;
         }
         var goal = DAO_TEAM.GetTeamGoalFromCompetition(team, competition, GetGoalFromSave);
-        Text_Goal.Value = LocaleManager.getLiteral($"_ui_common_teamgoal_{goal}");
+        Text_Goal.Value = GoalTexts.Of(competition, goal);
     }
 
     public void FillEmpty() => Text_Goal.Value = "";

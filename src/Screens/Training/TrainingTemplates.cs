@@ -46,7 +46,7 @@ public static class TrainingTemplates
     /// <param name="counter">How many train alone, and how many can.</param>
     private static UIFillData_Team_Training_List Squad(bool isJunior, Text counter)
     {
-        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Rating, PlayerTables.Potential, PlayerTables.Shape, Alone]);
+        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Skill, PlayerTables.Potential, PlayerTables.Shape, Alone]);
         return new UIFillData_Team_Training_List { Is_junior = isJunior, bplayer_List = table, Text_IndividualCounter = counter }
             .On(Box("card", Flow.Column, table.Grow()).Pad((12, 10, 12, 12)).Grow());
     }
@@ -69,7 +69,7 @@ public static class TrainingTemplates
             [N_TRAINING_INTENSITY.High] = Tab("_ui_training_high", group),
         };
         var own = Column(12, Row(12, Text("_ui_training_work", "caption"), Space(), work), Row(12, Text("_ui_training_intensity", "caption"), Space(), Tabs([.. intensities.Values])));
-        var player = Column(18, PlayerPieces.Card(), own, Line(), Row(12, Text("_ui_training_chart", "caption"), Space(), chartOf), record.Grow()).Grow();
+        var player = Column(18, PlayerPieces.Card(value: PlayerPieces.Rating(BplayerAverageType.withoutCurrentState)), own, Line(), Row(12, Text("_ui_training_chart", "caption"), Space(), chartOf), record.Grow()).Grow();
         new UIFillData_Bplayer_Training_Individual
         {
             training_Individual_RecordGraphic = record,

@@ -34,7 +34,7 @@ public sealed partial class Configuration_Colors
     public Colour Color_Position_Ability_20_40 { get; } = "orange";
     public Colour Color_Position_Ability_40_60 { get; } = "fair";
     public Colour Color_Position_Ability_60_80 { get; } = "good";
-    public Colour Color_Position_Ability_80_100 { get; } = "elite";
+    public Colour Color_Position_Ability_80_100 { get; } = "soft";
 
     // Values, from the lowest band up
     public Colour Color_Range_1 { get; } = "bad";
@@ -42,7 +42,7 @@ public sealed partial class Configuration_Colors
     public Colour Color_Range_3 { get; } = "fair";
     public Colour Color_Range_4 { get; } = "good";
     public Colour Color_Range_5 { get; } = "elite";
-    public Colour Color_Range_Gold { get; } = "gold";
+    public Colour Color_Range_Gold { get; } = "best";
 
     // Marks of players
     public Colour Color_Cotonou { get; } = "link";

@@ -34,6 +34,16 @@ public sealed partial class Configuration_Colors : Configuration_Base
         _ => Color_Range_Gold,
     };
 
+    /// <summary>The colour of what people think, from 0 to 100. Here the middle is no fault, as it is with a skill.</summary>
+    public Colour GetOpinionColor(float value) => value switch
+    {
+        <= 20 => Color_Range_1,
+        <= 40 => Color_Range_2,
+        <= 60 => Color_Range_3,
+        <= 80 => Color_Range_4,
+        _ => Color_Range_5,
+    };
+
     public Picture GetMarketOfferSprite(N_MARKET_OFFER_TYPE transferType) =>
         transferType == N_MARKET_OFFER_TYPE.Loan ? Sprite_MarketOffer_Loan : Sprite_MarketOffer_Transfer;
 }

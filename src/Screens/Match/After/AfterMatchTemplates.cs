@@ -46,7 +46,7 @@ public static class AfterMatchTemplates
     private static Panel Round()
     {
         var (round, photo, name, rating) = (Text(style: "title"), Image(null, 64, 64), Text(style: "strong"), Text(style: "number"));
-        var mvp = Box("inset", Flow.Row, photo, Column(2, Text("_ui_postmatch_mvp", "caption"), name, TeamPieces.Line(style: "note")).Grow(), rating);
+        var mvp = Box("inset", Flow.Row, photo, Column(2, Text("_ui_postmatch_mvp", "caption"), name, TeamPieces.Line(style: "note")).Grow(), PlayerPieces.Efficiency(rating));
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerSurName = name }.On(mvp);
         var boxes = List<CMatch, UIPostMatch_Results_Box>(ResultBox, (box, match) => box.SetUp(match), 64, 4, "_ui_competition_no_matches");
         return new UIPostMatch_Results { AllBoxes = boxes, Text_Round = round, mvp_row = mvp, Text_MvpRating = rating }.On(Card(null, round, boxes.Grow(), mvp)).Object.Get<Panel>()!;

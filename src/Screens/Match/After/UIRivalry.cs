@@ -71,6 +71,7 @@ public sealed class UIRivalry_Relations : VarnoBehaviour
     {
         var colors = configuration.Colors;
         relation.Slider.SetupSlider(value);
+        relation.Slider.SetColour(colors.GetOpinionColor(value));
         relation.Arrow.Picture = change > 0 ? colors.Sprite_high : change < 0 ? colors.Sprite_low : colors.Sprite_mid;
         relation.Change.Value = LocaleManager.formatNumber(change);
     }

@@ -106,8 +106,7 @@ public sealed class MakePast : IContentStep
 
     private static void AddSeasonAwards(World world, PastSeasons past)
     {
-        string Text(string key) => world.Texts["_ui_championships_" + key][0];
-        string playOff = world.Texts["_ui_common_teamgoal_playoff"][0];
+        const string Outcome = "_ui_championships_", PlayOff = "_ui_common_teamgoal_playoff";
         foreach (var season in past.All.Where(season => season.Season >= world.FirstSeason - Remembered && season.Competition.Type() == N_COMPETITION_TYPE.League && season.Competition.Rules() != N_RULE_TYPE.NCAA))
             foreach (var (place, club) in season.Order.Index().Where(x => x.Item.League == season.Competition.id))
             {
@@ -125,11 +124,11 @@ public sealed class MakePast : IContentStep
                     loses = (short)(games - wins),
                     final_standing = place switch
                     {
-                        0 => Text("champion"),
-                        1 => Text("finalist"),
-                        < 4 => $"{playOff} - {Text("semifinalist")}",
-                        < 8 => $"{playOff} - {Text("quarterfinalist")}",
-                        _ => $"{Text("regular_season")} ({place + 1})",
+                        0 => Outcome + "champion",
+                        1 => Outcome + "finalist",
+                        < 4 => $"{PlayOff} - {Outcome}semifinalist",
+                        < 8 => $"{PlayOff} - {Outcome}quarterfinalist",
+                        _ => $"{Outcome}regular_season ({place + 1})",
                     },
                 });
             }

@@ -1,0 +1,9 @@
+namespace Benchside.Screens;
+
+/// <summary>How a season ended, in words.</summary>
+public static class OutcomeTexts
+{
+    /// <param name="kept">Made of text keys; careers that began earlier hold finished texts, which stay as they are.</param>
+    public static string Of(string? kept) =>
+        string.Join(' ', (kept ?? "").Split(' ').Select(word => word.StartsWith("_ui_") ? LocaleManager.getLiteral(word) : word));
+}
