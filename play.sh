@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
-# Builds and starts the game. Arguments go to it.
+# Builds the game if something has changed, and starts it. Arguments go to it.
 set -euo pipefail
 cd "$(dirname "$0")"
 ./setup.sh play
-exec dotnet run -c Release --project src/Game -- "$@"
+exec "$(./publish.sh)/benchside" "$@"

@@ -12,7 +12,7 @@ public sealed class GameScenes
 
     /// <summary>
     /// The managers of every scene. They are registered, injected and prepared in this order, and live for the whole
-    /// run. Each scene has them all: where one is missing, its part of the day is left out without a word.
+    /// run. Each scene has them all, and doesn't start when one is missing that another needs.
     /// </summary>
     public IReadOnlyList<IDependency> Managers { get; } =
     [

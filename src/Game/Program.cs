@@ -4,7 +4,7 @@ internal static class Program
 {
     /// <param name="arguments">
     /// "--mode mobile" starts with the phone's look, "--seed N" repeats a run's chance, "--data" and "--user" name other
-    /// folders, "--software" paints without the graphics card.
+    /// folders, "--software" paints without the graphics card, "--first-day CLUB" plays one by itself and ends.
     /// </param>
     private static void Main(string[] arguments)
     {
@@ -19,6 +19,8 @@ internal static class Program
         if (SoundOutput.Open())
             AssetsLoader.AddSource(new Sounds());
         GameScenes.Begin(canvas.Object, Value("--mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC);
+        if (long.TryParse(Value("--first-day"), out long club))
+            stage.Root.Add(new SceneObject("First day")).Add(new FirstDay(club));
         window.Run();
         SoundOutput.Close();
     }

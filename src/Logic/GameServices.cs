@@ -2,7 +2,7 @@ namespace Benchside.Logic;
 
 /// <summary>
 /// The managers of the game's rules, one for each area. They live as long as the program; every scene registers all of
-/// them, since a step of the season whose manager is missing is passed over without a word.
+/// them, and doesn't start when one is missing that another needs.
 /// </summary>
 public static class GameServices
 {

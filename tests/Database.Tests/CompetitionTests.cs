@@ -7,21 +7,15 @@ public sealed class CompetitionTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
-    public void A_search_for_playable_leagues_gives_every_league_its_row_of_the_game()
+    public void Leagues_are_found_by_their_phases_and_whether_the_game_plays_them()
     {
         var played = world.Competition();
-        var idle = world.Add(DB.COMPETITION, new CCOMPETITION { n_competition_type = (short)N_COMPETITION_TYPE.League });
+        var idle = world.Competition(playable: false);
         world.Competition(); // without phases
         world.Phase(played);
         world.Phase(idle);
         Assert.Equal([played, idle], DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, false));
-        Assert.Equal(2, DB.Competition_data.Count);
-
         Assert.Equal([played], DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true));
-        Assert.Equal(3, DB.Competition_data.Count);
-        Assert.Same(idle.Data, DB.Competition_data.Fill()[^1]);
-        Assert.Equal((idle.id, false, new DateTime(2025, 7, 1), new DateTime(2026, 6, 30)),
-            (idle.Data.id_competition, idle.Data.is_playable, idle.Data.date, idle.Data.date_signings));
     }
 
     [Theory]
@@ -86,7 +80,7 @@ public sealed class CompetitionTests : IDisposable
         for (int i = 0; i < clubs; i++)
             world.Enter(phase, world.Team());
         Assert.Equal(rounds, DAO_COMPETITION.GetNumRoundsLeagueFromCompetition(phase.id_competition));
-        Assert.Equal(isLogged, world.Lines.Contains("[Game] N_COMPETITION_PHASE_FORMAT5 no contemplado en GetNumRoundsLeagueFromCompetition"));
+        Assert.Equal(isLogged, world.Lines.Contains("[Game] GetNumRoundsLeagueFromCompetition: unknown N_COMPETITION_PHASE_FORMAT 5"));
         world.Match(phase, null, null, round: 12);
         Assert.Equal(12, DAO_COMPETITION.GetNumRoundsLeagueFromCompetition(phase.id_competition));
     }

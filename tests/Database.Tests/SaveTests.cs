@@ -76,6 +76,7 @@ public sealed class SaveTests : IDisposable
     [InlineData("""{"tables":[{"name":"save_game","fields":["id"],"datos":[]}]}""")]
     [InlineData("""{"tables":[{"name":"save_game","fields":["id"],"datos":[["one"]]}]}""")]
     [InlineData("""{"tables":[{"name":"save_game","fields":["id"],"datos":[["1"]]},{"name":"bplayer","fields":["id","height"],"datos":[["1","tall"]]}]}""")]
+    [InlineData("""{"tables":[{"name":"save_game","autoInc":"1","fields":["id"],"datos":[["1"]]}]}""")]
     [InlineData("not a save at all")]
     public void A_broken_save_is_refused_and_set_aside(string text)
     {
@@ -88,6 +89,42 @@ public sealed class SaveTests : IDisposable
         Assert.False(File.Exists(path));
         Assert.Equal(text, File.ReadAllText(path + ".broken"));
         Assert.Null(data.GetExistingSavegames());
+    }
+
+    /// <summary>Its club may come back with the mod that it was played with.</summary>
+    [Fact]
+    public void A_save_without_its_club_is_refused_but_stays()
+    {
+        NewGame(9);
+        game.Run(data.SaveCurrentDataBase(new()));
+        NewGame(1);
+        game.Run(data.LoadLastSaveInfo());
+        Assert.NotNull(data.LoadProblem);
+        Assert.Equal(1, Row.id_team);
+        Assert.Single(data.GetExistingSavegames()!);
+    }
+
+    [Theory]
+    [InlineData("static", "{}")]
+    [InlineData("static", """{"tables":[{"name":"TEAM","fields":["id"],"datos":[["1x"]]}]}""")]
+    [InlineData("dynamic", "{\"tables")]
+    public void A_damaged_mod_costs_no_save(string part, string text)
+    {
+        game.Run(data.InitEditorDatabase());
+        DatabaseModifications.AddModification(DB.TEAM.GetId(1)!, "name", "Changed");
+        game.Run(data.SaveEditorDatabase());
+        NewGame(1);
+        game.Run(data.SaveCurrentDataBase(new()));
+        File.WriteAllText($"{data.GetModDirectory_Base()}mod_global_db_{part}.zov", text);
+
+        Statics.Reset();
+        (AppInfo.UserFolder, AppInfo.DataFolder, Clock.IsStepped) = (game.Folder, Path.Combine(game.Folder, "Data"), true);
+        var next = Manager_Data.GetInstance();
+        game.Run(next.Init());
+        Assert.True(next.HasLostMod);
+        game.Run(next.LoadLastSaveInfo());
+        Assert.Equal((null, "Club 0"), (next.LoadProblem, DB.TEAM.GetId(1)!.name));
+        Assert.Equal(2, Directory.GetFiles(next.GetModDirectory_Base()!, "*.broken").Length);
     }
 
     [Fact]
@@ -182,6 +219,8 @@ public sealed class SaveTests : IDisposable
     [InlineData("""{"id":1,"changeType":1,"table":"TEAM","parameter":"id_arena","value":"two"}""")]
     [InlineData("""{"id":1,"changeType":1,"table":"TEAM","parameter":"image_folder","value":"../../x"}""")]
     [InlineData("""{"id":9,"changeType":2,"table":"TEAM","obj":["9"]}""")]
+    [InlineData("""{"id":2,"changeType":3,"table":"TEAM"}""")]
+    [InlineData("""{"id":1,"changeType":1,"table":"bplayer","parameter":"date_birth","value":"soon"}""")]
     public void An_unsound_pack_changes_nothing(string change)
     {
         game.Run(data.InitEditorDatabase());

@@ -109,7 +109,7 @@ public sealed class StandingsTests : IDisposable
         world.Enter(final, teams["D"]).wins = (short)(isFinalPlayed ? 1 : 0);
         Assert.Equal((teams[champion].id, teams[finalist].id),
             (DAO_Competition_phase_team.GetChampionFromCompetition(league.id)?.id_team, DAO_Competition_phase_team.GetFinalistFromCompetition(league.id)?.id_team));
-        Assert.Equal(top == 0 && !isFinalPlayed, world.Lines.Contains("[Generation] GetChampionFromCompetition:: champion NULL en competition " + league.name));
+        Assert.Equal(top == 0 && !isFinalPlayed, world.Lines.Contains("[Generation] GetChampionFromCompetition:: champion NULL in competition " + league.name));
         Assert.Null(DAO_Competition_phase_team.GetChampionFromCompetition(99));
     }
 

@@ -44,6 +44,20 @@ public sealed class FileTests : IDisposable
         Assert.Equal((expected, "a b"), ($"{File.ReadAllText(At("a"))} {File.ReadAllText(At("b"))}", Names()));
     }
 
+    /// <summary>The start goes on, and the next one tries again.</summary>
+    [Fact]
+    public void A_pair_that_can_not_be_finished_waits()
+    {
+        Directory.CreateDirectory(At("b"));
+        foreach (string name in (string[])["b.new", "a.commit"])
+            File.WriteAllText(At(name), "b");
+        FileManager.FinishWriting(game.Folder);
+        Assert.Equal("a.commit b.new", Names());
+        Directory.Delete(At("b"));
+        FileManager.FinishWriting(game.Folder);
+        Assert.Equal("b", Names());
+    }
+
     [Fact]
     public void A_pair_that_could_not_be_put_in_place_is_safe_from_the_next_write()
     {
@@ -99,8 +113,8 @@ public sealed class FileTests : IDisposable
         Assert.Equal(2, FileManager.GetModPhotosPaths(folder).Count);
     }
 
-    [Fact]
-    public void Settings_survive_a_restart_and_a_broken_file_is_kept()
+    [Theory, InlineData("{ \"LANG"), InlineData("""{"LANGUAGE":"es","LANGUAGE":"es"}"""), InlineData("""{"LANGUAGE":"\ud800"}""")]
+    public void Settings_survive_a_restart_and_a_broken_file_is_kept(string broken)
     {
         StoredSettingsCustom.SetString("LANGUAGE", "es");
         StoredSettingsCustom.SetInt("Money_symbol", 2);
@@ -109,7 +123,7 @@ public sealed class FileTests : IDisposable
         Assert.Equal(("es", 2, "", 7), (StoredSettingsCustom.GetString("LANGUAGE", "en"), StoredSettingsCustom.GetInt("Money_symbol", -1),
             StoredSettingsCustom.GetString("Money_symbol", ""), StoredSettingsCustom.GetInt("none", 7)));
 
-        File.WriteAllText(At("settings.json"), "{ \"LANG");
+        File.WriteAllText(At("settings.json"), broken);
         Statics.Reset();
         AppInfo.UserFolder = game.Folder;
         Assert.Equal("en", StoredSettingsCustom.GetString("LANGUAGE", "en"));

@@ -78,6 +78,9 @@ public sealed class SceneStartTests : IDisposable
         screen.InitDependency();
         screen.Init().MoveNext();
         Assert.Equal("screen gets nobody", heard[^1]);
+
+        var missing = Assert.Throws<InvalidOperationException>(() => Register(new Manager_Team()));
+        Assert.Contains("Manager_Team needs Manager_Time", missing.Message);
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Foundation.Tests;
 
 public sealed class ULogTests
@@ -10,7 +8,7 @@ public sealed class ULogTests
         using var game = new TestGame();
         ULog.Log("a");
         ULog.Log(ULogFilter.Market, "b");
-        ULog.Log(this, ULogFilter.Game, "c", Color.Red);
+        ULog.Error(this, ULogFilter.Game, "c");
         ULog.Log(ULogFilter.Dependency, "d");
         ULog.Log((ULogFilter)99, "e");
         Assert.Equal(["[None] a", "[Market] b", "[Game] [ULogTests] c"], game.Lines);

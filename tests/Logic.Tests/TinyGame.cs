@@ -10,6 +10,7 @@ public sealed class TinyGame : IDisposable
         World = new(today);
         World.Stage.Root.Add(new EventManager());
         DependencyManager.RegisterDependency(new Configuration_General(mode) { UI = new() });
+        DependencyManager.RegisterDependency(Manager_Data.GetInstance());
         DependencyManager.RegisterDependency(World.Stage.Root.Add(new Module_Update()));
         foreach (var manager in GameServices.Managers)
         {

@@ -26,8 +26,6 @@ public sealed class NewGameTests : IDisposable
         Assert.Equal(step, Screen.UIType);
     }
 
-    private static T Part<T>() where T : class => Screen.Object.All<T>()[0];
-
     [Fact]
     public void Only_who_plans_it_himself_sees_the_pre_season()
     {
@@ -112,8 +110,13 @@ public sealed class NewGameTests : IDisposable
     }
 
     [Fact]
-    public void One_league_always_stays_and_a_second_division_takes_the_first_along()
+    public void One_league_always_stays_and_a_lower_division_takes_those_above_along()
     {
+        var second = DAO_COMPETITION.GetCompetition(5)!;
+        var third = new CCOMPETITION { name = "third", n_competition_type = second.n_competition_type, id_country = second.id_country, id_competition_top = second.id };
+        DB.COMPETITION.Insert(third);
+        DB.Competition_phase.Insert(new() { id_competition = third.id });
+        MissingRows.Add();
         GoTo(UI_TYPE.CreateGame_PlayableLeagues);
         var rows = Screen.Object.All<UICreateGame_PlayableLeagues_Row>(hiddenToo: false);
         static bool[] Played(UICreateGame_PlayableLeagues_Row row) => [row.GetRowFirstCompetition()!.Data.is_playable, row.GetRowSecondCompetition()?.Data.is_playable ?? false];
@@ -128,6 +131,11 @@ public sealed class NewGameTests : IDisposable
         Assert.Equal([true, true], Played(spain));
         Press(spain.Toggle_SelectCompetition_1);
         Assert.Equal([false, false], Played(spain));
+        Press(spain.Toggles[2]);
+        Assert.Equal([true, true, true], [.. Played(spain), third.Data.is_playable]);
+        Press(spain.Toggle_SelectCompetition_2);
+        Assert.Equal([true, false, false], [.. Played(spain), third.Data.is_playable]);
+        Press(spain.Toggle_SelectCompetition_1);
 
         // The choice stays when the player comes back.
         Press(frame.Button_Continue);

@@ -25,7 +25,9 @@ public sealed class RecruitingScreenTests
                 game.Canvas.Click(button(game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player }).Object.All<UIBplayer_ActionButtons_Other>().Single()).Object);
             game.Settle();
             game.Answer<T>(popup => (Button)popup.Parts.Confirm.With(_ => game.Canvas.Click(popup.Parts.Cards[card].Object)));
-            game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+            // Only questions to him, and what costs something every season, are asked twice.
+            if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>().Any(popup => popup.Object.ActiveInTree))
+                game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
             // He thinks for up to three seconds.
             game.Settle(80);
             Pass(5);
@@ -67,7 +69,7 @@ public sealed class RecruitingScreenTests
         var colleges = ShownGame.Get<Manager_NCAA>();
         colleges.GeneretareHighSchoolPlayers();
         var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA?.id_ncaa_conference == game.Team.Data_ncaa!.id_ncaa_conference)[0];
-        void Court(params int[] cards) => Court<UIPopup_NCAA_RecruitingNegotiation>(game, prospect, buttons => buttons.Button_Recruit, cards);
+        void Court(params int[] cards) => Court<UIPopup_NCAA_RecruitingNegotiation>(game, prospect, buttons => buttons.Recruiting.Button_Recruit, cards);
 
         // Too early: he says no, listens to nobody for some days, and forgets only the question.
         Court(0, 2, 5);

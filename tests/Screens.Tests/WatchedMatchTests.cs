@@ -286,6 +286,30 @@ public sealed class WatchedMatchTests : IDisposable
     }
 
     [Fact]
+    public void Skipping_goes_on_after_a_question()
+    {
+        var scene = Enter();
+        GoToCourt();
+        Live.simulatorSettings.UpdateCoachIntervention((short)SettingsCoachIntervention.extensive);
+        int asked = 0;
+        for (int i = 0; i < 300 && Live.CurrentLiveMatch is { HasEnded: false }; i++)
+        {
+            if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Confirmation>(hiddenToo: false) is [var question, ..])
+            {
+                asked++;
+                Assert.Equal($"{SIMULATOR_LINKER.GetPartido()!.GetPuntosLocal()}", scene.Object.All<UIPart_Simulator_Partido_Info>()[0].Text_ResultTeamA!.Value);
+                Click(question.Button_Cancel);
+            }
+            else if (!Live.isPlayingLiveMatch)
+                Click(scene.Button_Skip_Quarter);
+            else
+                game.Settle();
+        }
+        Assert.True(asked > 0 && Live.CurrentLiveMatch is { HasEnded: true });
+        Assert.Equal("00:00", scene.Object.All<UIPart_Simulator_Partido_Info>()[0].Text_QuarterTime!.Value);
+    }
+
+    [Fact]
     public void A_changed_shirt_shows_at_once()
     {
         var scene = Enter();

@@ -33,7 +33,9 @@ public sealed class FormulaTests : IDisposable
         ("#atacante_slot_1_hace_penetracion", null, 0.2f + 0.6f * 0.6f),
         ("#atacante_slot_1_hace_penetracion", m => m.Home.dProbabilidad_penetracion = 0, 0),
         // Special defence counts on both sides: 0.04 for the shooter, and off the defence of 0.5.
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => m.Away.nEquipoPartido.nQuienDefienden = enPosicion.enPosPivot, 0.65f * (0.6f * 1.04f + 0.4f * 0.46f)),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => m.Away.nEquipoPartido.nQuienDefienden = enPosicion.enPosPivot, 0.64f * (0.6f * 1.04f + 0.4f * 0.46f)),
+        // Who is watched himself shoots far worse.
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosBase, 100), 0.64f * (0.6f * 0.8f + 0.4f * 0.3f)),
         ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => All(m.Home, player => player.dEnergia = 0), 0.15f * (0.6f * 0.8f + 0.4f * 0.5f)),
         ("#atacante_slot_1_mete_mate_si_no_hay_tapon", m => m.Away.nEquipoPartido.nQuienDefienden = enPosicion.enPosPivot, 0.8f + 1.04f * 0.3f),
         ("#probabilidad_de_tapon_segun_diferencia_de_alturas_de_slots_1_defensor_sobre_atacante", m => All(m.Away, player => player.iAltura += 50), 1),

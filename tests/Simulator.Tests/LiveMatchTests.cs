@@ -140,9 +140,36 @@ public sealed class LiveMatchTests : IDisposable
         engine.m_currentQuarter = 4;
         option.selectedChangeToApply = 9;
         engine.ApplyHighlightResolution(THighlightRule.GenerateAndGet_FaultLimitRule(), option);
+        Assert.Null(engine.CheckHighlightRules());
         Assert.Equal([fouler.lID, 9], engine.GetPendingPlayersToChange(engine.Home).Select(player => player.lID));
         var back = engine.INPUT_MATCH.getPendingChangesByQuarter(true, 4)[^1];
         Assert.Equal((fouler.lID, 8f), (back.second, back.minutes));
+    }
+
+    [Fact]
+    public void Each_player_in_foul_trouble_is_asked_about_once()
+    {
+        var engine = Start();
+        var asked = new List<long>();
+        foreach (long id in (long[])[3, 4])
+        {
+            var fouler = engine.Home.GetJugador(id)!;
+            fouler.GetEstadistica().SumarFaltasDefensivas(1);
+            engine.IndividualOrderResolution(DEFENSIVE_FAULT, fouler, 0, false);
+            PlayUntil(engine, () => engine.lastplayer_makingFault == fouler);
+        }
+        // Others may reach the mark meanwhile; whoever was asked about doesn't come back.
+        for (int attack = 0; attack < 12; attack++)
+        {
+            while (engine.CheckHighlightRules() is { } rule)
+            {
+                if (rule.options.Exists(option => option.changes.Exists(change => change.type == SUBSTITUTUION)))
+                    asked.Add(engine.PlayerInFoulTrouble!.lID);
+                engine.ApplyHighlightResolution(rule, null);
+            }
+            engine.stepPlay(false);
+        }
+        Assert.Equal([3, 4], asked.Where(id => id is 3 or 4));
     }
 
     [Theory]

@@ -12,12 +12,15 @@ internal sealed class PlayCommand : Command
 
     /// <summary>The mails that he had to answer so far, by their template.</summary>
     private readonly HashSet<long> asked = [];
+
+    /// <summary>Where his club ended each season, and where its squad belonged in October.</summary>
+    private readonly List<(int Place, int ByRating)> places = [];
     private Person person = null!;
     private long club;
     private bool isCareer;
     private N_GAME_DIFFICULTY difficulty;
 
-    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] --out FOLDER";
+    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] [--json] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -51,6 +54,8 @@ internal sealed class PlayCommand : Command
         }
         foreach (string error in errors.Distinct())
             Console.Error.WriteLine(error);
+        if (places.Count > 0)
+            new Report { ["place"] = places.Average(season => season.Place), ["placeByRating"] = places.Average(season => season.ByRating) }.Print(arguments);
         return errors.Count == 0;
     }
 
@@ -283,8 +288,11 @@ internal sealed class PlayCommand : Command
     private void Season()
     {
         var (season, last) = (DAO_Save_game.GetCurrentSeason(), UI_TYPE.None);
+        int? byRating = null;
         for (int i = 0; i < LongestSeason && !(IsIn(SCENE_TYPE.Scene_Game) && DAO_Save_game.GetCurrentSeason() > season); i++)
         {
+            if (byRating is null && IsIn(SCENE_TYPE.Scene_Game) && DAO_Save_game.GetCurrentDate() >= new DateTime(season, 10, 1))
+                byRating = SeasonReport.GetPlaces().ByRating;
             if (person.FindIcon("forward") is { } skip)
                 person.Press(skip);
             // A career leads to other clubs.
@@ -294,7 +302,10 @@ internal sealed class PlayCommand : Command
             if (OpenScreen == last || !(IsIn(SCENE_TYPE.Scene_SeasonEnd) || IsIn(SCENE_TYPE.Scene_SeasonStart)))
                 continue;
             if (last == UI_TYPE.None)
+            {
                 SeasonReport.PrintMyTeam();
+                places.Add((SeasonReport.GetPlaces().Place, byRating ?? 0));
+            }
             last = OpenScreen;
             person.Photograph(last.ToString());
         }

@@ -9,6 +9,9 @@ internal sealed class SeasonFaults
 
     public int MissingChampions { get; private set; }
 
+    /// <summary>What is no fault, but must stay within bounds; looked at on the same days.</summary>
+    public LeagueFigures Leagues { get; } = new();
+
     public void Add(string fault)
     {
         Count++;
@@ -27,6 +30,7 @@ internal sealed class SeasonFaults
     /// <summary>Nobody plays twice on a day.</summary>
     public void CheckDay(DateTime today)
     {
+        Leagues.CheckDay(today);
         foreach (var (club, matches) in DAO_Match.GetAllMatchesFromDate(today).SelectMany(match => new[] { match.id_team_a, match.id_team_b }).CountBy(id => id))
             if (matches > 1 && club != 0)
                 Add($"{DAO_TEAM.GetTeamName(club)} plays {matches} times on {today:d MMMM yyyy}");
@@ -35,6 +39,7 @@ internal sealed class SeasonFaults
     /// <summary>On the last day: every match has its result, every competition one champion, and every league club a team.</summary>
     public void CheckSeason()
     {
+        Leagues.CheckSeason();
         string season = DAO_Save_game.GetCurrentSeasonStringFormat();
         foreach (var league in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true))
             if (DAO_TEAM.GetTeamsFromCompetition(league.id, false).Count(team => DAO_TEAM.GetTeamNumPlayers(team.id, false) < 5) is > 0 and var empty)

@@ -50,11 +50,24 @@ internal static class SeasonReport
         }
     }
 
-    private static string Leader(CCompetition_phase phase, BplayerStatType stat)
-    {
-        var best = DAO_Stats_phase_bplayer.GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, stat, true, false)
+    private static string Leader(CCompetition_phase phase, BplayerStatType stat) => FindLeader(phase, stat) is { } best
+        ? Cut($"{DAO_Stats_phase_bplayer.GetStatFromStatType(best, stat) / Math.Max((short)1, best.matches):0.0} {DAO_Bplayer.GetBplayer(best.id_bplayer)?.surname}", 16)
+        : Cut("-", 16);
+
+    /// <summary>The best on average of those who played in half of their club's matches.</summary>
+    public static CStats_phase_bplayer? FindLeader(CCompetition_phase phase, BplayerStatType stat) =>
+        DAO_Stats_phase_bplayer.GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, stat, true, false)
             .Find(row => row.matches * 2 >= DAO_Competition_phase_team.GetPlayedFromPhaseAndTeam(phase.id, row.id_team));
-        return best is null ? Cut("-", 16) : Cut($"{DAO_Stats_phase_bplayer.GetStatFromStatType(best, stat) / Math.Max((short)1, best.matches):0.0} {DAO_Bplayer.GetBplayer(best.id_bplayer)?.surname}", 16);
+
+    /// <summary>The place of the player's club among those that it shares a table with: as it stands, and by the ratings of the squads.</summary>
+    public static (int Place, int ByRating) GetPlaces()
+    {
+        var team = DAO_TEAM.GetMyTeam()!;
+        var table = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) is { } league ? DAO_Competition_phase_team.GetTeamsClassificationRegular(league) : null;
+        if (table?.Find(row => row.id_team == team.id) is not { } mine)
+            return (0, 0);
+        float Rating(long id) => DAO_TEAM.GetTeamAverageWithoutCurrentState(id, false);
+        return (mine.ranking, 1 + table.Count(row => row.group == mine.group && Rating(row.id_team) > Rating(team.id)));
     }
 
     private static string Cut(string? text, int length) => (text ?? "").PadRight(length)[..length];

@@ -10,6 +10,9 @@ internal sealed partial class WanderCommand : Command
 {
     private const int Remembered = 6;
 
+    /// <summary>So many steps on one day, without a page that is new, lead nowhere.</summary>
+    private const int StandsStill = 1000;
+
     /// <summary>Long enough for a page or a popup to come.</summary>
     private const double Pause = 0.6;
 
@@ -39,7 +42,9 @@ internal sealed partial class WanderCommand : Command
             return false;
         var visited = new Dictionary<string, int>();
         Randoms.Begin(arguments.Number("seed", 1));
-        var random = Randoms.For(nameof(WanderCommand));
+        // The game's own generators begin anew with each day: while a day does not pass, the same clicks would come back.
+        var random = new RandomSource((ulong)arguments.Number("seed", 1));
+        var (day, standing) = (DAO_Save_game.GetCurrentDate(), 0);
         for (int step = arguments.Number("steps", 1000); step > 0; step--)
         {
             person.Wait(Pause);
@@ -52,7 +57,15 @@ internal sealed partial class WanderCommand : Command
                 }
             errors.Clear();
             string page = $"{person.Screen?.UIType}";
-            visited[page] = visited.GetValueOrDefault(page) + 1;
+            bool isMoving = visited.TryAdd(page, 0) || day != DAO_Save_game.GetCurrentDate();
+            visited[page]++;
+            day = DAO_Save_game.GetCurrentDate();
+            standing = isMoving ? 0 : standing + 1;
+            if (standing == StandsStill)
+            {
+                Console.WriteLine($"stands still: {StandsStill} steps without a new page on {day:d}, last {string.Join(" > ", clicks)}");
+                person.Photograph("stands-still", after: 0);
+            }
             var controls = person.See<Control>();
             if (controls.Count == 0)
                 continue;

@@ -84,24 +84,6 @@ public partial class CCOMPETITION : DaoRow
 
     public N_COMPETITION_TYPE Type => (N_COMPETITION_TYPE)n_competition_type;
 
-    /// <summary>
-    /// What the running game keeps of the competition. Reading it writes: where the game has no row yet, one is added,
-    /// not playable, for the whole current season.
-    /// </summary>
-    public CCompetition_data Data
-    {
-        get
-        {
-            if (DAO_Competition_data.GetCompetition_dataFromIdCompetition(id) is { } known)
-                return known;
-            var data = new CCompetition_data
-            {
-                id_competition = id,
-                date = DAO_Save_game.GetInitialSeasonDate(),
-                date_signings = DAO_Save_game.GetLastSeasonDate(),
-            };
-            DAO_Insert.Competition_data(data);
-            return data;
-        }
-    }
+    /// <summary>What the running game keeps of the competition. Every competition has it; null only when the data is broken.</summary>
+    public CCompetition_data Data => DAO_Competition_data.GetCompetition_dataFromIdCompetition(id)!;
 }

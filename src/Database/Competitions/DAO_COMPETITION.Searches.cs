@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Database;
 
 /// <summary>
@@ -149,7 +147,7 @@ public static partial class DAO_COMPETITION
         if (DAO_Competition_phase.GetFirstPhaseFromCompetition(id_competition) is not
             { Type: N_COMPETITION_PHASE_TYPE.League or N_COMPETITION_PHASE_TYPE.Groups } phase)
         {
-            ULog.Log(ULogFilter.Game, $"Competicion {id_competition} sin firstPhase type League, Groups", Color.Red);
+            ULog.Error(ULogFilter.Game, $"Competition {id_competition} has no first phase of type League or Groups");
             return 0;
         }
         if (DAO_Match.GetLastMatchFromCompetitionPhase(id_competition, phase.id) is { } last)
@@ -164,7 +162,7 @@ public static partial class DAO_COMPETITION
             case N_COMPETITION_PHASE_FORMAT.cf: return 2 * rounds;
             case N_COMPETITION_PHASE_FORMAT.cfc: return 3 * rounds;
             default:
-                ULog.Log(ULogFilter.Game, $"N_COMPETITION_PHASE_FORMAT{phase.n_competition_phase_format} no contemplado en GetNumRoundsLeagueFromCompetition", Color.Red);
+                ULog.Error(ULogFilter.Game, $"GetNumRoundsLeagueFromCompetition: unknown N_COMPETITION_PHASE_FORMAT {phase.n_competition_phase_format}");
                 return 2 * clubs - 2;
         }
     }
@@ -174,7 +172,7 @@ public static partial class DAO_COMPETITION
     {
         if (id_team == 0)
         {
-            ULog.Log(ULogFilter.Game, "GetCompetitionsFromTeam  => Team id is 0", Color.Red);
+            ULog.Error(ULogFilter.Game, "GetCompetitionsFromTeam  => Team id is 0");
             yield break;
         }
         foreach (var row in DB.Competition_phase_team.WithId_team(id_team))
@@ -184,7 +182,7 @@ public static partial class DAO_COMPETITION
             if (GetCompetition(row.id_competition) is { } competition)
                 yield return competition;
             else
-                ULog.Log(ULogFilter.Game, $"Team has a non existent competition => Team id: {id_team} | Competition id:{row.id_competition}", Color.Red);
+                ULog.Error(ULogFilter.Game, $"Team has a non existent competition => Team id: {id_team} | Competition id:{row.id_competition}");
         }
     }
 

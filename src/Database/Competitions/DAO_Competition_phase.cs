@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Database;
 
 /// <summary>The phases of a competition, from its first to its last, and the form of their ties.</summary>
@@ -103,5 +101,5 @@ public static partial class DAO_Competition_phase
     }
 
     private static void LogUnknown(N_COMPETITION_PHASE_FORMAT format, string asker) =>
-        ULog.Log(ULogFilter.Game, $"{asker} competitionPhaseFormat unknown {(int)format}", Color.Red);
+        ULog.Error(ULogFilter.Game, $"{asker} competitionPhaseFormat unknown {(int)format}");
 }

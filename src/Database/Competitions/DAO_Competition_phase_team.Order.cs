@@ -32,42 +32,40 @@ public static partial class DAO_Competition_phase_team
     }
 
     /// <summary>
-    /// The winner of the last phase; of a lower division the leader of its finished regular season. While there is none,
-    /// the first club of the table, which is logged; null only for a competition without clubs.
+    /// Who is champion: the winner of the last phase; of a lower division the leader of its finished regular season, since
+    /// the play-off only decides who goes up beside him. Null until it is decided.
     /// </summary>
-    public static CCompetition_phase_team? GetChampionFromCompetition(long idCompetition)
+    public static CCompetition_phase_team? FindChampion(long idCompetition)
     {
-        CCompetition_phase_team? champion = null;
-        if (DAO_COMPETITION.IsCompetitionLower(idCompetition))
-        {
-            var phase = DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(idCompetition, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
-            var table = FinalTable(idCompetition);
-            if (phase is not null && table.Count > 0 && DAO_Competition_phase.IsCompetitionPhaseFinished(phase, table, false))
-                champion = table[0];
-        }
-        else if (DAO_Competition_phase.GetLastPhaseFromCompetition(idCompetition) is { } last)
-        {
-            champion = GetTeamsPhaseFromCompetitionPhase(last.id, false).FindLast(row => DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(last, row));
-        }
-        return champion ?? FromTable(idCompetition, 0, "GetChampionFromCompetition:: champion");
+        if (!DAO_COMPETITION.IsCompetitionLower(idCompetition))
+            return DAO_Competition_phase.GetLastPhaseFromCompetition(idCompetition) is { } last
+                ? GetTeamsPhaseFromCompetitionPhase(last.id, false).FindLast(row => DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(last, row))
+                : null;
+        var regular = DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(idCompetition, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
+        var table = FinalTable(idCompetition);
+        return regular is not null && table.Count > 0 && DAO_Competition_phase.IsCompetitionPhaseFinished(regular, table, false) ? table[0] : null;
     }
 
-    /// <summary>
-    /// The loser of the last phase; of a lower division, whose leader is the champion, its winner. While there is none,
-    /// the second club of the table, which is logged.
-    /// </summary>
-    public static CCompetition_phase_team? GetFinalistFromCompetition(long idCompetition)
+    /// <summary>The loser of the last phase, or its first club while it is not played; of a lower division the winner of the play-off.</summary>
+    public static CCompetition_phase_team? FindFinalist(long idCompetition)
     {
         bool isLower = DAO_COMPETITION.IsCompetitionLower(idCompetition);
-        var finalist = DAO_Competition_phase.GetLastPhaseFromCompetition(idCompetition) is { } last
+        return DAO_Competition_phase.GetLastPhaseFromCompetition(idCompetition) is { } last
             ? GetTeamsPhaseFromCompetitionPhase(last.id, false).Find(row => DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(last, row) == isLower)
             : null;
-        return finalist ?? FromTable(idCompetition, 1, "GetFinalistFromCompetition:: finalist");
     }
+
+    /// <summary>While there is no champion, the first club of the table, which is logged; null only for a competition without clubs.</summary>
+    public static CCompetition_phase_team? GetChampionFromCompetition(long idCompetition) =>
+        FindChampion(idCompetition) ?? FromTable(idCompetition, 0, "GetChampionFromCompetition:: champion");
+
+    /// <summary>While there is no finalist, the second club of the table, which is logged.</summary>
+    public static CCompetition_phase_team? GetFinalistFromCompetition(long idCompetition) =>
+        FindFinalist(idCompetition) ?? FromTable(idCompetition, 1, "GetFinalistFromCompetition:: finalist");
 
     private static CCompetition_phase_team? FromTable(long idCompetition, int place, string wanted)
     {
-        ULog.Log(ULogFilter.Generation, $"{wanted} NULL en competition {DAO_COMPETITION.GetCompetition(idCompetition)?.name}");
+        ULog.Log(ULogFilter.Generation, $"{wanted} NULL in competition {DAO_COMPETITION.GetCompetition(idCompetition)?.name}");
         return FinalTable(idCompetition).ElementAtOrDefault(place);
     }
 

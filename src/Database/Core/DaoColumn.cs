@@ -23,6 +23,7 @@ public sealed record DaoColumn(string Name, DaoColumnType Type)
         DaoColumnType.Int => int.TryParse(text, out _),
         DaoColumnType.SmallInt => short.TryParse(text, out _),
         DaoColumnType.Float => float.TryParse(text, out _),
+        DaoColumnType.DateTime => text is null || DateTime.TryParse(text, out _),
         _ => true,
     };
 }

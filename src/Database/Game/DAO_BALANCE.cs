@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Database;
 
 /// <summary>The game's constants. Every rule reads them here, so the answer comes from an index.</summary>
@@ -19,7 +17,7 @@ public static partial class DAO_BALANCE
         CheckIndexed();
         if (_indexed[(int)key] is { } value)
             return value;
-        ULog.Log(ULogFilter.BD, $"ERROR! Balance key not found in database table BALANCE: {key}", Color.Red);
+        ULog.Error(ULogFilter.BD, $"ERROR! Balance key not found in database table BALANCE: {key}");
         return 0;
     }
 

@@ -1,4 +1,3 @@
-using System.Drawing;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
@@ -31,7 +30,7 @@ public static class DAO_Global_persistence
         }
         catch (JsonException error)
         {
-            ULog.Log(ULogFilter.BD, $"global_persistence {row.id} is no {typeof(T).Name}: {error.Message}", Color.Red);
+            ULog.Error(ULogFilter.BD, $"global_persistence {row.id} is no {typeof(T).Name}: {error.Message}");
             return default;
         }
     }

@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Database;
 
 /// <summary>The options that the running game was made with.</summary>
@@ -13,7 +11,7 @@ public static class DAO_creategame_setup
         string name = key.ToString();
         if (Fill().FirstOrDefault(row => row.n_creategame_setup_key == name) is { } option)
             return option.value;
-        ULog.Log(ULogFilter.BD, $"ERROR! createGameSetup key not found in database table Creategame_setup: {name}", Color.Red);
+        ULog.Error(ULogFilter.BD, $"ERROR! createGameSetup key not found in database table Creategame_setup: {name}");
         return false;
     }
 }

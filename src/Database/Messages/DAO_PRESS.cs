@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Database;
 
 /// <summary>The press media.</summary>
@@ -18,7 +16,7 @@ public static class DAO_PRESS
             || (general_press && medium.id_competition == 0))];
         if (media.Count == 0 && id_competition != 0)
         {
-            ULog.Log(ULogFilter.Game, $"GetRandomPress :: pressCount id_competition {id_competition} == 0 -> Get Random Press from Fill", Color.Yellow);
+            ULog.Log(ULogFilter.Game, $"GetRandomPress :: pressCount id_competition {id_competition} == 0 -> Get Random Press from Fill");
             media = [.. Fill()];
         }
         return media.Count > 0 ? Randoms.For(nameof(DAO_PRESS)).Pick(media) : null;

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Drawing;
 using System.Text;
 
 namespace Benchside.Database;
@@ -12,7 +11,7 @@ public static partial class DatabaseModifications
     {
         if (row.GetType().GetProperty(column.TrimStart('_')) is not { } member || !row.Columns.Any(c => c.Name == member.Name))
         {
-            ULog.Log(ULogFilter.Editor, "DatabaseModifications.AddModification ERROR => class field not found (FieldInfo, Reflection)", Color.Red);
+            ULog.Error(ULogFilter.Editor, "DatabaseModifications.AddModification ERROR => class field not found (FieldInfo, Reflection)");
             return;
         }
         member.SetValue(row, value);
@@ -26,11 +25,11 @@ public static partial class DatabaseModifications
     private static void Call(Type operations, string name, DaoRow? row)
     {
         if (row is null)
-            ULog.Log(ULogFilter.Editor, $"DatabaseModifications.{name} ERROR => dao row is null", Color.Red);
+            ULog.Error(ULogFilter.Editor, $"DatabaseModifications.{name} ERROR => dao row is null");
         else if (operations.GetMethod(row.GetType().Name[1..], [row.GetType()]) is { } operation)
             operation.Invoke(null, [row]);
         else
-            ULog.Log(ULogFilter.Editor, $"DatabaseModifications.{name} ERROR => no operation for {row.GetType().Name}", Color.Red);
+            ULog.Error(ULogFilter.Editor, $"DatabaseModifications.{name} ERROR => no operation for {row.GetType().Name}");
     }
 
     /// <summary>Fills the lists with what the database holds otherwise than the initial parts.</summary>

@@ -53,7 +53,8 @@ public sealed partial class Manager_Data
         }
         if (isSound)
         {
-            ULog.Log(ULogFilter.Editor, "IMPORT: guardar nueva base de datos");
+            MissingRows.Add();
+            ULog.Log(ULogFilter.Editor, "IMPORT: saving the new database");
             yield return SaveEditorDatabase(saved => isSaved = saved);
         }
         if (isSaved)

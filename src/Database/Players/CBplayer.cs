@@ -80,7 +80,7 @@ public partial class CBplayer : DaoRow
     /// <summary>Every player has it; null only when the data is broken.</summary>
     public CBplayer_state State => (_state ??= DAO_Bplayer_state.GetBplayer_stateFromIdPlayer(id))!;
 
-    /// <summary>Null without a club. Reading it writes: a club's player who has no contract gets one.</summary>
+    /// <summary>Null without a club.</summary>
     public CBplayer_contract? Contract => _contract ??= DAO_Bplayer_contract.GetBplayer_contractFromIdPlayer(id);
 
     /// <summary>Whether <see cref="Data"/> is known already; looks nowhere.</summary>

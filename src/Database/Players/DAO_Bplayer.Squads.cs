@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Benchside.Database;
 
 /// <summary>Who plays for a club, and how old he is. A junior promoted for a time belongs to the seniors.</summary>
@@ -60,12 +58,7 @@ public static partial class DAO_Bplayer
     public static string GetBplayerAge(CBplayer bPlayer) =>
         LocaleManager.formatNumber(GetBplayerAgeNumeric(bPlayer), 0, LocaleManager.RoundNumberType.floor);
 
-    public static string GetBplayerBirthDate(CBplayer bPlayer)
-    {
-        // The text table calls traditional Chinese "tw", which is another language to the system.
-        string code = LocaleManager.currentLanguage is "tw" ? "zh-TW" : LocaleManager.currentLanguage;
-        return bPlayer.date_birth.ToString("d", CultureInfo.GetCultureInfo(code));
-    }
+    public static string GetBplayerBirthDate(CBplayer bPlayer) => bPlayer.date_birth.ToString("d", LocaleManager.Culture);
 
     private static IEnumerable<CBplayer> PlayersOf(IEnumerable<CBplayer_data> rows) =>
         rows.Select(row => GetBplayer(row.id_bplayer)).OfType<CBplayer>();

@@ -45,6 +45,9 @@ public static partial class DAO_Bplayer
         return ClubOf(bplayer) == 0 && DAO_TEAM.IsNCAATeam(team.id) && HasDone(bplayer, N_NCAA_RECRUITING_ACTIONS.Look_School_Match);
     }
 
+    /// <summary>How far he can still come, as the end of a text key.</summary>
+    public static string GetProjectionBand(float progression) => progression switch { >= 81 => "verygood", >= 61 => "good", >= 41 => "normal", >= 21 => "low", _ => "verylow" };
+
     private static bool HasDone(CBplayer player, N_JUNIOR_RECRUIT_ACTIONS action) =>
         DAO_Team_junior_recruiting.HasActionAlreadyDone(player.id, action);
 

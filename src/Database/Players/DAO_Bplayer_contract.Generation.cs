@@ -65,6 +65,24 @@ public static partial class DAO_Bplayer_contract
         return contract;
     }
 
+    /// <summary>Gives a contract to every player of a club who has none, and a role to every contract without.</summary>
+    public static void GenerateMissingContracts()
+    {
+        var rankings = new Dictionary<long, CBplayerAverage[]>();
+        foreach (var row in DB.Bplayer_data.Fill())
+        {
+            var contract = DB.Bplayer_contract.WithId_bplayer(row.id_bplayer).First;
+            if (row.id_team <= 0 || contract is { n_bplayer_role: > 0 } || GetBplayer(row.id_bplayer) is not { } player)
+                continue;
+            if (!rankings.TryGetValue(row.id_team, out var ranking))
+                rankings[row.id_team] = ranking = RankingOf(row.id_team);
+            if (contract is null)
+                GenerateBplayerContract(player.id, ranking, true);
+            else
+                contract.n_bplayer_role = (short)GenerateRoleContract(player, ranking);
+        }
+    }
+
     /// <summary>The salary that his rating is worth, the same at every club. Talent counts up to the age of 18.</summary>
     public static long GenerateSalaryContract(CBplayer bplayer, long id_Team = 0)
     {

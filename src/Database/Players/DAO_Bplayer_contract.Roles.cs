@@ -26,15 +26,12 @@ public static partial class DAO_Bplayer_contract
         return RoleAt(Array.FindIndex(ranking, rated => rated.bPlayer.id == bPlayer.id));
     }
 
-    /// <summary>None without a contract. A contract that has no role yet gets it here, so this writes.</summary>
-    public static N_BPLAYER_ROLE GetBplayerRole(CBplayer? bPlayer)
-    {
-        if (bPlayer?.Contract is not { } contract)
-            return N_BPLAYER_ROLE.None;
-        if (contract.n_bplayer_role <= 0)
-            contract.UpdateN_bplayer_role((short)GenerateRoleContract(bPlayer, null));
-        return (N_BPLAYER_ROLE)contract.n_bplayer_role;
-    }
+    /// <summary>None without a contract. Where the contract names no role, his place in the squad answers.</summary>
+    public static N_BPLAYER_ROLE GetBplayerRole(CBplayer? bPlayer) =>
+        bPlayer?.Contract is { } contract ? RoleOr(contract.n_bplayer_role, bPlayer) : N_BPLAYER_ROLE.None;
+
+    /// <summary>The given role; where it is none, the one of his place in the squad.</summary>
+    public static N_BPLAYER_ROLE RoleOr(short role, CBplayer bPlayer) => role > 0 ? (N_BPLAYER_ROLE)role : GenerateRoleContract(bPlayer, null);
 
     public static string GetBplayerRoleName(N_BPLAYER_ROLE role, bool isJunior) => LocaleManager.getLiteral(RoleKey(role, isJunior));
 

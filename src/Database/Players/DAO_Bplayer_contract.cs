@@ -7,9 +7,8 @@ public static partial class DAO_Bplayer_contract
 
     public static CBplayer_contract? GetBplayer_contract(long id_bplayer_contract) => DB.Bplayer_contract.GetId(id_bplayer_contract);
 
-    /// <summary>A club's player who has none gets one here, so this writes; null for who has no club.</summary>
-    public static CBplayer_contract? GetBplayer_contractFromIdPlayer(long id_bplayer) =>
-        DB.Bplayer_contract.WithId_bplayer(id_bplayer).First ?? GenerateBplayerContract(id_bplayer, null, true);
+    /// <summary>Null for who has no club.</summary>
+    public static CBplayer_contract? GetBplayer_contractFromIdPlayer(long id_bplayer) => DB.Bplayer_contract.WithId_bplayer(id_bplayer).First;
 
     /// <summary>What it costs to send the player away today. He must have a contract.</summary>
     public static long GetCancellationFee(CBplayer bplayer)

@@ -44,19 +44,12 @@ public partial class CTEAM : DaoRow
 
     private CTeam_data? _data;
 
-    /// <summary>The club's state in this game. Writes: a club without a row gets one with a reputation of 50.</summary>
-    public CTeam_data Data => _data ??= DAO_Team_data.GetTeam_dataFromIdTeam(id) ?? NewData();
+    /// <summary>The club's state in this game. Every club has it; null only when the data is broken.</summary>
+    public CTeam_data Data => (_data ??= DAO_Team_data.GetTeam_dataFromIdTeam(id))!;
 
     /// <summary>Null for a club that is no college.</summary>
     public CTeam_data_ncaa? Data_ncaa => DAO_Team_data_ncaa.GetTeam_dataNCAAFromIdTeam(id);
 
     /// <summary>Makes <see cref="Data"/> answer this row from now on.</summary>
     public void SetData(CTeam_data newdata) => _data = newdata;
-
-    private CTeam_data NewData()
-    {
-        var row = new CTeam_data { id_team = id, reputation = 50 };
-        DAO_Insert.Team_data(row);
-        return row;
-    }
 }

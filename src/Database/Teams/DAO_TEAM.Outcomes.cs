@@ -3,22 +3,10 @@ namespace Benchside.Database;
 public static partial class DAO_TEAM
 {
     /// <summary>Null until the competition is decided.</summary>
-    public static CTEAM? GetChampionFromCompetition(long idCompetition)
-    {
-        if (!DAO_COMPETITION.IsCompetitionLower(idCompetition))
-            return GetFinal(idCompetition).LastOrDefault(club => club.hasWon).team;
-        // A lower division is won by the leader of its table; the play-off only decides who goes up beside him.
-        var regular = DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(idCompetition, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
-        var table = DAO_Competition_phase_team.GetTeamsClassificationRegular(DAO_COMPETITION.GetCompetition(idCompetition)!);
-        return regular is not null && table is [var leader, ..] && DAO_Competition_phase.IsCompetitionPhaseFinished(regular, table, false) ? GetTeam(leader.id_team) : null;
-    }
+    public static CTEAM? GetChampionFromCompetition(long idCompetition) => GetTeam(DAO_Competition_phase_team.FindChampion(idCompetition)?.id_team ?? 0);
 
     /// <summary>The loser of the final, or its first club while it is not played; of a lower division the winner of the play-off.</summary>
-    public static CTEAM? GetFinalistFromCompetition(long idCompetition)
-    {
-        bool isLower = DAO_COMPETITION.IsCompetitionLower(idCompetition);
-        return GetFinal(idCompetition).FirstOrDefault(club => club.hasWon == isLower).team;
-    }
+    public static CTEAM? GetFinalistFromCompetition(long idCompetition) => GetTeam(DAO_Competition_phase_team.FindFinalist(idCompetition)?.id_team ?? 0);
 
     public static List<CTEAM> GetTeamsPromotionFromCompetition(CCOMPETITION competition)
     {

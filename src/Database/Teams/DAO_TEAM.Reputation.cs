@@ -86,7 +86,7 @@ public static partial class DAO_TEAM
             if (GetTeamNumPlayers(team.id, false) >= minimum)
                 teams.Add(team);
             else
-                ULog.Log(ULogFilter.Game, $"Equipo {team.name} id {team.id} sin un mínimo de {minimum} jugadores");
+                ULog.Log(ULogFilter.Game, $"Team {team.name} id {team.id} has fewer than {minimum} players");
         }
         return teams;
     }

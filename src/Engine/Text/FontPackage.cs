@@ -2,9 +2,13 @@ using System.Reflection;
 
 namespace Benchside.Engine;
 
-/// <summary>Reads the type out of the font package that the build embeds.</summary>
+/// <summary>Reads the type that the build embeds.</summary>
 internal static class FontPackage
 {
+    /// <summary>A font that is a file of its own.</summary>
+    public static SKTypeface ReadFile(string name) => SKTypeface.FromStream(typeof(FontPackage).Assembly.GetManifestResourceStream(name)!);
+
+    /// <summary>The weights of Inter, out of its package.</summary>
     public static Dictionary<string, SKTypeface> Read()
     {
         using var package = typeof(FontPackage).Assembly.GetManifestResourceStream("fonts")!;

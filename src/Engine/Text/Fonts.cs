@@ -14,6 +14,10 @@ public static class Fonts
     public const float MiddleOfCapitals = 0.3635f;
 
     private const int Units = 1000;
+
+    /// <summary>Here begin the signs of Japanese and Chinese.</summary>
+    private const int FirstEastern = 0x2E80;
+
     private static readonly Dictionary<(int, Weight), SKTypeface?> Fallbacks = [];
     private static readonly Dictionary<SKTypeface, Font> Shapers = [];
     private static readonly Dictionary<SKTypeface, SKFont> Lookups = [];
@@ -54,6 +58,13 @@ public static class Fonts
                 Cache.Clear();
             return Cache[key] = Build(text, style);
         }
+    }
+
+    /// <summary>Whether the game can show the letter on any machine, whatever fonts that has.</summary>
+    public static bool IsShipped(int letter)
+    {
+        lock (Gate)
+            return Has(Shipped.Faces[0], letter) || Eastern.Order(_language).Any(face => Has(face, letter));
     }
 
     public static float Width(string text, TextStyle style) => Shape(text, style).Width;
@@ -154,8 +165,25 @@ public static class Fonts
     {
         if (Fallbacks.TryGetValue((letter, weight), out var face))
             return face;
+        if (letter >= FirstEastern && Eastern.Order(_language).FirstOrDefault(eastern => Has(eastern, letter)) is { } shipped)
+            return Fallbacks[(letter, weight)] = shipped;
         var style = new SKFontStyle(weight >= Weight.SemiBold ? 700 : 400, 5, SKFontStyleSlant.Upright);
         return Fallbacks[(letter, weight)] = SKFontManager.Default.MatchCharacter(null, style, [_language], letter);
+    }
+
+    /// <summary>The everyday letters of Japanese and Chinese, each font read when its first letter is looked for.</summary>
+    private static class Eastern
+    {
+        private static readonly Lazy<SKTypeface> Japanese = new(() => FontPackage.ReadFile("NotoSansJP")),
+            Simplified = new(() => FontPackage.ReadFile("NotoSansSC")), Traditional = new(() => FontPackage.ReadFile("NotoSansTC"));
+
+        /// <summary>Many characters stand in all three, each with the strokes of its own country.</summary>
+        public static IEnumerable<SKTypeface> Order(string language) => (language switch
+        {
+            "ja" => new[] { Japanese, Simplified, Traditional },
+            "zh-Hant" => [Traditional, Simplified, Japanese],
+            _ => [Simplified, Traditional, Japanese],
+        }).Select(font => font.Value);
     }
 
     /// <summary>Read when the first text is shown: a program without a window needs no type.</summary>

@@ -6,7 +6,7 @@ namespace Benchside.Engine;
 /// </summary>
 public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
 {
-    private const float WheelStep = 108, Friction = 4, BarWidth = 6, SlowestSpeed = 20, RestSeconds = 0.1f;
+    private const float WheelStep = 108, Friction = 4, BarWidth = 6, FadeHeight = 24, SlowestSpeed = 20, RestSeconds = 0.1f;
     private float _at, _target, _speed;
     private bool _isDragged, _dragsBar;
     private double _draggedAt;
@@ -133,9 +133,26 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
     {
         if (Limit <= 0)
             return;
+        // A line that is cut by the edge fades out: it goes on there.
+        if (Ground() is { Alpha: 255 } ground)
+        {
+            if (_at > 1)
+                g.Gradient(new(box.Left, box.Top, box.Right, box.Top + FadeHeight / 2), ground, ground with { Alpha = 0 });
+            if (_at < Limit - 1)
+                g.Gradient(new(box.Left, box.Bottom - FadeHeight, box.Right, box.Bottom), ground with { Alpha = 0 }, ground);
+        }
         float length = Math.Max(36, Window * Window / Whole);
         float at = (Window - length) * (_at / Limit) + 3;
         g.Fill(SKRect.Create(box.Right - BarWidth - 3, box.Top + at, BarWidth, length - 6), "scrollbar", BarWidth / 2);
+    }
+
+    /// <summary>The colour that it lies on; clear where that is a picture.</summary>
+    private Colour Ground()
+    {
+        for (var around = Object; around is not null; around = around.Parent)
+            if (around.Get<Panel>() is { } panel && (panel.Fill ?? panel.Look.Fill) is { Alpha: > 0 } fill)
+                return panel.Look.Glow.Alpha > 0 ? default : fill;
+        return default;
     }
 }
 

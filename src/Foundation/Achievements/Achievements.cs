@@ -1,4 +1,3 @@
-using System.Drawing;
 using System.Text.Json;
 
 namespace Benchside.Foundation;
@@ -66,7 +65,7 @@ public static class Achievements
     {
         if (!achievement_progress_def.Any(progress => progress.Key == localAchievementID))
             return Complete(localAchievementID);
-        ULog.Log(ULogFilter.Achievements, "Trying to unlock directly an achivement with progress!! " + localAchievementID, Color.Red);
+        ULog.Error(ULogFilter.Achievements, "Trying to unlock directly an achivement with progress!! " + localAchievementID);
         return false;
     }
 

@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Foundation;
 
 /// <summary>The area of the program that a log line comes from.</summary>
@@ -35,15 +33,15 @@ public static class ULog
 
     public static void Log(ULogFilter filter, string text) => Write(null, filter, text);
 
-    /// <summary>The colour says how the caller means it (red: a failure); it is not written.</summary>
-    public static void Log(ULogFilter filter, string text, Color colour) => Write(null, filter, text);
-
     public static void Log(object caller, string text) => Write(caller, ULogFilter.None, text);
 
     public static void Log(object caller, ULogFilter filter, string text) => Write(caller, filter, text);
 
-    /// <inheritdoc cref="Log(ULogFilter, string, Color)"/>
-    public static void Log(object caller, ULogFilter filter, string text, Color colour) => Write(caller, filter, text);
+    /// <summary>Something is missing or wrong, and what was asked for doesn't happen as it should.</summary>
+    public static void Error(ULogFilter filter, string text) => Write(null, filter, text, isError: true);
+
+    /// <inheritdoc cref="Error(ULogFilter, string)"/>
+    public static void Error(object caller, ULogFilter filter, string text) => Write(caller, filter, text, isError: true);
 
     public static bool IsFilterEnabled(ULogFilter filter) => EnabledLogFilters.GetValueOrDefault(filter);
 
@@ -53,9 +51,14 @@ public static class ULog
     public static string GenerateText(string? typeString, ULogFilter filter, string text) =>
         GenerateFilterText(filter) + (typeString is null ? "" : $"[{typeString}] ") + text;
 
-    private static void Write(object? caller, ULogFilter filter, string text)
+    private static void Write(object? caller, ULogFilter filter, string text, bool isError = false)
     {
-        if (IsFilterEnabled(filter))
-            Engine.Log.Info(GenerateText(caller?.GetType().Name, filter, text));
+        if (!IsFilterEnabled(filter))
+            return;
+        string line = GenerateText(caller?.GetType().Name, filter, text);
+        if (isError)
+            Engine.Log.Error(line);
+        else
+            Engine.Log.Info(line);
     }
 }

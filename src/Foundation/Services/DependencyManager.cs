@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Drawing;
 
 namespace Benchside.Foundation;
 
@@ -67,7 +66,7 @@ public static class DependencyManager
             foreach (var reference in _references)
                 if (type.IsInstanceOfType(reference))
                     return reference;
-        ULog.Log(ULogFilter.Dependency, "DependencyManager.Get => No se ha encontrado ninguna referencia del tipo: " + type.Name, Color.Red);
+        ULog.Log(ULogFilter.Dependency, "DependencyManager.Get => There is no service of the type " + type.Name);
         return null;
     }
 
@@ -77,7 +76,7 @@ public static class DependencyManager
         foreach (var reference in _references)
             if (reference is T found)
                 return found;
-        Log.Error("DependencyManager.Get => No se ha encontrado ninguna referencia del tipo: " + typeof(T).Name);
+        Log.Error("DependencyManager.Get => There is no service of the type " + typeof(T).Name);
         return null;
     }
 

@@ -17,6 +17,6 @@ public interface IDependency
     IEnumerator Init();
 }
 
-/// <summary>A field that the registry fills with the first service of the field's class, or with null.</summary>
+/// <summary>A field that the registry fills with the first service of the field's class. In a manager only a nullable field may stay without.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class GetDependencyAttribute : Attribute;

@@ -6,27 +6,34 @@ namespace Benchside.Foundation;
 /// <summary>Fills marked fields from the registry: the object's own class first, then its parents below the base.</summary>
 internal static class Injection
 {
-    private static readonly ConcurrentDictionary<(Type, Type), FieldInfo[]> Fields = [];
+    private static readonly ConcurrentDictionary<(Type, Type), Field[]> Fields = [];
 
+    private sealed record Field(FieldInfo Info, bool IsNullable);
+
+    /// <param name="isStrict">A service that is missing for a field that can't be null is a fault of the wiring.</param>
     /// <returns>The services received, in the order of the fields; null where there was none.</returns>
-    public static List<IDependency?> Fill(object target, Type stopAt)
+    /// <exception cref="InvalidOperationException">Strict, and a service is missing.</exception>
+    public static List<IDependency?> Fill(object target, Type stopAt, bool isStrict = false)
     {
         var received = new List<IDependency?>();
-        foreach (var field in Fields.GetOrAdd((target.GetType(), stopAt), Find))
+        foreach (var (field, isNullable) in Fields.GetOrAdd((target.GetType(), stopAt), Find))
         {
             var service = DependencyManager.Get(field.FieldType);
+            if (service is null && isStrict && !isNullable)
+                throw new InvalidOperationException($"{target.GetType().Name} needs {field.FieldType.Name}, which this scene doesn't have");
             field.SetValue(target, service);
             received.Add(service);
         }
         return received;
     }
 
-    private static FieldInfo[] Find((Type Type, Type StopAt) asked)
+    private static Field[] Find((Type Type, Type StopAt) asked)
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         var found = new List<FieldInfo>();
         for (Type? type = asked.Type; type is not null && type != asked.StopAt; type = type.BaseType)
             found.AddRange(type.GetFields(own).Where(field => field.IsDefined(typeof(GetDependencyAttribute))));
-        return [.. found];
+        var nullability = new NullabilityInfoContext();
+        return [.. found.Select(field => new Field(field, nullability.Create(field).ReadState == NullabilityState.Nullable))];
     }
 }

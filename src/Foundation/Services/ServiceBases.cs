@@ -38,7 +38,8 @@ public abstract class VarnoScriptable : IDependency
 
     public virtual void OnRegisterDependency() { }
 
-    public virtual void InitDependency() => _dependencies = Injection.Fill(this, typeof(VarnoScriptable));
+    /// <summary>A field that can't be null must find its service: otherwise the scene doesn't start.</summary>
+    public virtual void InitDependency() => _dependencies = Injection.Fill(this, typeof(VarnoScriptable), isStrict: true);
 
     public virtual void ResetDependency() { }
 
@@ -55,8 +56,6 @@ public abstract class VarnoScriptable : IDependency
 /// <summary>Base of plain objects that use services without being one. They are injected while they are constructed.</summary>
 public abstract class VarnoClass : IDependency
 {
-    private List<IDependency?> _dependencies = [];
-
 #pragma warning disable CA2214 // Injection before the subclass constructs itself is what this base is for.
     protected VarnoClass()
     {
@@ -67,7 +66,7 @@ public abstract class VarnoClass : IDependency
 
     public virtual void OnRegisterDependency() { }
 
-    public virtual void InitDependency() => _dependencies = Injection.Fill(this, typeof(VarnoClass));
+    public virtual void InitDependency() => Injection.Fill(this, typeof(VarnoClass));
 
     public virtual void ResetDependency() { }
 

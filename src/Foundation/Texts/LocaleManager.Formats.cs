@@ -98,20 +98,28 @@ public static partial class LocaleManager
     public static string formatDaysLeft(float time) => (int)MathF.Floor(time) switch
     {
         < 1 => "",
-        1 => "1 " + Unit("_ui_common_day"),
-        < 14 and var days => $"{days} {Unit("_ui_common_days")}",
-        var days => $"{Weeks(days)} {Unit("_ui_common_weeks")}",
+        < 14 and var days => $"{days} {InSentence(Plural("_ui_common_day", "_ui_common_days", days))}",
+        var days => $"{Weeks(days)} {InSentence(Plural("_ui_common_week", "_ui_common_weeks", Weeks(days)))}",
     };
 
     /// <summary>A word that follows a number: small, except in German, which writes its nouns with a capital.</summary>
-    public static string Unit(string key) => currentLanguage == "de" ? getLiteral(key) : getLiteral(key).ToLower();
+    public static string Unit(string key) => InSentence(getLiteral(key));
+
+    /// <summary>A text as it stands inside another one.</summary>
+    public static string InSentence(string text) => currentLanguage == "de" ? text : text.ToLower(Culture);
+
+    /// <summary>The order in which the language lists names.</summary>
+    public static StringComparer Alphabet => StringComparer.Create(Culture, CompareOptions.None);
+
+    /// <summary>How the language sorts and makes small letters into capitals.</summary>
+    /// <remarks>The text table calls traditional Chinese "tw", which is another language to the system.</remarks>
+    public static CultureInfo Culture => CultureInfo.GetCultureInfo(currentLanguage switch { "" => English, "tw" => "zh-TW", var code => code });
 
     public static string FormatDaysRemaining(int days) => days switch
     {
         < 1 => "",
-        1 => $"1 {getLiteral("_ui_arena_day_remaining")}",
-        < 14 => $"{days} {getLiteral("_ui_arena_days_remaining")}",
-        _ => $"{Weeks(days)} {getLiteral("_ui_arena_weeks_remaining")}",
+        < 14 => $"{days} {Plural("_ui_arena_day_remaining", "_ui_arena_days_remaining", days)}",
+        _ => $"{Weeks(days)} {getLiteral("_ui_arena_weeks_remaining", null, (int)AmountOf(Weeks(days)))}",
     };
 
     private static int Weeks(int days) => (int)MathF.Round(days / 7f);

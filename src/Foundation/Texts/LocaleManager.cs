@@ -30,12 +30,18 @@ public static partial class LocaleManager
     /// <summary>The text of the key; the key itself when the table lacks it.</summary>
     /// <param name="labels">Values for the placeholders in square brackets. An empty value leaves its placeholder.</param>
     [return: NotNullIfNotNull(nameof(key))]
-    public static string? getLiteral(string? key, IReadOnlyDictionary<string, string>? labels)
+    public static string? getLiteral(string? key, IReadOnlyDictionary<string, string>? labels) => getLiteral(key, labels, 0);
+
+    /// <param name="form">Which form of a text that has several.</param>
+    [return: NotNullIfNotNull(nameof(key))]
+    private static string? getLiteral(string? key, IReadOnlyDictionary<string, string>? labels, int form)
     {
         if (!isInitialized)
             loadCurrentLocale();
         if (key is null || locale is null || !locale.TryGetValue(key, out string? text))
             return key;
+        if (text.Contains('|'))
+            text = FormOf(text, form);
         if (!text.Contains('['))
             return text;
         foreach (var (name, value) in labels ?? new Dictionary<string, string>())

@@ -5,6 +5,9 @@ namespace Benchside.Logic;
 // A season that ends for the player before its time still has champions.
 public sealed partial class Manager_Global
 {
+    /// <summary>From so many matches a club on, the table decides.</summary>
+    private const int TellingMatches = 5;
+
     /// <summary>
     /// Ends the season at once: the rest of it is decided without play, and the game goes on with the first day of the
     /// next one.
@@ -17,6 +20,8 @@ public sealed partial class Manager_Global
             game.UpdateN_game_over((short)gameOver);
         if (gameOver == N_GAME_OVER.Resign)
             DAO_Insert.Team_historical_coach(new() { id_team = game.id_team, years = "" });
+        // He won't see the review of the season, which settles it for all others.
+        managerUser.SetUserTeamGoal(gameOver == N_GAME_OVER.Resign);
         // Whoever closes the season asks for the date: whose loan is over, who is too old, which draft picks are gone.
         game.UpdateCurrent_date(DAO_Save_game.GetLastSeasonDate());
         yield return ProcessSeason_Fake();
@@ -34,14 +39,13 @@ public sealed partial class Manager_Global
                 yield return null;
         }
         Manager_Arena.FinishAllWorks();
-        if (manager_NBA is not null)
-            yield return DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? manager_NBA.AutomaticDraftFake() : manager_NBA.AutomaticDraft();
+        yield return DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? manager_NBA.AutomaticDraftFake() : manager_NBA.AutomaticDraft();
     }
 
     private void Complete(CCOMPETITION competition)
     {
         bool hadChampion = DAO_TEAM.GetChampionFromCompetition(competition.id) is not null, isLower = DAO_COMPETITION.IsCompetitionLower(competition.id);
-        if ((hadChampion && !isLower) || managerCompetition is null)
+        if (hadChampion && !isLower)
             return;
 
         var regular = DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
@@ -58,6 +62,8 @@ public sealed partial class Manager_Global
         var lastRows = RowsOfWholePhase(last);
         var previousRows = RowsOfWholePhase(previous);
         var firstRows = RowsOfWholePhase(first);
+        if (regular is not null)
+            RankYoungTable(regular);
         if (regular is not null && first is not null && firstRows.Count == 0)
         {
             managerCompetition.InsertMVPLeagueCompetitionAchievement(regular);
@@ -84,6 +90,18 @@ public sealed partial class Manager_Global
         string season = DAO_Save_game.GetCurrentSeasonStringFormat();
         if (regular is not null && !DAO_Competition_championship_champion.GetChampionsByCompetition(competition.id).Exists(row => row.season == season))
             RecordOutcome(competition, regular);
+    }
+
+    /// <summary>After a few matches a table says little yet, and each club ends where its name would put it.</summary>
+    private static void RankYoungTable(CCompetition_phase regular)
+    {
+        foreach (var group in DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(regular.id, false).GroupBy(row => row.group))
+        {
+            if (group.Average(row => row.played) >= TellingMatches)
+                continue;
+            foreach (var (place, row) in group.OrderByDescending(row => DAO_TEAM.GetTeam(row.id_team) is { } team ? DAO_TEAM.GetTeamReputation(team) : 0).Index())
+                row.UpdateRanking((short)(place + 1));
+        }
     }
 
     /// <summary>The rows of a phase that has all its clubs. Of any other they are deleted, and none is answered.</summary>
@@ -120,7 +138,7 @@ public sealed partial class Manager_Global
         {
             // A copy: the table itself keeps its wins.
             var row = new CCompetition_phase_team { id_team = entrants[i].id_team, wins = (short)(i < phase.num_teams / 2 ? wins : 0) };
-            managerCompetition!.InsertCompetitionPhaseTeam(phase, row, entrants[i].group, (short)(entrants[i].ranking - (isLower ? 1 : 0)), false, true);
+            managerCompetition.InsertCompetitionPhaseTeam(phase, row, entrants[i].group, (short)(entrants[i].ranking - (isLower ? 1 : 0)), false, true);
         }
     }
 
@@ -130,6 +148,6 @@ public sealed partial class Manager_Global
         var champion = DAO_TEAM.GetChampionFromCompetition(competition.id) ?? DAO_TEAM.GetTeam(table.ElementAtOrDefault(0)?.id_team ?? 0);
         var finalist = DAO_TEAM.GetFinalistFromCompetition(competition.id) ?? DAO_TEAM.GetTeam(table.ElementAtOrDefault(1)?.id_team ?? 0);
         if (champion is not null)
-            managerCompetition!.InsertOutcome(competition, regular, champion, finalist);
+            managerCompetition.InsertOutcome(competition, regular, champion, finalist);
     }
 }

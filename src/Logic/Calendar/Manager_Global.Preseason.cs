@@ -35,22 +35,23 @@ public sealed partial class Manager_Global
         AnalyticsTracker.TrackEvent(AnalyticsCategoty.Stage, "Duration", "Stage Duration", DurationStage);
     }
 
-    /// <summary>One match a week from early July on, two weeks later on phones.</summary>
+    /// <summary>One match before the training camp, the others every week after it, so that August and September are not empty.</summary>
     public void CreateFriendlyMatchesPreseason(IReadOnlyList<(long id_team, bool isHome)>? friendlies)
     {
         if (friendlies is null || DAO_TEAM.GetMyTeam() is not { } team || DAO_COMPETITION.GetCompetitionFriendly() is not { } competition)
             return;
-        var date = new DateTime(DAO_Save_game.GetCurrentDate().Year, 7, configuration.PlatformMode == PLATFORM_MODE.MOBILE ? 15 : 1);
-        foreach (var (opponent, isHome) in friendlies)
+        int year = DAO_Save_game.GetCurrentDate().Year;
+        DateTime first = new(year, 8, 8), second = new(year, 9, 4);
+        foreach (var (i, (opponent, isHome)) in friendlies.Index())
         {
-            date = date.AddDays(7);
+            var date = (i == 0 ? first : second.AddDays(7 * (i - 1))).AddDays(Random.Next(-2, 3));
             ULog.Log(ULogFilter.Generation, "Friendly match vs: " + DAO_TEAM.GetTeamName(opponent));
             DAO_Insert.Match(new()
             {
                 id_competition = competition.id,
                 id_team_a = isHome ? team.id : opponent,
                 id_team_b = isHome ? opponent : team.id,
-                date = date.AddDays(Random.Next(-2, 3)),
+                date = date,
             });
             AnalyticsTracker.TrackEvent(AnalyticsCategoty.GameSettings, "PreSeason Match", $"Team id: {opponent}", 1);
         }

@@ -42,8 +42,7 @@ public sealed partial class Manager_Time
             LoadingScreen.ShowLoading();
             yield return null;
             yield return manager_Global.ProcessSeason_End();
-            if (manager_SeasonStart is not null)
-                yield return manager_SeasonStart.GenerateNextSeasonStart();
+            yield return manager_SeasonStart.GenerateNextSeasonStart();
             // No new scene comes that would do it, and the dates of the new season are others.
             BuildSchedule();
             yield return null;

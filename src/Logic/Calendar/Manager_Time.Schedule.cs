@@ -20,47 +20,45 @@ public sealed partial class Manager_Time
         lastSeasonDate = DAO_Save_game.GetLastSeasonDate();
         firstPhasePlayoffLeagueDate = DAO_Save_game.GetFirstPhasePlayoffLeagueDate();
 
-        // Work of a manager that is not there is null here, and left out.
         Register(calendarAlarm.SetNewAlarm_Daily,
             manager_Global.ProcessSeason_OnNewDay,
-            managerTraining is null ? null : managerTraining.Training_MyTeam,
-            managerTraining is null ? null : managerTraining.Training_ExecuteTeams_AI,
-            manager_Juniors is null ? null : manager_Juniors.ProccessJuniorsDay,
-            manager_Juniors is null ? null : manager_Juniors.CheckNegotiationsMails,
-            manager_NCAA is null ? null : manager_NCAA.CheckNegotiationsMails,
-            manager_Finances is null ? null : manager_Finances.CheckLoanPayments,
-            manager_Bplayer is null ? null : manager_Bplayer.CheckMyPlayersConflicts,
-            manager_Bplayer is null ? null : manager_Bplayer.CheckMyPlayersMoral,
-            manager_Bplayer is null ? null : manager_Bplayer.CheckOtherPlayersConflicts,
-            manager_Bplayer is null ? null : manager_Bplayer.CheckOtherPlayersTrustCoach,
-            manager_Bplayer is null ? null : manager_Bplayer.CheckInjuries_End,
-            manager_Bplayer is null ? null : manager_Bplayer.CheckOtherPlayersMood,
-            manager_Employees is null ? null : manager_Employees.CheckPortfolioPlayersDaily,
-            manager_Market is null ? null : manager_Market.CheckMarketOffers_Daily,
-            manager_Arena is null ? null : manager_Arena.CheckDailyItemsUnderConstructionEnds,
-            manager_Tutorial is null ? null : manager_Tutorial.OnNewDay);
+            managerTraining.Training_MyTeam,
+            managerTraining.Training_ExecuteTeams_AI,
+            manager_Juniors.ProccessJuniorsDay,
+            manager_Juniors.CheckNegotiationsMails,
+            manager_NCAA.CheckNegotiationsMails,
+            manager_Finances.CheckLoanPayments,
+            manager_Bplayer.CheckMyPlayersConflicts,
+            manager_Bplayer.CheckMyPlayersMoral,
+            manager_Bplayer.CheckOtherPlayersConflicts,
+            manager_Bplayer.CheckOtherPlayersTrustCoach,
+            manager_Bplayer.CheckInjuries_End,
+            manager_Bplayer.CheckOtherPlayersMood,
+            manager_Employees.CheckPortfolioPlayersDaily,
+            manager_Market.CheckMarketOffers_Daily,
+            manager_Arena.CheckDailyItemsUnderConstructionEnds,
+            manager_Tutorial.OnNewDay);
         Register(calendarAlarm.SetNewAlarm_Weekly,
-            managerTraining is null ? null : managerTraining.SaveWeeklyParametersValues,
-            manager_Finances is null ? null : manager_Finances.PayWeeklySalaries,
-            manager_Finances is null ? null : manager_Finances.CheckWeeklyDebt,
-            manager_Finances is null ? null : manager_Finances.CheckWeeklyCompetitionArenaRules);
+            managerTraining.SaveWeeklyParametersValues,
+            manager_Finances.PayWeeklySalaries,
+            manager_Finances.CheckWeeklyDebt,
+            manager_Finances.CheckWeeklyCompetitionArenaRules);
         Register(calendarAlarm.SetNewAlarm_Monthly,
-            managerTraining is null ? null : managerTraining.SaveMonthlyParametersValues,
-            manager_Finances is null ? null : manager_Finances.CheckPlayersStatisticsInterestMonth,
-            manager_Finances is null ? null : manager_Finances.GenerateSponsorsCoroutine,
-            manager_Team is null ? null : manager_Team.OnNewMonth,
-            manager_Bplayer is null ? null : manager_Bplayer.OnNewMonth,
-            manager_User is null ? null : manager_User.OnNewMonth,
-            manager_NBA is null ? null : manager_NBA.OnNewMonth,
+            managerTraining.SaveMonthlyParametersValues,
+            manager_Finances.CheckPlayersStatisticsInterestMonth,
+            manager_Finances.GenerateSponsorsCoroutine,
+            manager_Team.OnNewMonth,
+            manager_Bplayer.OnNewMonth,
+            manager_User.OnNewMonth,
+            manager_NBA.OnNewMonth,
             OnNewMonth);
         RegisterDates(DAO_TEAM.GetMyTeam()!.id);
     }
 
-    private static void Register(Action<Func<IEnumerator>> add, params Func<IEnumerator>?[] alarms)
+    private static void Register(Action<Func<IEnumerator>> add, params Func<IEnumerator>[] alarms)
     {
         foreach (var alarm in alarms)
-            if (alarm is not null)
-                add(alarm);
+            add(alarm);
     }
 
     private void RegisterDates(long mine)
@@ -73,19 +71,14 @@ public sealed partial class Manager_Time
             On(firstPhasePlayoffLeagueDate, manager_Global.ProcessSeason_FirstPhasePlayoffDate_League);
             On(firstPhasePlayoffLeagueDate.AddDays(-30), manager_Global.ProcessSeason_PriorMonthFirstPhasePlayoffDate_League);
         }
-        if (manager_Juniors is not null)
-            On(initialSeasonDate.AddDays(30), manager_Juniors.OnOldJuniorsMustLeaveMyTeam);
-        if (manager_PressConference is not null)
-            On(firstSeasonMatchLeagueDate.AddDays(-7), manager_PressConference.SendEmailExclusiveInterview);
-        if (manager_User is not null)
-            On(BirthdayInSeason(manager_User.GetCurrentUserBirthDate()), manager_User.TriggerBirthdayHappen);
-        if (manager_Bplayer is not null)
-            On(lastSeasonDate.AddMonths(-1), manager_Bplayer.Retirebplayer_WarningContractEnding_NextMonth);
-        if (manager_NBA is not null)
-            RegisterNBA(manager_NBA, isNBA);
-        if (manager_NCAA is not null && DAO_COMPETITION.GetNCAA() is { Data.is_playable: true } college)
-            RegisterNCAA(manager_NCAA, college, isNCAA);
-        if (manager_Market is not null && isFIBA)
+        On(initialSeasonDate.AddDays(30), manager_Juniors.OnOldJuniorsMustLeaveMyTeam);
+        On(firstSeasonMatchLeagueDate.AddDays(-7), manager_PressConference.SendEmailExclusiveInterview);
+        On(BirthdayInSeason(manager_User.GetCurrentUserBirthDate()), manager_User.TriggerBirthdayHappen);
+        On(lastSeasonDate.AddMonths(-1), manager_Bplayer.Retirebplayer_WarningContractEnding_NextMonth);
+        RegisterNBA(isNBA);
+        if (DAO_COMPETITION.GetNCAA() is { Data.is_playable: true } college)
+            RegisterNCAA(college, isNCAA);
+        if (isFIBA)
         {
             if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear))
                 calendarAlarm.SetNewAlarm_Date(1, 1, manager_Market.LastYearOffersStarted);
@@ -95,39 +88,39 @@ public sealed partial class Manager_Time
         }
     }
 
-    private void RegisterNBA(Manager_NBA nba, bool isMine)
+    private void RegisterNBA(bool isMine)
     {
-        calendarAlarm.SetNewAlarm_Date(29, 6, nba.FinishDraft);
+        calendarAlarm.SetNewAlarm_Date(29, 6, manager_NBA.FinishDraft);
         if (!isMine)
         {
-            calendarAlarm.SetNewAlarm_Date(28, 6, DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? nba.ShowDraftScreens : nba.AutomaticDraft);
+            calendarAlarm.SetNewAlarm_Date(28, 6, DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? manager_NBA.ShowDraftScreens : manager_NBA.AutomaticDraft);
             return;
         }
-        calendarAlarm.SetNewAlarm_Date(28, 6, nba.ShowDraftScreens);
+        calendarAlarm.SetNewAlarm_Date(28, 6, manager_NBA.ShowDraftScreens);
         var allStars = DAO_COMPETITION.GetAllCompetitions().FirstOrDefault(row => DAO_COMPETITION.IsAllStars(row.id))?.Data.date;
         var risingStars = DAO_COMPETITION.GetAllCompetitions().FirstOrDefault(row => DAO_COMPETITION.IsRisingStars(row.id))?.Data.date;
         if (allStars is { } game)
         {
-            On(game, nba.ShowAllStarsScreen);
+            On(game, manager_NBA.ShowAllStarsScreen);
             if (risingStars is { } friday)
-                On(friday.AddDays(1 - (int)friday.DayOfWeek), nba.TriggerEventAllStarsWeek);
-            On(game, nba.ProcessEventAllStarsStart);
-            On(game.AddDays(-30), nba.ProcessEventOneMonthToAllStars);
+                On(friday.AddDays(1 - (int)friday.DayOfWeek), manager_NBA.TriggerEventAllStarsWeek);
+            On(game, manager_NBA.ProcessEventAllStarsStart);
+            On(game.AddDays(-30), manager_NBA.ProcessEventOneMonthToAllStars);
         }
         if (risingStars is { } rising)
-            On(rising, nba.ShowRisingStarsScreen);
+            On(rising, manager_NBA.ShowRisingStarsScreen);
     }
 
-    private void RegisterNCAA(Manager_NCAA college, CCOMPETITION competition, bool isMine)
+    private void RegisterNCAA(CCOMPETITION competition, bool isMine)
     {
-        On(DAO_COMPETITION.GetCompetitionLastDate(competition).AddDays(1), college.ProcessPreSeasonEnd);
+        On(DAO_COMPETITION.GetCompetitionLastDate(competition).AddDays(1), manager_NCAA.ProcessPreSeasonEnd);
         if (!isMine)
             return;
-        calendarAlarm.SetNewAlarm_Monthly(college.NCAACalendarStarted);
-        calendarAlarm.SetNewAlarm_Date(1, 10, college.ProcessConferenceCalendarStart);
+        calendarAlarm.SetNewAlarm_Monthly(manager_NCAA.NCAACalendarStarted);
+        calendarAlarm.SetNewAlarm_Date(1, 10, manager_NCAA.ProcessConferenceCalendarStart);
         calendarAlarm.SetNewAlarm_Date(1, 10, manager_Global.ProcessSeason_FirstPhasePlayoffDate_League);
-        calendarAlarm.SetNewAlarm_Date(1, 10, college.ProcessSeason_NCAAPlayersLeavingDueToSenior);
-        calendarAlarm.SetNewAlarm_Date(1, 4, college.ProcessSeason_NCAAPlayersLeavingDueToDraft);
+        calendarAlarm.SetNewAlarm_Date(1, 10, manager_NCAA.ProcessSeason_NCAAPlayersLeavingDueToSenior);
+        calendarAlarm.SetNewAlarm_Date(1, 4, manager_NCAA.ProcessSeason_NCAAPlayersLeavingDueToDraft);
         calendarAlarm.SetNewAlarm_Date(31, 8, manager_Global.ProcessSeason_PriorMonthFirstPhasePlayoffDate_League);
     }
 
@@ -144,11 +137,11 @@ public sealed partial class Manager_Time
         {
             EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.Info_Month_End));
             if (DAO_Match.GetNumMatchesPlayedRegularSeasonFromTeam(team.id) > 4)
-                manager_User?.UpdateCurrentUserRelations();
+                manager_User.UpdateCurrentUserRelations();
         }
-        manager_Employees?.UpdateReputationsBestCoachesMonth(month);
+        manager_Employees.UpdateReputationsBestCoachesMonth(month);
         if (DAO_Match.IsThereMatchesMonthRegularSeason(month))
-            manager_News?.GenerateMonthlyNews(month);
+            manager_News.GenerateMonthlyNews(month);
         yield break;
     }
 }

@@ -10,23 +10,23 @@ public sealed partial class Manager_Time : Manager_Base
     [GetDependency] private readonly Module_Popups? moduel_Popups = null;
     [GetDependency] private readonly Manager_Global manager_Global = null!;
     [GetDependency] private readonly Manager_Match managerMatch = null!;
-    [GetDependency] private readonly Manager_Training? managerTraining = null;
-    [GetDependency] private readonly Manager_Bplayer? manager_Bplayer = null;
-    [GetDependency] private readonly Manager_Juniors? manager_Juniors = null;
-    [GetDependency] private readonly Manager_Finances? manager_Finances = null;
-    [GetDependency] private readonly Manager_Team? manager_Team = null;
-    [GetDependency] private readonly Manager_Happens? manager_Happens = null;
-    [GetDependency] private readonly Manager_Employees? manager_Employees = null;
-    [GetDependency] private readonly Manager_Mails? manager_Mails = null;
-    [GetDependency] private readonly Manager_Market? manager_Market = null;
-    [GetDependency] private readonly Manager_User? manager_User = null;
-    [GetDependency] private readonly Manager_News? manager_News = null;
-    [GetDependency] private readonly Manager_Arena? manager_Arena = null;
-    [GetDependency] private readonly Manager_PressConference? manager_PressConference = null;
-    [GetDependency] private readonly Manager_Tutorial? manager_Tutorial = null;
-    [GetDependency] private readonly Manager_NBA? manager_NBA = null;
-    [GetDependency] private readonly Manager_NCAA? manager_NCAA = null;
-    [GetDependency] private readonly Manager_SeasonStart? manager_SeasonStart = null;
+    [GetDependency] private readonly Manager_Training managerTraining = null!;
+    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
+    [GetDependency] private readonly Manager_Juniors manager_Juniors = null!;
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
+    [GetDependency] private readonly Manager_Team manager_Team = null!;
+    [GetDependency] private readonly Manager_Happens manager_Happens = null!;
+    [GetDependency] private readonly Manager_Employees manager_Employees = null!;
+    [GetDependency] private readonly Manager_Mails manager_Mails = null!;
+    [GetDependency] private readonly Manager_Market manager_Market = null!;
+    [GetDependency] private readonly Manager_User manager_User = null!;
+    [GetDependency] private readonly Manager_News manager_News = null!;
+    [GetDependency] private readonly Manager_Arena manager_Arena = null!;
+    [GetDependency] private readonly Manager_PressConference manager_PressConference = null!;
+    [GetDependency] private readonly Manager_Tutorial manager_Tutorial = null!;
+    [GetDependency] private readonly Manager_NBA manager_NBA = null!;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
+    [GetDependency] private readonly Manager_SeasonStart manager_SeasonStart = null!;
 
     private CalendarAlarm calendarAlarm = null!;
     private DateTime initialSeasonDate, firstSeasonMatchLeagueDate, lastSeasonDate, firstPhasePlayoffLeagueDate;
@@ -68,12 +68,12 @@ public sealed partial class Manager_Time : Manager_Base
     public IEnumerator DayChangeAsync()
     {
         (isChangingDays, isPassingDays_WithDebug) = (true, false);
-        manager_Mails?.Change_ListeningForImportantMails(true);
+        manager_Mails.Change_ListeningForImportantMails(true);
         // A day that fails stops them all: whoever shows the days waits for their end.
         yield return new Attempt(PassDays());
         isChangingDays = false;
         EventManager.TriggerEvent(new GameEvent_UI_HideDailyProgress());
-        manager_Mails?.Change_ListeningForImportantMails(false);
+        manager_Mails.Change_ListeningForImportantMails(false);
     }
 
     private IEnumerator PassDays()
@@ -138,14 +138,14 @@ public sealed partial class Manager_Time : Manager_Base
                 isChangingDays = false;
                 EventManager.TriggerEvent(new GameEvent_UI_ShowPendingInfo());
             }
-            if (manager_Mails is { ImportantMailReceived: true })
+            if (manager_Mails.ImportantMailReceived)
                 isChangingDays = false;
             if (GetMyMatch(today) is { } match)
             {
                 isChangingDays = false;
                 AnnounceMatch(match);
             }
-            else if (manager_NCAA is not null && DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id) && manager_NCAA.IsNonConferenceMatchDate(today))
+            else if (DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id) && manager_NCAA.IsNonConferenceMatchDate(today))
             {
                 isChangingDays = false;
                 if (moduel_Popups.Exists())
@@ -186,9 +186,9 @@ public sealed partial class Manager_Time : Manager_Base
     {
         long mine = DAO_TEAM.GetMyTeam()!.id;
         long opponent = match.id_team_a == mine ? match.id_team_b : match.id_team_a;
-        manager_Happens?.TriggerHappen(N_HAPPEN_EVENT.PreMatch, id_other_team: opponent, id_match: match.id);
+        manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PreMatch, id_other_team: opponent, id_match: match.id);
         int balance = DAO_Competition_phase_team.GetCompetitionsPhasesTeam(mine, false).Sum(row => row.wins - row.loses);
         if (balance < 1 && DAO_Match.GetNumMatchesPlayedRegularSeasonFromTeam(mine) > 9)
-            manager_Happens?.TriggerHappen(N_HAPPEN_EVENT.PreMatch_RivalCoach_Taunt, id_other_team: opponent, id_match: match.id);
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PreMatch_RivalCoach_Taunt, id_other_team: opponent, id_match: match.id);
     }
 }

@@ -11,10 +11,11 @@ public sealed partial class Manager_User
     public bool CheckUserTeamGoal() => CheckUserTeamGoal_Difference() >= 0;
 
     /// <summary>Settles the season's goal, once. Missing it costs reputation only in a hard game.</summary>
+    /// <param name="hasResigned">Who leaves before the end has missed it, wherever the club stands.</param>
     /// <returns>Whether the goal is met.</returns>
-    public bool SetUserTeamGoal()
+    public bool SetUserTeamGoal(bool hasResigned = false)
     {
-        int difference = CheckUserTeamGoal_Difference();
+        int difference = Math.Min(CheckUserTeamGoal_Difference(), hasResigned ? -1 : int.MaxValue);
         if (InsertCurrentUserAchievement(-1, "", ManagerAchievementType.TeamGoalCompleted)
             && (difference >= 0 || DAO_Save_game.GetGameDifficulty() == N_GAME_DIFFICULTY.HARD))
             UpdateCurrentUserReputation(difference >= 0 ? team_goal : difference == -1 ? team_goal_fail_1 : team_goal_fail_2);

@@ -8,8 +8,6 @@ namespace Benchside.Logic;
 /// </content>
 public sealed partial class Manager_NCAA
 {
-    private const int SameConference = 70, SameRegion = 20, FarAway = 15;
-
     /// <summary>For each of the three decisions what leads to it, the decision last.</summary>
     private static readonly RecruitingChoice<N_NCAA_RECRUITING_ACTIONS>[][] Stages =
     [
@@ -62,10 +60,10 @@ public sealed partial class Manager_NCAA
         GetRecruitingStage(bplayer) is < 3 and var stage ? Math.Clamp(GetNCAAPlayerInterestBasedInPerformedActions(bplayer, removedActions) / InterestNeeded[stage], 0, 1) : 0;
 
     /// <summary>By how far away he lives.</summary>
-    public int GetRecruitingCost(CBplayer bplayer, N_NCAA_RECRUITING_ACTIONS action) => DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { } data ? 0 : Proximity(bplayer) switch
+    public int GetRecruitingCost(CBplayer bplayer, N_NCAA_RECRUITING_ACTIONS action) => DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { } data ? 0 : GetProximity(bplayer) switch
     {
-        SameConference => data.cost_1,
-        SameRegion => data.cost_2,
+        RecruitProximity.SameConference => data.cost_1,
+        RecruitProximity.SameRegion => data.cost_2,
         _ => data.cost_3,
     };
 
@@ -77,17 +75,22 @@ public sealed partial class Manager_NCAA
         <= 60 => 3,
         <= 80 => 4,
         _ => 5,
-    }) + Proximity(bplayer);
+    }) + (int)GetProximity(bplayer);
 
-    private static int Proximity(CBplayer bplayer)
+    public static RecruitProximity GetProximity(CBplayer bplayer)
     {
         if (bplayer.Data_NCAA is not { } row || MyCollege?.Data_ncaa is not { } mine)
-            return FarAway;
+            return RecruitProximity.FarAway;
         if (row.id_ncaa_conference == mine.id_ncaa_conference)
-            return SameConference;
+            return RecruitProximity.SameConference;
         var (his, own) = (DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(row.id_ncaa_conference), DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(mine.id_ncaa_conference));
-        return his is not null && his.n_ncaa_region == own?.n_ncaa_region ? SameRegion : FarAway;
+        return his is not null && his.n_ncaa_region == own?.n_ncaa_region ? RecruitProximity.SameRegion : RecruitProximity.FarAway;
     }
+
+    /// <summary>The conference in which he lives; the country of who comes from abroad.</summary>
+    public static string GetHomeName(CBplayer bplayer) => bplayer.Data_NCAA is { } row && DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(row.id_ncaa_conference) is { } conference
+        ? DAO_NCAA_CONFERENCE.GetConferenceName((N_NCAA_CONFERENCE)conference.n_ncaa_conference)
+        : DAO_COUNTRY.GetCountryName(DAO_COUNTRY.GetCOUNTRY(bplayer.id_country));
 
     public N_NCAA_INTEREST_TYPES GetTypePlayerInterest(CBplayer bplayer) => RecruitingInterest.TypeOf(GetNCAAPlayerInterestBase(bplayer));
 
@@ -131,7 +134,7 @@ public sealed partial class Manager_NCAA
     {
         AddStep(bplayer.id, action, Yesterday, assistant?.id ?? negotiation.id_employee);
         if (cost != 0)
-            manager_Finances?.AddTransaction(-cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense, 0);
+            manager_Finances.AddExpenseCollege(cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense);
     }
 
     private static DateTime Yesterday => DAO_Save_game.GetCurrentDate().AddDays(-1);
@@ -257,20 +260,20 @@ public sealed partial class Manager_NCAA
 
     private void Report(CTeam_ncaa_recruiting step, N_NCAA_RECRUITING_ACTIONS action)
     {
-        bool hasTeam = DAO_Bplayer.GetBplayer(step.id_bplayer) is { Data.id_team: > 0 };
         // The player answered on the spot, or there is nothing to tell.
-        if (action is N_NCAA_RECRUITING_ACTIONS.None or N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship || (action == N_NCAA_RECRUITING_ACTIONS.View_Highlights && !hasTeam))
+        if (action is N_NCAA_RECRUITING_ACTIONS.None or N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship || DAO_Bplayer.GetBplayer(step.id_bplayer) is not { } player
+            || (action == N_NCAA_RECRUITING_ACTIONS.View_Highlights && player.Data.id_team <= 0))
             return;
         bool showsInterest = action is N_NCAA_RECRUITING_ACTIONS.Send_NonOfficial_Email or N_NCAA_RECRUITING_ACTIONS.Send_Flyer or N_NCAA_RECRUITING_ACTIONS.Videocall_Parents && !GetPlayerIsInterested(step.id_bplayer);
         string? discovery = action switch
         {
-            N_NCAA_RECRUITING_ACTIONS.Internet_Research => "_ui_negotiation_stat_discovery_residence",
-            N_NCAA_RECRUITING_ACTIONS.View_Highlights => "_ui_common_average",
-            N_NCAA_RECRUITING_ACTIONS.Look_School_Match => "_ui_training_proyection",
-            _ => showsInterest ? "_ui_NCAA_interest" : null,
+            N_NCAA_RECRUITING_ACTIONS.Internet_Research => RecruitingInterest.Learned("_ui_recruiting_home", GetHomeName(player)),
+            N_NCAA_RECRUITING_ACTIONS.View_Highlights => RecruitingInterest.LearnedAverage(player),
+            N_NCAA_RECRUITING_ACTIONS.Look_School_Match => RecruitingInterest.LearnedPotential(player),
+            _ => showsInterest ? RecruitingInterest.Learned("_ui_NCAA_interest", GetNCAAPlayerInterestText(player)) : null,
         };
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_Assistant_Return, discovery is null ? N_HAPPEN_CHANGETYPE.Low : N_HAPPEN_CHANGETYPE.High, id_bplayer: step.id_bplayer,
-            extraData1: GetRecruitingActionName(action), extraData2: discovery is null ? "" : LocaleManager.getLiteral(discovery));
+            extraData1: GetRecruitingActionName(action), extraData2: discovery ?? "");
         if (showsInterest)
             SetPlayerIsInterested(step.id_bplayer);
     }

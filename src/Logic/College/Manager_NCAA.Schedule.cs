@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Logic;
 
 /// <content>Matches against any college before the conferences begin, on Sundays and Thursdays.</content>
@@ -36,7 +34,7 @@ public sealed partial class Manager_NCAA
             if (DAO_TEAM.GetTeamNumPlayers(team.id, false) >= least)
                 teams.Add(team);
             else
-                ULog.Log(ULogFilter.Game, $"GetTeamsDataNCAA_ByReputation::Equipo {team.name} id {team.id} sin un mínimo de {least} jugadores", Color.Yellow);
+                ULog.Log(ULogFilter.Game, $"GetTeamsDataNCAA_ByReputation:: Team {team.name} id {team.id} has fewer than {least} players");
         }
         return teams;
     }

@@ -113,7 +113,7 @@ public sealed partial class Manager_Competition
                 ULog.Log(ULogFilter.Generation, $"ERROR: Dos equipos con la misma ID {match.id_team_a} en un partido!");
             else if ((IsMine(match.id_team_a) || IsMine(match.id_team_b)) && DAO_TEAM.GetTeam(IsMine(match.id_team_a) ? match.id_team_b : match.id_team_a) is { } rival)
             {
-                ULog.Log(ULogFilter.Generation, "Mi rival para el siguiente partido de PO es: " + rival.name);
+                ULog.Log(ULogFilter.Generation, "My next opponent in the play-off: " + rival.name);
                 EventManager.TriggerEvent(new GameEvent_UI_NewUserRival(rival));
             }
         }

@@ -76,7 +76,7 @@ public sealed partial class Manager_Competition
             var order = league.Data.is_playable ? OrderByResults(league) : OrderByReputation(league);
             var classified = order.Except(taken).Take(places).ToList();
             if (classified.Count < places)
-                ULog.Log(ULogFilter.Generation, $"GetTeamsClassifiedContinental{level}:: teamsClassified{level} NULL en competition {league.name}");
+                ULog.Log(ULogFilter.Generation, $"GetTeamsClassifiedContinental{level}:: teamsClassified{level} NULL in competition {league.name}");
             teams.AddRange(classified);
         }
         return teams;
@@ -112,7 +112,7 @@ public sealed partial class Manager_Competition
             return null;
         var holder = DAO_TEAM.GetChampionFromCompetition(competition.id);
         if (holder is null)
-            ULog.Log(ULogFilter.Generation, $"GetChampionFromCompetition:: champion{level} NULL en competition {competition.name}");
+            ULog.Log(ULogFilter.Generation, $"GetChampionFromCompetition:: champion{level} NULL in competition {competition.name}");
         return holder;
     }
 
@@ -126,7 +126,10 @@ public sealed partial class Manager_Competition
             var third = GetTeamsClassifiedContinentalThird(continent, primary, secondary);
             // Elsewhere the same clubs come every year.
             if (continent is N_CONTINENT.Europe or N_CONTINENT.SouthAmerica)
+            {
+                primary?.Shuffle();
                 Enter(continent, N_COMPETITION_TYPE.ContinentalPrimary, primary);
+            }
             secondary?.Shuffle();
             Enter(continent, N_COMPETITION_TYPE.ContinentalSecondary, secondary);
             third?.Shuffle();

@@ -85,7 +85,7 @@ public sealed partial class Manager_Competition
         manager_Bplayer.Achievements_AddCompetitionLeagueEndStats(phaseTeams);
         if (DAO_COMPETITION.IsNCAA(phase.id_competition))
             foreach (var best in DAO_Stats_phase_bplayer.GetBestLineup(phase, 1))
-                manager_NCAA?.UpdateExtraReputationBestLineUp(best is null ? null : DAO_Bplayer.GetBplayer(best.id_bplayer));
+                manager_NCAA.UpdateExtraReputationBestLineUp(best is null ? null : DAO_Bplayer.GetBplayer(best.id_bplayer));
     }
 
     private void InsertTableAwards(CCOMPETITION competition, List<CCompetition_phase_team> phaseTeams)

@@ -13,7 +13,7 @@ public sealed partial class Manager_Competition : Manager_Base
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
     [GetDependency] private readonly Manager_Team manager_Team = null!;
     [GetDependency] private readonly Manager_Employees managerEmployees = null!;
-    [GetDependency] private readonly Manager_NCAA? manager_NCAA = null;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
 
     /// <summary>The playing day after which half of the professionals' season is over.</summary>
     private const int HalfSeasonOfProfessionals = 88;

@@ -50,7 +50,18 @@ public sealed partial class Manager_Finances
     public void AddExpensePlayerSalary(long money) => AddExpense(money, PlayerSalary);
 
     /// <summary>What a season at school costs for one player.</summary>
-    public void AddExpenseScholarship() => AddExpensePlayerSalary(30_000);
+    public const int Scholarship = 30_000;
+
+    public void AddExpenseScholarship() => AddExpensePlayerSalary(Scholarship);
+
+    /// <summary>What a college spends on its recruits and on scholarships. It buys nobody, so simple finances take it from the budget for transfers.</summary>
+    public void AddExpenseCollege(long money, N_FINANCES_TRANSACTION_TYPE type)
+    {
+        if (IsEasy)
+            AddTransactionEasyFinances(-Math.Abs(money), 0);
+        else
+            AddExpense(money, type);
+    }
 
     public void AddExpenseEmployeeSalary(long money) => AddExpense(money, EmployeeSalary);
 

@@ -61,7 +61,7 @@ public sealed partial class Manager_Juniors
             date_last_action = Yesterday,
             id_employee = scout?.id ?? negotiation.id_employee,
         });
-        manager_Finances?.AddTransaction(-cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense, 0);
+        manager_Finances.AddTransaction(-cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense, 0);
     }
 
     /// <summary>What he thinks of the club before anybody talks to him: its name, its academy against his, and the way from home.</summary>
@@ -120,7 +120,7 @@ public sealed partial class Manager_Juniors
         AddSuccess(bplayer, negotiation.id_employee, DAO_Save_game.GetCurrentDate());
         var offer = AddOffer(bplayer);
         AnalyticsTracker.TrackEvent(AnalyticsCategoty.Market, "Recruitment", "Junior Recruitment", 1);
-        manager_Market?.MarketOffer_MakeNextState(offer);
+        manager_Market.MarketOffer_MakeNextState(offer);
     }
 
     /// <summary>The same where a college has won him.</summary>
@@ -130,7 +130,7 @@ public sealed partial class Manager_Juniors
         var offer = AddOffer(bplayer);
         if (DAO_Team_junior_recruiting.HasPerformAction(bplayer.id, N_JUNIOR_RECRUIT_ACTIONS.Scholarship))
             bplayer.Contract?.UpdateScholarship(true);
-        manager_Market?.MarketOffer_MakeNextState(offer);
+        manager_Market.MarketOffer_MakeNextState(offer);
     }
 
     private static void AddSuccess(CBplayer bplayer, long id_employee, DateTime date) => DAO_Insert.Team_junior_recruiting(new()
@@ -223,16 +223,16 @@ public sealed partial class Manager_Juniors
     private void Report(CTeam_junior_recruiting step, N_JUNIOR_RECRUIT_ACTIONS action)
     {
         bool showsInterest = action is N_JUNIOR_RECRUIT_ACTIONS.Videoconference or N_JUNIOR_RECRUIT_ACTIONS.Visit && !GetPlayerIsInterested(step.id_bplayer);
+        if (action is N_JUNIOR_RECRUIT_ACTIONS.None or N_JUNIOR_RECRUIT_ACTIONS.Recruit || DAO_Bplayer.GetBplayer(step.id_bplayer) is not { } player)
+            return;
         string? discovery = action switch
         {
-            N_JUNIOR_RECRUIT_ACTIONS.Highlights => "_ui_common_average",
-            N_JUNIOR_RECRUIT_ACTIONS.Scholarship => "_ui_training_proyection",
-            _ => showsInterest ? "_ui_NCAA_interest" : null,
+            N_JUNIOR_RECRUIT_ACTIONS.Highlights => RecruitingInterest.LearnedAverage(player),
+            N_JUNIOR_RECRUIT_ACTIONS.Scholarship => RecruitingInterest.LearnedPotential(player),
+            _ => showsInterest ? RecruitingInterest.Learned("_ui_NCAA_interest", GetPlayerInterestText(player)) : null,
         };
-        if (action is N_JUNIOR_RECRUIT_ACTIONS.None or N_JUNIOR_RECRUIT_ACTIONS.Recruit)
-            return;
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_Assistant_Return, discovery is null ? N_HAPPEN_CHANGETYPE.Low : N_HAPPEN_CHANGETYPE.High, step.id_bplayer,
-            extraData1: GetRecruitingActionName(action), extraData2: discovery is null ? "" : LocaleManager.getLiteral(discovery));
+            extraData1: GetRecruitingActionName(action), extraData2: discovery ?? "");
         if (showsInterest)
             SetPlayerIsInterested(step.id_bplayer);
     }

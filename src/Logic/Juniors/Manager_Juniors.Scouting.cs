@@ -13,7 +13,7 @@ public sealed partial class Manager_Juniors
         // A college may have a trip for each of its assistants.
         (DAO_TEAM.IsNCAATeam(team.id) ? DAO_Scouting_target.GetActiveScoutingTargetByEmployee(scout.id) : DAO_Scouting_target.GetActiveScoutingTarget())?.UpdateActive(false);
         long cost = DAO_Scouting_target.GetScoutingTargetCost(country, weeks_duration);
-        if (manager_Finances?.AddExpenseScoutingTravel(cost) == false)
+        if (!manager_Finances.AddExpenseScoutingTravel(cost))
             return;
         var target = new CScouting_target
         {

@@ -31,12 +31,12 @@ public sealed partial class Manager_Juniors
             bool isMine = data.id_team == mine;
             player.UpdateHeight(player.height + Random.Next(growth - 1, growth + 2));
             if (isMine && contract is { scholarship: true })
-                manager_Finances?.AddExpenseScholarship();
+                manager_Finances.AddExpenseScholarship();
             if (!IsLastSeason(player))
             {
                 UpdateProgression(data, progression);
                 if (contract is not null && contract.end_date < nextYear && (renewsMine || !isMine))
-                    manager_Market?.Transfer_AutoReSign(player, contract, false);
+                    manager_Market.Transfer_AutoReSign(player, contract, false);
             }
             else if (isMine)
             {
@@ -67,7 +67,7 @@ public sealed partial class Manager_Juniors
         if (team is not null && DAO_TEAM.GetTeamNumPlayers(team.id, false) < (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers))
             return;
         GrowBeard(player);
-        manager_Market?.Bplayer_LeaveFromTeam_EndContract(player);
+        manager_Market.Bplayer_LeaveFromTeam_EndContract(player);
     }
 
     /// <summary>The user had a month to make his grown-up juniors seniors. Now the others go.</summary>
@@ -80,7 +80,7 @@ public sealed partial class Manager_Juniors
             player.Data.UpdateJunior(false);
             player.Data.UpdateTemporal_ascension(false);
             GrowBeard(player);
-            manager_Market?.Bplayer_LeaveFromTeam_EndContract(player);
+            manager_Market.Bplayer_LeaveFromTeam_EndContract(player);
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Junior_LeaveSeasonEnd, id_bplayer: player.id);
         }
     }

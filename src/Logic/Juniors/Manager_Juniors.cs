@@ -9,8 +9,8 @@ public sealed partial class Manager_Juniors : Manager_Base
     [GetDependency] private readonly Manager_Training manager_Training = null!;
     [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
-    [GetDependency] private readonly Manager_Finances? manager_Finances = null;
-    [GetDependency] private readonly Manager_Market? manager_Market = null;
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
+    [GetDependency] private readonly Manager_Market manager_Market = null!;
 
     /// <summary>The scouts' day.</summary>
     public IEnumerator ProccessJuniorsDay()

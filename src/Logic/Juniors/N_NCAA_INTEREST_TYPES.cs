@@ -3,8 +3,18 @@ namespace Benchside.Logic;
 /// <summary>How much a youngster would like to play for the user's club.</summary>
 public enum N_NCAA_INTEREST_TYPES { VERY_HIGH = 1, HIGH, NORMAL, LOW, VERY_LOW }
 
+/// <summary>Where a recruit lives, seen from the user's college. The value is what that adds to his interest.</summary>
+public enum RecruitProximity { FarAway = 15, SameRegion = 20, SameConference = 70 }
+
 internal static class RecruitingInterest
 {
+    /// <summary>What a report says about a thing that was found out.</summary>
+    public static string Learned(string title, string value) => $"{LocaleManager.getLiteral(title)}: {value}";
+
+    public static string LearnedAverage(CBplayer player) => Learned("_ui_common_average", $"{MathF.Round(DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))}");
+
+    public static string LearnedPotential(CBplayer player) => Learned("_ui_training_proyection", LocaleManager.getLiteral("_ui_common_" + DAO_Bplayer.GetProjectionBand(player.Data.progression)));
+
     public static N_NCAA_INTEREST_TYPES TypeOf(int interest) => interest switch
     {
         > 80 => N_NCAA_INTEREST_TYPES.VERY_HIGH,

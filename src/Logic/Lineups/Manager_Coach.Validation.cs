@@ -28,23 +28,6 @@ public sealed partial class Manager_Coach
         return [.. BrokenRules(id_team, rows, players, _ => true)];
     }
 
-    /// <summary>
-    /// Who may play and is better than a starter, but sits in the stands, as after an injury. No rule is broken, and the
-    /// team loses all the same. Null for nobody.
-    /// </summary>
-    public static CBplayer? Lineup_FindLeftOut(long id_team)
-    {
-        var players = SeniorsOf(id_team);
-        var rows = DAO_Team_lineup_position.GetLineupFromTeam(id_team).FindAll(row => players.ContainsKey(row.id_bplayer));
-        var placeOf = PlacesIn(id_team);
-        bool isFullOfForeigners = Count(rows, players, placeOf).Foreign >= DAO_COMPETITION.GetCompetition_MaxForeignBplayers(DAO_COMPETITION.GetNextMatchCompetition(id_team));
-        float Rate(CTeam_lineup_position row, int slot) => DAO_Bplayer.GetBplayerAverageLineupByPosition(players[row.id_bplayer], (N_BPLAYER_POSITION)slot);
-        var starters = rows.FindAll(row => row.aligned && row.num_position <= Starters);
-        return rows.Find(row => !row.aligned && DAO_Bplayer.CanBeAligned(players[row.id_bplayer])
-            && !(isFullOfForeigners && placeOf(players[row.id_bplayer]) == N_BPLAYER_PLACE.Foreign)
-            && starters.Exists(starter => Rate(row, starter.num_position) > Rate(starter, starter.num_position))) is { } leftOut ? players[leftOut.id_bplayer] : null;
-    }
-
     /// <summary>Who plays the whole match, as after many small repairs of the plan. Null for nobody.</summary>
     public static CBplayer? Lineup_FindRestless(long id_team)
     {

@@ -35,7 +35,7 @@ public sealed partial class Manager_Market
         if (isLoan)
             Lend(transfer, player, oldRole);
         else
-            WriteTerms(player.Contract!, transfer, transfer.salary, transfer.clause);
+            WriteTerms(player, transfer, transfer.salary, transfer.clause);
         if (DAO_Team_junior_recruiting.HasPerformAction(player.id, N_JUNIOR_RECRUIT_ACTIONS.Scholarship))
             player.Contract!.UpdateScholarship(true);
         if (isBuying)
@@ -46,7 +46,9 @@ public sealed partial class Manager_Market
             SignInNBA(player.id, transfer);
 
         Settle(transfer, player, club, isJunior);
-        if (!isJunior && (isBuying || isSelling))
+        if (!isJunior && isBuying)
+            manager_Coach.Lineup_BringIn(mine, player);
+        else if (!isJunior && isSelling)
             manager_Coach.Lineup_ValidatePositions(mine);
         if (!isJunior || DAO_TEAM.IsNCAATeam(club.id))
         {
@@ -74,7 +76,7 @@ public sealed partial class Manager_Market
         Bplayer_SetNewTeam(player, club);
         // No pay was agreed: he gets what such a player gets there.
         long salary = transfer.salary > 0 ? transfer.salary : DAO_Bplayer_contract.GenerateSalaryContract(player, club.id);
-        WriteTerms(player.Contract!, transfer, salary, transfer.clause > 0 ? transfer.clause : DAO_Bplayer_contract.GenerateClauseContract(player, salary));
+        WriteTerms(player, transfer, salary, transfer.clause > 0 ? transfer.clause : DAO_Bplayer_contract.GenerateClauseContract(player, salary));
         player.Contract!.UpdateScholarship(false);
         Settle(transfer, player, club, false);
         RebuildLineup(college);
@@ -107,8 +109,8 @@ public sealed partial class Manager_Market
         // Several deals may have been agreed at the same time.
         if (IsTransfer(transfer) && !KeepsCap(transfer))
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_Budget;
-        bool isPaid = IsLoan(transfer) ? manager_Finances?.AddExpenseLoanPlayer(ShareOfPay(transfer, player)) != false
-            : !IsTransfer(transfer) || manager_Finances?.AddExpenseSignPlayer(transfer.team_offer, transfer.salary) != false;
+        bool isPaid = IsLoan(transfer) ? manager_Finances.AddExpenseLoanPlayer(ShareOfPay(transfer, player))
+            : !IsTransfer(transfer) || manager_Finances.AddExpenseSignPlayer(transfer.team_offer, transfer.salary);
         if (!isPaid && !player.Data.temporal_ascension)
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_Budget;
         manager_User.UpdateCurrentUserSigns(transfer.team_offer);
@@ -128,10 +130,10 @@ public sealed partial class Manager_Market
         if (IsLoan(transfer) && !DAO_TEAM.CanTeamLoanBplayer_Out(mine).allowed)
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_LoanOut;
         if (IsLoan(transfer))
-            manager_Finances?.AddIncomePlayerLoan(ShareOfPay(transfer, player));
+            manager_Finances.AddIncomePlayerLoan(ShareOfPay(transfer, player));
         if (!IsTransfer(transfer))
             return N_HAPPEN_EVENT.None;
-        manager_Finances?.AddIncomePlayerSale(transfer.team_offer, player.Contract?.salary ?? 0);
+        manager_Finances.AddIncomePlayerSale(transfer.team_offer, player.Contract?.salary ?? 0);
         manager_User.UpdateCurrentUserSales(transfer.team_offer);
         return N_HAPPEN_EVENT.None;
     }
@@ -141,9 +143,10 @@ public sealed partial class Manager_Market
         || (DAO_TEAM.GetTeamNumPlayers(owner.id, false) > (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MinMeetPlayers) + 1
             && DAO_Bplayer.GetPlayersFromTeamByPosition(owner.id, player.Position, false).Count >= 2);
 
-    private static void WriteTerms(CBplayer_contract contract, CMarket_offer transfer, long salary, long clause)
+    private static void WriteTerms(CBplayer player, CMarket_offer transfer, long salary, long clause)
     {
-        contract.UpdateN_bplayer_role(transfer.n_bplayer_role);
+        var contract = player.Contract ?? DAO_Bplayer_contract.GenerateBplayerContract(player.id, null, false)!;
+        contract.UpdateN_bplayer_role((short)DAO_Bplayer_contract.RoleOr(transfer.n_bplayer_role, player));
         contract.UpdateSalary(salary);
         contract.UpdateClause(clause);
         contract.UpdateInit_date(DAO_Save_game.GetCurrentDate());
@@ -153,7 +156,7 @@ public sealed partial class Manager_Market
     /// <summary>His contract stays as it is, but for the role.</summary>
     private static void Lend(CMarket_offer transfer, CBplayer player, short oldRole)
     {
-        player.Contract!.UpdateN_bplayer_role(transfer.n_bplayer_role);
+        player.Contract!.UpdateN_bplayer_role((short)DAO_Bplayer_contract.RoleOr(transfer.n_bplayer_role, player));
         DAO_Insert.Bplayer_loan(new()
         {
             id_bplayer = player.id,

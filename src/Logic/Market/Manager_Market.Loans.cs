@@ -34,7 +34,7 @@ public sealed partial class Manager_Market
         if (DAO_Bplayer.GetBplayer(loan.id_bplayer) is not { } player || DAO_TEAM.GetTeam(loan.id_team_origin) is not { } owner)
             return;
         Bplayer_SetNewTeam(player, owner);
-        player.Contract?.UpdateN_bplayer_role(loan.n_bplayer_role_origin);
+        player.Contract?.UpdateN_bplayer_role((short)DAO_Bplayer_contract.RoleOr(loan.n_bplayer_role_origin, player));
         if (!player.Data.junior)
             SettleLoan(loan, player);
         if (autoDeleteLoan)
@@ -46,10 +46,10 @@ public sealed partial class Manager_Market
     {
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0, share = loan.salary_percentage * (player.Contract?.salary ?? 0) / 100;
         if (loan.id_team_origin == mine)
-            manager_Finances?.AddExpenseLoanPlayer(share);
+            manager_Finances.AddExpenseLoanPlayer(share);
         if (loan.id_team_current != mine)
             return;
-        manager_Finances?.AddIncomePlayerLoan(share);
+        manager_Finances.AddIncomePlayerLoan(share);
         manager_Coach.Lineup_RemoveBplayer(mine, player);
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class Manager_Market
     private const int CrowdedPosition = 4;
 
     [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
-    [GetDependency] private readonly Manager_NCAA? manager_NCAA = null;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
 
     /// <summary>Contract and money are the caller's.</summary>
     /// <param name="team">Null makes him a free agent.</param>
@@ -20,12 +20,12 @@ public sealed partial class Manager_Market
         var data = bplayer.Data;
         LeaveBehind(bplayer, team);
         data.UpdateId_team(team.id);
-        manager_Training?.DeleteIndividualTraining(bplayer.id);
+        manager_Training.DeleteIndividualTraining(bplayer.id);
         Manager_Bplayer.ResetMorale(bplayer);
         EndPromotion(data);
         if (DAO_TEAM.IsNCAATeam(team.id))
         {
-            manager_NCAA?.GenerateBplayerDataNCAA(bplayer);
+            manager_NCAA.GenerateBplayerDataNCAA(bplayer);
             // Colleges have no second team.
             data.UpdateJunior(false);
         }

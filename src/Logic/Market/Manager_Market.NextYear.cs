@@ -17,12 +17,12 @@ public sealed partial class Manager_Market
             return false;
         }
         bool isMine = transfer.id_team_origin == DAO_TEAM.GetMyTeam()?.id;
-        if (isMine && manager_Finances?.UpdateBudgetSalaries(contract.salary, transfer.salary) == false)
+        if (isMine && !manager_Finances.UpdateBudgetSalaries(contract.salary, transfer.salary))
         {
             Tell(transfer, N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_Budget_ReSign);
             return false;
         }
-        WriteTerms(contract, transfer, transfer.salary, transfer.clause);
+        WriteTerms(player, transfer, transfer.salary, transfer.clause);
         WriteExtras(GetExtras(player.id), transfer);
         if (DAO_TEAM.IsNBATeam(transfer.id_team_request))
         {
@@ -44,7 +44,7 @@ public sealed partial class Manager_Market
 
     private void Promote(CBplayer player, bool isMine)
     {
-        if (isMine && manager_Juniors is not null)
+        if (isMine)
         {
             manager_Juniors.Ascend_Junior(player);
             return;
@@ -77,7 +77,7 @@ public sealed partial class Manager_Market
             Refuse(offer, hasRight ? N_HAPPEN_EVENT.MyPlayer_Clause_Rights_NoSigned : N_HAPPEN_EVENT.MyPlayer_Clause_NoRights_NoSigned);
             // He stays where he is.
             if (DAO_TEAM.GetTeam(offer.id_team_origin) is { } owner && player.Data.id_team == owner.id)
-                manager_Market_IA?.ChangePlayer_IATeam(owner, player);
+                manager_Market_IA.ChangePlayer_IATeam(owner, player);
         }
         else if (!DAO_TEAM.CanTeamAddNewBplayer(offer.id_team_request, player.Data.junior).allowed)
         {
@@ -105,12 +105,12 @@ public sealed partial class Manager_Market
     /// <summary>The user gives his player what another club has offered him for next season.</summary>
     public void MarketOffer_MakeNextState_MyTeamRenovation_NextYear(CMarket_offer offer)
     {
-        if (DAO_Bplayer.GetBplayer(offer.id_bplayer) is not { Contract: { } contract } player)
+        if (DAO_Bplayer.GetBplayer(offer.id_bplayer) is not { Contract: not null } player)
         {
             MarketOffer_MakeNextState_Cancel(offer);
             return;
         }
-        WriteTerms(contract, offer, offer.salary, offer.clause);
+        WriteTerms(player, offer, offer.salary, offer.clause);
         GetExtras(player.id).UpdateCl_right_first_refusal(false);
         player.State.UpdateWait_end_of_season_negotiation(false);
         DAO_Delete.Market_offer(offer);
@@ -127,8 +127,7 @@ public sealed partial class Manager_Market
     /// <summary>22 June: other clubs want the user's players.</summary>
     public IEnumerator ForceLastYearsPlayersOffers()
     {
-        if (manager_Market_IA is not null)
-            yield return manager_Market_IA.AutoTransfers_IA_Senior_LastYear();
+        yield return manager_Market_IA.AutoTransfers_IA_Senior_LastYear();
     }
 
     /// <summary>23 June: whom it will be about in the next days.</summary>

@@ -78,7 +78,7 @@ public sealed partial class Manager_Market
     {
         if (DAO_Bplayer.GetBplayer(offer.id_bplayer) is not { } player)
         {
-            ULog.Log(ULogFilter.Market, "CMarketOffer FAIL => Bplayer does not exist", System.Drawing.Color.Red);
+            ULog.Error(ULogFilter.Market, "CMarketOffer FAIL => Bplayer does not exist");
             Refuse(offer, N_HAPPEN_EVENT.MyTeam_Negotiation_BplayerCanceled);
             return;
         }
@@ -111,7 +111,7 @@ public sealed partial class Manager_Market
         if (!CheckCaribeanClause(offer, player, desired)
             && (ideal > 100 || (ideal < 40 && !CountsAsJunior(player)) || MarketOffer_GetBplayerOfferPoints(offer, desired) < LeastPoints * ideal))
         {
-            ULog.Log(ULogFilter.Market, "CMarketOffer FAIL =>  your team is lame for this player", System.Drawing.Color.Yellow);
+            ULog.Log(ULogFilter.Market, "CMarketOffer FAIL =>  your team is lame for this player");
             Refuse(offer, N_HAPPEN_EVENT.MyTeam_Negotiation_BplayerCanceled);
             return;
         }
@@ -246,6 +246,9 @@ public sealed partial class Manager_Market
     private void AskOwnPlayer(CMarket_offer offer, CBplayer player)
     {
         var (difficulty, isLoan, buyer) = (DAO_Save_game.GetGameDifficulty(), IsLoan(offer), offer.id_team_request);
+        // Who asks to leave does not refuse to, whatever he said before.
+        if (DAO_Bplayer_state.IsPlayerMoodLow(player.State))
+            manager_Bplayer.CleanPlayerStayInTeam(player);
         bool goes = difficulty == N_GAME_DIFFICULTY.EASY, isForMoney = false;
         if (!goes)
         {

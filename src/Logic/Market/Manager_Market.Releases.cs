@@ -8,8 +8,8 @@ public sealed partial class Manager_Market
 
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
     [GetDependency] private readonly Manager_Coach manager_Coach = null!;
-    [GetDependency] private readonly Manager_Training? manager_Training = null;
-    [GetDependency] private readonly Manager_Finances? manager_Finances = null;
+    [GetDependency] private readonly Manager_Training manager_Training = null!;
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
 
     /// <summary>Sends a player away. The user's club pays him off; without the money he stays. A borrowed player goes home.</summary>
     public void Bplayer_FireFromTeam(CBplayer bplayer)
@@ -22,7 +22,7 @@ public sealed partial class Manager_Market
         long id_team = bplayer.Data?.id_team ?? 0;
         if (DAO_TEAM.GetMyTeam()?.id == id_team)
         {
-            if (manager_Finances?.AddExpenseCancellationContractPlayer(DAO_Bplayer_contract.GetCancellationFee(bplayer)) == false)
+            if (!manager_Finances.AddExpenseCancellationContractPlayer(DAO_Bplayer_contract.GetCancellationFee(bplayer)))
                 return;
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerFired, N_HAPPEN_CHANGETYPE.Low, bplayer.id);
         }
@@ -70,8 +70,8 @@ public sealed partial class Manager_Market
         if (DAO_TEAM.GetMyTeam()?.id == id_team)
         {
             if (DB.Bplayer_contract.WithId_bplayer(bplayer.id).First is { } contract)
-                manager_Finances?.UpdateBudgetSalaries(contract.salary, 0);
-            manager_Training?.DeleteIndividualTraining(bplayer.id);
+                manager_Finances.UpdateBudgetSalaries(contract.salary, 0);
+            manager_Training.DeleteIndividualTraining(bplayer.id);
             manager_Coach.Lineup_RemoveBplayer(id_team, bplayer);
         }
         Manager_Bplayer.ResetMorale(bplayer);

@@ -31,7 +31,7 @@ public sealed partial class Manager_Market
         if (team.id == DAO_TEAM.GetMyTeam()?.id)
         {
             WriteWishes(bplayer, team, role);
-            if (manager_Finances?.UpdateBudgetSalaries(old, salary) == false)
+            if (!manager_Finances.UpdateBudgetSalaries(old, salary))
                 salary = old;
         }
         contract.UpdateSalary(salary);

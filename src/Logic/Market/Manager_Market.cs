@@ -7,25 +7,22 @@ public sealed partial class Manager_Market : Manager_Base
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
     [GetDependency] private readonly Manager_User manager_User = null!;
-    [GetDependency] private readonly Manager_Market_IA? manager_Market_IA = null;
-    [GetDependency] private readonly Manager_Juniors? manager_Juniors = null;
-    [GetDependency] private readonly Manager_NBA? manager_NBA = null;
+    [GetDependency] private readonly Manager_Market_IA manager_Market_IA = null!;
+    [GetDependency] private readonly Manager_Juniors manager_Juniors = null!;
+    [GetDependency] private readonly Manager_NBA manager_NBA = null!;
 
     /// <summary>Every day: answers to the user's offers, the offers and moves of the computer clubs, and at last what was agreed with NBA clubs.</summary>
     public IEnumerator CheckMarketOffers_Daily()
     {
         MarketOffer_ResolvePendingResponses();
         ForgetUnansweredOffers();
-        if (manager_Market_IA is not null)
-            yield return manager_Market_IA.AutoTransfers_IA_Senior_Daily();
-        manager_NBA?.Trade_ResolvePendingResponses();
+        yield return manager_Market_IA.AutoTransfers_IA_Senior_Daily();
+        manager_NBA.Trade_ResolvePendingResponses();
     }
 
     /// <summary>The computer clubs build their squads for the new season, one continent after another.</summary>
     public void OnSeasonPostStart()
     {
-        if (manager_Market_IA is null)
-            return;
         foreach (var continent in Enum.GetValues<N_CONTINENT>().Where(continent => continent != N_CONTINENT.None))
         {
             ULog.Log(ULogFilter.Market, $"IA AutoTransfers OnSeasonPostStart : {continent}");

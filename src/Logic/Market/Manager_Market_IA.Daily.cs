@@ -13,6 +13,7 @@ public sealed partial class Manager_Market_IA
             yield break;
         AutoTransfers_CheckDailyIATransfer();
         SignFreeAgents();
+        AutoTransfers_SignFreeAgent();
         IAMarketOffer_ResolvePendingResponses();
         if (DAO_TEAM.GetMyTeam() is not { } mine || !IsMarketOpen(mine, out var league) || league is not { n_rule_type: (short)N_RULE_TYPE.FIBA })
             yield break;
@@ -55,6 +56,9 @@ public sealed partial class Manager_Market_IA
         ChangePlayer_IATeam(buyer, sold);
         if (back is not null)
             ChangePlayer_IATeam(seller, back);
+        manager_Coach.Lineup_BringIn(buyer.id, sold);
+        if (back is not null)
+            manager_Coach.Lineup_BringIn(seller.id, back);
     }
 
     private static float RatingOf(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player, player.Position);

@@ -14,7 +14,7 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
     private const float MarginAtClause = 10;
 
     [GetDependency] private readonly Manager_Market manager_Market = null!;
-    [GetDependency] private readonly Manager_NBA? manager_NBA = null;
+    [GetDependency] private readonly Manager_NBA manager_NBA = null!;
 
     private static RandomSource Random => Randoms.For(nameof(MarketOfferHelper));
 
@@ -270,7 +270,7 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
 
     public override string ManualNegotiation_ValidateOffer()
     {
-        if (manager_NBA is null || !MyTeamIsPurchasing || !DAO_TEAM.IsNBATeam(id_team_request) || n_market_offer_state == N_MARKET_OFFER_STATE.TeamNegotiationSent)
+        if (!MyTeamIsPurchasing || !DAO_TEAM.IsNBATeam(id_team_request) || n_market_offer_state == N_MARKET_OFFER_STATE.TeamNegotiationSent)
             return "";
         bool isRenewal = id_team_origin == id_team_request;
         long added = salary - (isRenewal ? Player.Contract?.salary ?? 0 : 0);

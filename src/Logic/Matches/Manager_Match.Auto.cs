@@ -81,22 +81,27 @@ public sealed partial class Manager_Match
 
     private void WriteDown(Fixture fixture)
     {
-        var (match, isJunior) = (fixture.Match, fixture.IsJunior);
-        Guard(match, () =>
-        {
-            if (fixture.Forfeit is var (home, away))
+        if (fixture.Forfeit is var (home, away))
+            Guard(fixture.Match, () => ForceResult(fixture.Match, home, away, fixture.IsJunior));
+        WriteDown(fixture.Match, fixture.IsJunior, fixture.Game is { Result: not null } game ? () => SIMULATOR_LINKER.SaveMatch(game) : null);
+    }
+
+    /// <summary>The one way of a match into the tables, whether somebody watched it or not.</summary>
+    /// <param name="save">Null for a match that was not played to its end.</param>
+    /// <returns>Null when nothing was saved.</returns>
+    private MatchRows? WriteDown(CMatch match, bool isJunior, Func<MatchRows>? save)
+    {
+        MatchRows? rows = null;
+        if (save is not null)
+            Guard(match, () =>
             {
-                ForceResult(match, home, away, isJunior);
-            }
-            else if (fixture.Game is { Result: not null } game)
-            {
-                SIMULATOR_LINKER.SaveMatch(game);
-                OnMatchEnded(match, isJunior);
+                rows = save();
+                OnMatchEnded(match, rows);
                 if (!isJunior)
-                    manager_Training.OnMatchEnded_PhysicalCondition_IA(match);
-            }
-        });
+                    manager_Training.OnMatchEnded_PhysicalCondition(match);
+            });
         DrawMissingResult(match, isJunior);
+        return rows;
     }
 
     /// <summary>A match that could not be played still has a result, or its tie would never end and its table never be full.</summary>

@@ -167,8 +167,6 @@ public sealed partial class Manager_Match
         foreach (var change in selectedOption?.changes ?? [])
             ULog.Log(ULogFilter.Match, change.type.ToString());
         SIMULATOR_LINKER.HighlightSituation_Resolve(highlightRule, selectedOption);
-        if (selectedOption is not null)
-            forceQuarterEnd = false;
         PlayMatch_FromPause();
     }
 
@@ -268,20 +266,12 @@ public sealed partial class Manager_Match
     {
         var match = live.match;
         live.HasEnded = true;
-        Guard(match, () =>
-        {
-            if (!isWell)
-                return;
-            SIMULATOR_LINKER.SaveMatch();
-            OnMatchEnded(match, false);
-            manager_Training.OnMatchEnded_PhysicalCondition(match);
-        });
-        DrawMissingResult(match, false);
+        var rows = WriteDown(match, false, isWell ? SIMULATOR_LINKER.SaveMatch : null);
         EventManager.TriggerEvent(new GameEvent_Match_MatchEnd(match));
         StopListening();
-        if (!isWell)
+        if (rows is null)
             return;
-        CheckAchievementsMatch(match);
+        CheckAchievementsMatch(match, rows);
         if (SIMULATOR_LINKER.HasMatchAnnulled())
             module_Popups?.ShowPopup_Alert(LocaleManager.getLiteral("_ui_simulator_popup_match_annulled", new Dictionary<string, string> { ["team_name"] = SIMULATOR.PLAY_MATCH.m_winnerOfAnnulledMatch!.sNombre }));
     }
@@ -306,7 +296,6 @@ public sealed partial class Manager_Match
         switch (e.obj)
         {
             case THighlightRule rule:
-                forceQuarterEnd = false;
                 PauseMatch(true);
                 Ask("key_situation", UI_POPUP.SimulatorKeySituations, null, isYes =>
                 {
@@ -314,7 +303,7 @@ public sealed partial class Manager_Match
                         module_Popups!.ShowPopup_SimulatorKeySituation(rule, null);
                     else
                         HighlightSituation_Resolve(rule, null);
-                });
+                }, about: KeySituationText.Of(rule) + ". ");
                 break;
             case clsJugador player:
                 PauseMatch(true);
@@ -341,13 +330,14 @@ public sealed partial class Manager_Match
     /// <summary>Asks the user in a popup; where there is none to decide in, the answer is no.</summary>
     /// <param name="decision">The popup that follows a yes.</param>
     /// <param name="bplayer_name">Of whom the question speaks; null for nobody.</param>
-    private void Ask(string topic, UI_POPUP decision, string? bplayer_name, Action<bool> onAnswer)
+    /// <param name="about">What stands before the question.</param>
+    private void Ask(string topic, UI_POPUP decision, string? bplayer_name, Action<bool> onAnswer, string about = "")
     {
         if (module_Popups?.HasPopup(decision) is not true)
             onAnswer(false);
         else
             module_Popups.ShowPopup_SimulatorConfirmation(LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_title"),
-                LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_desc", new Dictionary<string, string> { ["bplayer_name"] = bplayer_name ?? "" }), onAnswer);
+                about + LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_desc", new Dictionary<string, string> { ["bplayer_name"] = bplayer_name ?? "" }), onAnswer);
     }
 
     /// <summary>Only who watches in real time hears the court.</summary>

@@ -19,10 +19,11 @@ public sealed partial class Manager_Match
     ];
 
     /// <summary>All that follows a match which the simulator has played and saved.</summary>
-    public void OnMatchEnded(CMatch match, bool junior)
+    public void OnMatchEnded(CMatch match, MatchRows rows)
     {
-        var (stats, boxScores) = SIMULATOR_LINKER.GetMatchStats();
-        SetMatchResult(match, junior, stats!.result_a, stats.result_b, stats, boxScores);
+        var (stats, boxScores) = rows;
+        bool junior = stats.junior;
+        SetMatchResult(match, junior, stats.result_a, stats.result_b, stats, boxScores);
         bool isRival = DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b);
         if (GetMySide(match) is { } mine)
         {
@@ -153,10 +154,11 @@ public sealed partial class Manager_Match
     }
 
     /// <summary>What the user has reached with the match that he saw.</summary>
-    public void CheckAchievementsMatch(CMatch match)
+    public void CheckAchievementsMatch(CMatch match, MatchRows rows)
     {
-        if (GetMySide(match) is not { } mine || SIMULATOR_LINKER.GetMatchStats() is not ({ } stats, var boxScores))
+        if (GetMySide(match) is not { } mine)
             return;
+        var (stats, boxScores) = rows;
         int lead = mine == match.id_team_a ? stats.result_a - stats.result_b : stats.result_b - stats.result_a;
         if (TypeOf(match) is N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup
             or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird)

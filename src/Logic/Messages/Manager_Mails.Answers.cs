@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Logic;
 
 /// <content>What the two buttons of a mail do.</content>
@@ -68,7 +66,7 @@ public sealed partial class Manager_Mails
     /// <summary>Such a button says no to the press, or leaves a calendar to the staff, when that is what the first one opens.</summary>
     private void AnswerWithoutScreen(CMail mail, CMAIL_DATA mailData)
     {
-        ULog.Log(ULogFilter.Game, "ExecuteMailAction -> SCREEN NOT FOUND", Color.Yellow);
+        ULog.Log(ULogFilter.Game, "ExecuteMailAction -> SCREEN NOT FOUND");
         MarkAnswered(mail);
         switch (ScreenOf(mailData.response1_action))
         {

@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Logic;
 
 /// <content>Deals that are settled by mail, and why others came to nothing.</content>
@@ -23,7 +21,7 @@ public sealed partial class Manager_Mails
                 if (agreed is { n_market_offer_state: (short)N_MARKET_OFFER_STATE.PendingMailConfirmation })
                     Settle(agreed, isYes);
                 else
-                    ULog.Log(ULogFilter.Market, $"{(N_HAPPEN_EVENT)mailData.n_happen_event} offer with wrong state {(N_MARKET_OFFER_STATE?)agreed?.n_market_offer_state} or null", Color.Red);
+                    ULog.Error(ULogFilter.Market, $"{(N_HAPPEN_EVENT)mailData.n_happen_event} offer with wrong state {(N_MARKET_OFFER_STATE?)agreed?.n_market_offer_state} or null");
                 break;
             case N_HAPPEN_EVENT.MyPlayer_Clause_Rights_Signed or N_HAPPEN_EVENT.MyPlayer_Clause_NoRights_Signed:
                 if (MyOffer(mail) is { } nextYear)

@@ -183,7 +183,7 @@ public sealed partial class Manager_NBA
         {
             manager_Happens.TriggerHappen(withClause, id_bplayer: player.id, id_other_team: club, extraData1: LocaleManager.formatMoney(clause));
         }
-        manager_Finances?.AddIncomePlayerSale(clause, contract?.salary ?? 0);
+        manager_Finances.AddIncomePlayerSale(clause, contract?.salary ?? 0);
     }
 
     /// <param name="pick">From 1 to 60.</param>

@@ -42,10 +42,12 @@ public sealed partial class Manager_NBA
         Pay(money, salaries);
         Move(other, requesting);
         Move(mine, asked);
-        manager_Coach?.Lineup_ValidatePositions(requesting.id);
-        manager_Coach?.Lineup_ValidatePositions(asked.id);
+        manager_Coach.Lineup_ValidatePositions(requesting.id);
+        manager_Coach.Lineup_ValidatePositions(asked.id);
         Trade_FinishAcceptedOffer_ResolveConflicts(requesting, other.Players);
         Trade_FinishAcceptedOffer_ResolveConflicts(asked, mine.Players);
+        foreach (var player in other.Players.Concat(mine.Players))
+            manager_Coach?.Lineup_BringIn(player.Data.id_team, player);
         return true;
     }
 
@@ -59,7 +61,7 @@ public sealed partial class Manager_NBA
             Of(N_TRADE_ITEM_TYPE.Money).Sum(), players.Sum(player => player.Contract?.salary ?? 0));
     }
 
-    private bool CanPay(long money, long salaries) => money + salaries < 1 || manager_Finances?.CanAddExpenseSignPlayer(money, salaries) != false;
+    private bool CanPay(long money, long salaries) => money + salaries < 1 || manager_Finances.CanAddExpenseSignPlayer(money, salaries);
 
     /// <param name="money">Below 0 the user's club gets it.</param>
     /// <param name="salaries">By how much its payroll grows in a year; below 0 it shrinks.</param>
@@ -67,18 +69,18 @@ public sealed partial class Manager_NBA
     {
         if (money > 0)
         {
-            manager_Finances?.AddExpenseSignPlayer(money, 0);
-            manager_User?.UpdateCurrentUserSigns(money);
+            manager_Finances.AddExpenseSignPlayer(money, 0);
+            manager_User.UpdateCurrentUserSigns(money);
         }
         else if (money < 0)
         {
-            manager_Finances?.AddIncomePlayerSale(money, 0);
-            manager_User?.UpdateCurrentUserSales(-money);
+            manager_Finances.AddIncomePlayerSale(money, 0);
+            manager_User.UpdateCurrentUserSales(-money);
         }
         if (salaries > 0)
-            manager_Finances?.AddExpenseSignPlayer(0, salaries);
+            manager_Finances.AddExpenseSignPlayer(0, salaries);
         else if (salaries < 0)
-            manager_Finances?.AddIncomePlayerSale(0, salaries);
+            manager_Finances.AddIncomePlayerSale(0, salaries);
     }
 
     private void Move(TradeSide side, CTEAM destination)

@@ -12,9 +12,9 @@ public sealed partial class Manager_NBA : Manager_Base
     [GetDependency] private readonly Manager_Market manager_Market = null!;
     [GetDependency] private readonly Manager_Market_IA manager_Market_IA = null!;
     [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
-    [GetDependency] private readonly Manager_Finances? manager_Finances = null;
-    [GetDependency] private readonly Manager_User? manager_User = null;
-    [GetDependency] private readonly Manager_Coach? manager_Coach = null;
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
+    [GetDependency] private readonly Manager_User manager_User = null!;
+    [GetDependency] private readonly Manager_Coach manager_Coach = null!;
 
     /// <summary>The game that the lists belong to.</summary>
     private BasketData? game;

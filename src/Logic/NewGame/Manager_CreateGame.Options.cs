@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Logic;
 
 // How hard a new game is, and the options that follow from it.
@@ -36,7 +34,7 @@ public sealed partial class Manager_CreateGame
         if (DAO_creategame_setup.Fill().FirstOrDefault(row => row.n_creategame_setup_key == name) is { } option)
             option.UpdateValue(value);
         else
-            ULog.Log(ULogFilter.BD, $"ERROR! createGameSetup key not found in database table CREATEGAME_SETUP: {name}", Color.Red);
+            ULog.Error(ULogFilter.BD, $"ERROR! createGameSetup key not found in database table CREATEGAME_SETUP: {name}");
     }
 
     /// <summary>Phones know only the simple finances, however hard the game is.</summary>

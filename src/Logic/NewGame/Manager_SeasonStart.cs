@@ -13,6 +13,7 @@ public sealed partial class Manager_SeasonStart : Manager_Base
     [GetDependency] private readonly Manager_Happens managerHappens = null!;
     [GetDependency] private readonly Manager_Bplayer managerBplayer = null!;
     [GetDependency] private readonly Manager_Juniors managerJuniors = null!;
+    [GetDependency] private readonly Manager_Team managerTeam = null!;
 
     /// <summary>Whether the choice for the season that begins was another club.</summary>
     public bool HasTeamChanged { get; set; }
@@ -70,6 +71,7 @@ public sealed partial class Manager_SeasonStart : Manager_Base
         () => managerFinances.GenerateTeamFinances(),
         () => managerFinances.GenerateMainSponsor(),
         managerBplayer.HardResetPlayersOnChangeTeam,
+        managerTeam.RenewMyTeamRelations,
         managerArena.GenerateAllInitialArenaData,
         managerArena.GenerateUserArenaData);
 }

@@ -5,7 +5,7 @@ public sealed partial class Manager_Bplayer
 {
     private const long UnitedStates = 80, CollegeCompetition = 114;
 
-    [GetDependency] private readonly Manager_NCAA? manager_NCAA = null;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
 
     private enum Kind { Senior, Junior, Draft, HighSchool }
 
@@ -40,6 +40,7 @@ public sealed partial class Manager_Bplayer
             (low, high) = (Math.Clamp(reputation - left, 40, 95), Math.Clamp(reputation + right, 40, 95) - Math.Clamp(yearsLeft, 0, 10));
         }
         GenerateBplayer_SetStatValues(player.Data, position, Whole(low, high + 1));
+        Sign(player);
         return player;
     }
 
@@ -77,6 +78,7 @@ public sealed partial class Manager_Bplayer
         int youth = Math.Clamp(Balance(N_BALANCE_KEY.TrainingFormula_AgeInflexion) - DAO_Bplayer.GetBplayerAgeNumeric(player), 0, 10);
         GenerateBplayer_SetStatValues(player.Data, position, Whole(average - 1 - youth, average + 2));
         GenerateBplayer_Progression(player.Data, reputation, false, false);
+        Sign(player);
         return player;
     }
 
@@ -89,6 +91,13 @@ public sealed partial class Manager_Bplayer
         GenerateBplayer_Progression(player.Data, (int)reputation, Random.NextDouble() < reputation / 100 * 0.05, false);
         player.Data_NCAA?.UpdateId_ncaa_conference(conference);
         return player;
+    }
+
+    /// <summary>Who is made for a club has a contract there from the first day.</summary>
+    private static void Sign(CBplayer player)
+    {
+        if (player.Data.id_team > 0)
+            DAO_Bplayer_contract.GenerateBplayerContract(player.id, null, true);
     }
 
     /// <summary>Contracts for the whole NBA, the best players of each club first.</summary>
@@ -161,7 +170,7 @@ public sealed partial class Manager_Bplayer
         DAO_Insert.Bplayer_state(state);
         player.SetState(state);
         if (kind == Kind.HighSchool || isCollege)
-            manager_NCAA?.GenerateBplayerDataNCAA(player);
+            manager_NCAA.GenerateBplayerDataNCAA(player);
         return player;
     }
 

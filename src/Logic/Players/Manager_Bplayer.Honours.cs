@@ -9,7 +9,7 @@ public sealed partial class Manager_Bplayer
     private static readonly (BplayerStatType Stat, string Title)[] Leaders =
         [(BplayerStatType.Score, "Best Points"), (BplayerStatType.Assists, "Best Pases"), (BplayerStatType.Rebounds, "Best Rebounds")];
 
-    [GetDependency] private readonly Manager_Finances? manager_Finances = null;
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
 
     public void Achievement_Add(long id_bplayer, long id_team, long id_competititon, N_BPLAYER_ACHIEVEMENT_TYPE achievement) =>
         DAO_Insert.Bplayer_achievement(new()
@@ -54,7 +54,7 @@ public sealed partial class Manager_Bplayer
             {
                 var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, best.id);
                 points.UpdateMonth_mvp(points.month_mvp + 1);
-                manager_Finances?.PayPlayerBonusContractMVPMonth(best);
+                manager_Finances.PayPlayerBonusContractMVPMonth(best);
                 TellOfMonth(best, competition, BplayerStatType.Performance_Index_Rating, mvp.stat, 1, "Best MVP");
             }
             Achievement_Add(best.id, best.Data.id_team, competition.id, N_BPLAYER_ACHIEVEMENT_TYPE.MonthMVP);
@@ -77,7 +77,7 @@ public sealed partial class Manager_Bplayer
 
     private void TellOfHonour(N_HAPPEN_EVENT honour, CBplayer player, long id_competition, BplayerStatType stat, float value, int decimals) =>
         manager_Happens.TriggerHappen(honour, id_bplayer: player.id, id_competition: id_competition,
-            extraData1: DAO_Stats_match_bplayer.GetStatName(stat).ToLower(), extraData2: LocaleManager.formatNumber(value, decimals, LocaleManager.RoundNumberType.floor));
+            extraData1: LocaleManager.InSentence(DAO_Stats_match_bplayer.GetStatName(stat)), extraData2: LocaleManager.formatNumber(value, decimals, LocaleManager.RoundNumberType.floor));
 
     /// <summary>The best of a league's season; only of the user's own league.</summary>
     public void Achievements_AddCompetitionLeagueEndStats(IReadOnlyList<CCompetition_phase_team> phase_teams)
@@ -91,7 +91,7 @@ public sealed partial class Manager_Bplayer
         {
             var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, best.id);
             points.UpdateSeason_mvp(points.season_mvp + 1);
-            manager_Finances?.PayPlayerBonusContractMVPSeason(best);
+            manager_Finances.PayPlayerBonusContractMVPSeason(best);
             TellOfHonour(N_HAPPEN_EVENT.MyTeam_PlayerSeasonAchievement, best, competition, BplayerStatType.Performance_Index_Rating, mvp.stat / mvp.matches, 1);
         }
         Achievement_Add(best.id, best.Data.id_team, competition, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP);

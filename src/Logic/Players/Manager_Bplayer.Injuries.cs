@@ -61,7 +61,7 @@ public sealed partial class Manager_Bplayer
             bplayer.Data.UpdateProgression(Math.Max(0, bplayer.Data.progression - lost));
 
         string name = DAO_INJURY.GetInjuryName(injury.id);
-        string duration = $"{injury.weeks} {LocaleManager.getLiteral(injury.weeks == 1 ? "_ui_common_week" : "_ui_common_weeks")}";
+        string duration = $"{injury.weeks} {LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", injury.weeks)}";
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_Injured, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: bplayer.id,
             id_other_team: bplayer.Data.id_team, extraData1: name, extraData2: duration);
         if (IsMine(bplayer))
@@ -102,6 +102,9 @@ public sealed partial class Manager_Bplayer
             return;
         if (IsMine(player))
         {
+            // It was the injury that took him out of the squad, not the user.
+            if (!player.Data.junior)
+                manager_Coach.Lineup_BringIn(player.Data.id_team, player);
             var change = injury switch { 9 or 11 => N_HAPPEN_CHANGETYPE.Low, 10 or 16 => N_HAPPEN_CHANGETYPE.High, _ => N_HAPPEN_CHANGETYPE.VeryLow };
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerInjury_End, change, id_bplayer: player.id, extraData1: DAO_INJURY.GetInjuryName(injury));
             return;

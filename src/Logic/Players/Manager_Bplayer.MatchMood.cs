@@ -43,6 +43,9 @@ public sealed partial class Manager_Bplayer
     public void AddTrustCoachAfterMatch(long id_team, Dictionary<long, CStats_match_bplayer> statMatchBplayer)
     {
         DAO_Team_relation.GetRelationFromTeam(id_team)?.UpdateLast_relation_bplayers(DAO_Team_relation.GetRelationBplayers());
+        // A match that ended for want of players: the coach kept nobody on the bench.
+        if (!statMatchBplayer.Values.Any(row => row.minutes_played > 0))
+            return;
         var suggested = DAO_Bplayer_contract.GetSuggestedMinutesForMyTeam(id_team, false);
         foreach (var player in SeniorsOf(id_team))
         {

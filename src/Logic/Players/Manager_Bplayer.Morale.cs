@@ -166,6 +166,7 @@ public sealed partial class Manager_Bplayer
             if (!DAO_Bplayer_state.IsPlayerMoodLow(state))
                 TellOf(morale, player, N_HAPPEN_CHANGETYPE.VeryLow);
             morale.SetRequested(state, true);
+            CleanPlayerStayInTeam(player);
             if (mayAsk)
                 morale.SetMeetingRequested(state, true);
         }

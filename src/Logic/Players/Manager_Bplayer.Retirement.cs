@@ -5,8 +5,8 @@ namespace Benchside.Logic;
 /// <content>The end of a career, and the fresh start that each season and each new manager gives.</content>
 public sealed partial class Manager_Bplayer
 {
-    [GetDependency] private readonly Manager_Training? manager_Training = null;
-    [GetDependency] private readonly Manager_News? manager_News = null;
+    [GetDependency] private readonly Manager_Training manager_Training = null!;
+    [GetDependency] private readonly Manager_News manager_News = null!;
 
     /// <summary>Keeps who he was, for the clubs that remember him, and takes him out of the game.</summary>
     public void RetireBplayer_ByAge(CBplayer old_bplayer)
@@ -65,11 +65,11 @@ public sealed partial class Manager_Bplayer
         if (old_bplayer.Data is not null)
             DAO_Team_lineup_position.GetLineupFromBplayer(old_bplayer)?.UpdateId_bplayer(0);
         DAO_Delete.Training_record([.. DAO_Training_record.GetTraining_RecordsByBplayer(id)]);
-        manager_Training?.DeleteIndividualTraining(id);
+        manager_Training.DeleteIndividualTraining(id);
         DAO_Delete.Stats_historic_bplayer(DAO_Stats_historic_bplayer.GetHistoric_ByBplayer_All(id));
         DAO_Delete.Bplayer_contract_nba(DAO_Bplayer_contract_nba.GetContract_Nba_From_Bplayer(id));
         DAO_Delete.Employee_general_manager_portfolio_player(DAO_Employee_general_manager_portfolio_player.GetPlayerPortfolio(old_bplayer));
-        manager_News?.UnFollowPlayer(old_bplayer);
+        manager_News.UnFollowPlayer(old_bplayer);
         // Asking the player for his contract would write a new one.
         DAO_Delete.Bplayer_contract(DB.Bplayer_contract.WithId_bplayer(id).First);
         DAO_Delete.Bplayer_contract_extras(DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(id));

@@ -7,7 +7,7 @@ public sealed partial class Manager_Bplayer
 {
     private const int PlayersPerFrame = 500;
 
-    [GetDependency] private readonly Manager_Market? manager_Market = null;
+    [GetDependency] private readonly Manager_Market manager_Market = null!;
 
     public IEnumerator OnNewMonth()
     {
@@ -72,9 +72,9 @@ public sealed partial class Manager_Bplayer
             return null;
         bool isRenewed = IsMine(player) ? !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Renew_Manual) : ChanceToRenew(player, contract) > Random.Next(100);
         if (isRenewed)
-            manager_Market?.Transfer_AutoReSign(player, null, true);
+            manager_Market.Transfer_AutoReSign(player, null, true);
         else
-            manager_Market?.Bplayer_LeaveFromTeam_EndContract(player);
+            manager_Market.Bplayer_LeaveFromTeam_EndContract(player);
         return isRenewed;
     }
 

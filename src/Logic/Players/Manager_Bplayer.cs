@@ -4,4 +4,5 @@ namespace Benchside.Logic;
 public sealed partial class Manager_Bplayer : Manager_Base
 {
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
+    [GetDependency] private readonly Manager_Coach manager_Coach = null!;
 }

@@ -7,7 +7,7 @@ public sealed partial class Manager_Employees
 {
     private const int CoachesPerFrame = 150, ToldDismissals = 2;
 
-    [GetDependency] private readonly Manager_Happens? manager_Happens = null;
+    [GetDependency] private readonly Manager_Happens manager_Happens = null!;
 
     /// <summary>A coach who has just come is measured by what his new club reached.</summary>
     public IEnumerator OnSeasonEnd()
@@ -74,7 +74,7 @@ public sealed partial class Manager_Employees
         }
         GenerateMissingMainCoaches();
         foreach (var (id_team, name) in told.Take(ToldDismissals))
-            manager_Happens?.TriggerHappen(N_HAPPEN_EVENT.MainCoach_Fired, id_other_team: id_team, extraData1: name);
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MainCoach_Fired, id_other_team: id_team, extraData1: name);
     }
 
     /// <summary>Nobody without a coach.</summary>

@@ -32,7 +32,7 @@ public sealed partial class Manager_Employees
     {
         var today = DAO_Save_game.GetCurrentDate();
         foreach (var row in DAO_Employee_general_manager_portfolio_player.Fill().Where(row => row.end_scouting == today).ToList())
-            manager_Happens?.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewScoutingReport, id_bplayer: row.id_bplayer);
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewScoutingReport, id_bplayer: row.id_bplayer);
         yield break;
     }
 

@@ -8,9 +8,9 @@ public sealed partial class Manager_Employees : Manager_Base
 
     private const int BestCategory = 5, CollegeAssistants = 3, FreeOfEachCategory = 4;
 
-    [GetDependency] private readonly Manager_Juniors? manager_Juniors = null;
-    [GetDependency] private readonly Manager_Training? manager_Training = null;
-    [GetDependency] private readonly Manager_Finances? manager_Finances = null;
+    [GetDependency] private readonly Manager_Juniors manager_Juniors = null!;
+    [GetDependency] private readonly Manager_Training manager_Training = null!;
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
 
     private static bool HasEasyFinances => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 
@@ -179,7 +179,7 @@ public sealed partial class Manager_Employees : Manager_Base
         if (actualEmployee is not null)
             DismissEmployee(actualEmployee, true, employee, true);
         if (HasEasyFinances)
-            manager_Finances?.AddTransactionEasyFinances(0, -employee.salary);
+            manager_Finances.AddTransactionEasyFinances(0, -employee.salary);
         employee.UpdateId_team(club.id);
     }
 
@@ -192,17 +192,17 @@ public sealed partial class Manager_Employees : Manager_Base
         if (isExpense && checkMyTeam && employee.id_team == DAO_TEAM.GetMyTeam()?.id)
         {
             if (HasEasyFinances)
-                manager_Finances?.AddTransactionEasyFinances(0, employee.salary);
+                manager_Finances.AddTransactionEasyFinances(0, employee.salary);
             else
-                manager_Finances?.AddExpenseCancellationContractEmployee(DAO_Employee.GetCancellationFee(employee));
+                manager_Finances.AddExpenseCancellationContractEmployee(DAO_Employee.GetCancellationFee(employee));
             switch ((N_EMPLOYEE_TYPE)employee.n_employee_type)
             {
                 case N_EMPLOYEE_TYPE.Scouting:
-                    manager_Juniors?.Scouting_CancelCurrentTarget(employee);
-                    manager_Juniors?.Scouting_CleanBplayersFromCurrentTarget();
+                    manager_Juniors.Scouting_CancelCurrentTarget(employee);
+                    manager_Juniors.Scouting_CleanBplayersFromCurrentTarget();
                     break;
                 case N_EMPLOYEE_TYPE.Coach or N_EMPLOYEE_TYPE.U18Coach:
-                    manager_Training?.CheckOldIndividualTrainings(employee, newEmployee);
+                    manager_Training.CheckOldIndividualTrainings(employee, newEmployee);
                     break;
                 case N_EMPLOYEE_TYPE.GeneralManager:
                     CheckOldPortfolioPlayers(newEmployee);

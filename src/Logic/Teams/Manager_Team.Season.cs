@@ -92,7 +92,7 @@ public sealed partial class Manager_Team
         foreach (var player in DAO_Bplayer.GetPlayersFromTeam(team.id, false, player => player.Contract is { } contract && contract.end_date >= nextYear && MayLeaveOnRelegation(player)))
         {
             bool wantsToLeave = leavers < MostLeaversOnRelegation && Random.NextDouble() <= (DAO_Bplayer.IsNationalPlace(player, team) ? 0.33 : 0.66);
-            manager_Market?.Bplayer_Resolve_LeaveFromTeam_RelegationFreedomClause(player, wantsToLeave);
+            manager_Market.Bplayer_Resolve_LeaveFromTeam_RelegationFreedomClause(player, wantsToLeave);
             if (!wantsToLeave)
                 continue;
             leavers++;

@@ -6,5 +6,5 @@ public readonly record struct TeamMatchesWins(int matches, int wins);
 /// <summary>The life of the clubs: names, records, relations and offers to the manager.</summary>
 public sealed partial class Manager_Team : Manager_Base
 {
-    [GetDependency] private readonly Manager_Market? manager_Market = null;
+    [GetDependency] private readonly Manager_Market manager_Market = null!;
 }

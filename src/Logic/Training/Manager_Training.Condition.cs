@@ -9,9 +9,9 @@ public sealed partial class Manager_Training
     /// <summary>After a match of the user's club; any other is handed on.</summary>
     public void OnMatchEnded_PhysicalCondition(CMatch? match)
     {
-        if (match is null || DAO_TEAM.GetMyTeam() is not { } mine)
+        if (match is null)
             return;
-        if (match.id_team_a != mine.id && match.id_team_b != mine.id)
+        if (DAO_TEAM.GetMyTeam() is not { } mine || (match.id_team_a != mine.id && match.id_team_b != mine.id))
         {
             OnMatchEnded_PhysicalCondition_IA(match);
             return;

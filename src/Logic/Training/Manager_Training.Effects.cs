@@ -144,7 +144,7 @@ public sealed partial class Manager_Training
         if (((float[])[25, 90, 100]).Any(mark => currentValue < mark && value >= mark))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Bplayer_Improve_Position, id_bplayer: player.id, extraData1: DAO_Bplayer.GetPositionName(position));
         float[] all = [data.point_guard, data.shooting_guard, data.forward, data.power_forward, data.center];
-        bool hasMasteredTwo = all.Count(rating => rating > 90) >= 2, knowsTwoMore = all.Count(rating => rating is >= 50 and <= 90) >= 2;
+        bool hasMasteredTwo = all.Count(rating => rating > 90) >= 2, knowsTwoMore = all.Count(rating => rating is > 50 and <= 90) >= 2;
         float most = !hasMasteredTwo || currentValue > 90 ? 100 : currentValue <= 50 && knowsTwoMore ? 50 : 90;
         return Math.Min(value, most);
     }

@@ -70,7 +70,7 @@ public sealed class UIArena_Expand : UIArena
         Text_State.Value = IsUnderConstruction
             ? LocaleManager.getLiteral("_ui_arena_works_until", "date", LocaleManager.formatDate(DAO_Arena_data_stand.GetArenaStands_InConstruction(Arena!.id).Max(stand => stand.date_construction_end)))
             : blocks == 0 ? LocaleManager.getLiteral("_ui_arena_choose_blocks")
-            : LocaleManager.getLiteral(blocks == 1 ? "_ui_arena_block_chosen" : "_ui_arena_blocks_chosen", "number", LocaleManager.formatNumber(blocks));
+            : LocaleManager.Plural("_ui_arena_block_chosen", "_ui_arena_blocks_chosen", blocks);
         Button_Start_Expand.IsInteractable = Button_Restore_Arena.IsInteractable = canBuild;
     }
 

@@ -67,9 +67,10 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
             AskForDecision(name, scout, Make, () => Decide(asked));
             return;
         }
-        string price = action == N_JUNIOR_RECRUIT_ACTIONS.Scholarship
-            ? $"{LocaleManager.formatMoney(ScholarshipOfSeason)} {LocaleManager.getLiteral("_ui_negotiation_junior_per_season")}" : LocaleManager.formatMoney(cost);
-        AskForMove(name, scout, price, data?.time_days ?? 0, data?.recruiting_points ?? 0, Make);
+        if (action == N_JUNIOR_RECRUIT_ACTIONS.Scholarship)
+            AskForMove(name, scout, $"{LocaleManager.formatMoney(ScholarshipOfSeason)} {LocaleManager.getLiteral("_ui_negotiation_junior_per_season")}", data?.time_days ?? 0, data?.recruiting_points ?? 0, Make);
+        else
+            MakeMove(Make);
     }
 
     private void Decide(CBplayer asked)

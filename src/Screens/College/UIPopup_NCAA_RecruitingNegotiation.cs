@@ -38,9 +38,7 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
 
     protected override (string? Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown()
     {
-        string? home = !manager_NCAA.HasPerform(bplayer, N_NCAA_RECRUITING_ACTIONS.Internet_Research) ? null
-            : bplayer.Data_NCAA is { } row && DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(row.id_ncaa_conference) is { } conference ? UIFillData_NCAA_Conference.NameOf(conference)
-            : DAO_COUNTRY.GetCountryName(DAO_COUNTRY.GetCOUNTRY(bplayer.id_country));
+        string? home = manager_NCAA.HasPerform(bplayer, N_NCAA_RECRUITING_ACTIONS.Internet_Research) ? Manager_NCAA.GetHomeName(bplayer) : null;
         return (home, KnowsInterest ? manager_NCAA.GetNCAAPlayerInterestText(bplayer) : null, manager_NCAA.GetTypePlayerInterest(bplayer));
     }
 
@@ -78,19 +76,15 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
         string name = manager_NCAA.GetRecruitingActionName(action);
         var (asked, negotiation) = (bplayer, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(bplayer.id)!);
         void Make(CEmployee? assistant) => manager_NCAA.ConfirmCurrentNegotiation(asked, negotiation, action, cost, assistant);
-        void Ask(CEmployee? assistant) => AskForMove(name, assistant, LocaleManager.formatMoney(cost), data?.time_days ?? 0, data?.recruiting_points ?? 0, () => Make(assistant));
         if (action is N_NCAA_RECRUITING_ACTIONS.Ask_Number or N_NCAA_RECRUITING_ACTIONS.Invite_Campus or N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship)
         {
             AskForDecision(name, Assistants.FirstOrDefault(), () => Make(Assistants.FirstOrDefault()), () => Decide(asked, action));
             return;
         }
-        if (data is not { needs_assistant: true })
-        {
-            Ask(Assistants.FirstOrDefault());
-            return;
-        }
-        if (Assistants.FirstOrDefault(UIPopup_SelectAssistantNCAA.IsFree) is { } free)
-            module_Popups.ShowPopup_SelectAssistantNCAA(assistant => Ask(assistant ?? free), free, scouting: true, negotiations: true);
+        // They all work alike, so nobody has to be chosen.
+        var assistant = data is { needs_assistant: true } ? Assistants.FirstOrDefault(UIPopup_SelectAssistantNCAA.IsFree) : Assistants.FirstOrDefault();
+        if (assistant is not null || data is not { needs_assistant: true })
+            MakeMove(() => Make(assistant));
         else
             Say("_ui_NCAA_alert_no_assistants");
     }

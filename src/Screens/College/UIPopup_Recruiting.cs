@@ -121,15 +121,18 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
 
     protected void Say(string key) => module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(key));
 
-    /// <summary>Asks before a move that takes some days.</summary>
+    /// <summary>Price and days stand beside the button, so nobody is asked again. The next move waits until the days are over.</summary>
+    protected void MakeMove(Action make)
+    {
+        make();
+        Close();
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+    }
+
+    /// <summary>Asks before a move that costs more than its price.</summary>
     /// <param name="price">As the question names it.</param>
     protected void AskForMove(string name, CEmployee? employee, string price, int days, int points, Action make) =>
-        Ask("_ui_negotiation_popup_confirm_action", name, employee, new() { ["param2"] = $"{days}", ["param3"] = price, ["param4"] = $"{points}" }, () =>
-        {
-            make();
-            Close();
-            EventManager.TriggerEvent(new GameEvent_RefreshUI());
-        });
+        Ask("_ui_negotiation_popup_confirm_action", name, employee, new() { ["param2"] = $"{days}", ["param3"] = price, ["param4"] = $"{points}" }, () => MakeMove(make));
 
     /// <summary>Asks before a question to the youngster, who then thinks for a while.</summary>
     protected void AskForDecision(string name, CEmployee? employee, Action make, Action decide) => Ask("_ui_negotiation_popup_confirm_action_final", name, employee, [], () =>

@@ -69,7 +69,7 @@ public sealed class UIFillData_Competition_Stats_PanelRow : Component
         this.Fill(player);
         this.Fill(team);
         Text_Score.Value = Numbers.Tenths(leader.stat);
-        Text_Matches?.Value = LocaleManager.getLiteral(leader.matches == 1 ? "_ui_competition_match" : "_ui_competition_matches", "number", $"{leader.matches}");
+        Text_Matches?.Value = LocaleManager.Plural("_ui_competition_match", "_ui_competition_matches", leader.matches);
         var panel = Object.Get<Panel>()!;
         panel.IsOn = team is not null && team == DAO_TEAM.GetMyTeam();
         panel.Edge = panel.IsOn ? "accent" : null;

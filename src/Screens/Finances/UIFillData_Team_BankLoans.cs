@@ -50,7 +50,7 @@ public sealed class UIFillData_Team_BankLoans_Form : VarnoBehaviour, IFIllData_T
         Update(capital, weeks);
     }
 
-    private string WeeksLiteral => LocaleManager.getLiteral(weeks > 1 ? "_ui_common_weeks" : "_ui_common_week");
+    private string WeeksLiteral => LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", weeks);
 
     private void Update(long newCapital, short newWeeks)
     {

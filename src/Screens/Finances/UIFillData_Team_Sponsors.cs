@@ -151,7 +151,6 @@ internal static class FinanceTexts
     public static string Seasons(int count) => count switch
     {
         <= 0 => LocaleManager.getLiteral("_ui_finances_indefinite"),
-        1 => "1 " + LocaleManager.getLiteral("_ui_finances_year"),
-        _ => $"{LocaleManager.formatNumber(count)} {LocaleManager.getLiteral("_ui_finances_years")}",
+        _ => $"{LocaleManager.formatNumber(count)} {LocaleManager.Plural("_ui_finances_year", "_ui_finances_years", count)}",
     };
 }

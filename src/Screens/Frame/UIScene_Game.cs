@@ -135,7 +135,7 @@ public partial class UIScene_Game : UIScene_Base
     {
         bool isWaiting = open is ILeadsOn;
         Button_Continue.IsInteractable = !isWaiting;
-        Button_Continue.Explain(isWaiting ? LocaleManager.getLiteral("_ui_frame_page_leads_on") : "");
+        Button_Continue.Object.Visible = !isWaiting;
     }
 
     protected virtual void OnButton_Home()

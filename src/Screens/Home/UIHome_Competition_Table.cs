@@ -13,7 +13,10 @@ public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETI
     {
         if (!HasTable(competition) && DAO_TEAM.GetMyTeam() is { } team)
             (competition, phase, group) = (DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false), null, 0);
-        Text_Competition.Value = competition is null ? "" : DAO_COMPETITION.GetCompetitionName(competition);
+        // Of the colleges it shows the conference.
+        Text_Competition.Value = competition is null ? ""
+            : DAO_COMPETITION.IsNCAA(competition.id) && DAO_TEAM.GetMyTeam() is { } college && DAO_NCAA_CONFERENCE.GetNCAA_ConferenceTeam(college) is { } conference ? UIFillData_NCAA_Conference.NameOf(conference)
+            : DAO_COMPETITION.GetCompetitionName(competition);
         Table.FillData(competition, phase, group);
         long myTeam = DAO_TEAM.GetMyTeam()?.id ?? 0;
         int mine = Table.Rows.Items.ToList().FindIndex(place => place.Stats.id_team == myTeam);

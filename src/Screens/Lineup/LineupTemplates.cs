@@ -8,7 +8,7 @@ public static class LineupTemplates
     private const float PositionWidth = 46, RowHeight = 42;
 
     /// <summary>What the list's head and all players share: who it is, positions, rating, shape, mood, minutes, wish.</summary>
-    private static readonly Flow Columns = Flow.Columns(0, 84, 108, 54, 48, 210, 62);
+    private static readonly Flow Columns = Flow.Columns(0, 84, 108, 54, 60, 200, 62);
 
     private const float PhotoSize = 34, NumberWidth = 24;
 
@@ -36,7 +36,7 @@ public static class LineupTemplates
         var spare = Column(0).Hidden();
         var head = Box("head", Flow.Columns(PositionWidth, 0),
             Text(), Box("", Columns,
-                Text("_ui_lineup_player", "head").Pad((PhotoSize + NumberWidth + 20, 0, 0, 0)), Text(), Text("_ui_lineup_rating", "head"),
+                Text("_ui_lineup_player", "head").Pad((PhotoSize + NumberWidth + 20, 0, 0, 0)), Text(), PlayerPieces.HidesRatings ? Text() : Text("_ui_lineup_rating", "head"),
                 Text("_ui_lineup_shape", "head").Aligned(Align.Centre), Text("_ui_lineup_mood", "head").Aligned(Align.Centre),
                 Text("_ui_lineup_minutes", "head").Aligned(Align.Centre), Text("_ui_lineup_wish", "head").Aligned(Align.End).Explained("_ui_lineup_wish_help")).Gap(10)).Gap(10);
         var card = Box("card", Flow.Column, head, Scroll(2, [.. rows]), spare).Pad(8).Gap(4).High();

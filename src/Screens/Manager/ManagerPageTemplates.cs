@@ -64,7 +64,7 @@ public static class ManagerPageTemplates
     {
         var rows = List<UIPart_MainCoaches_Ranking_Panel.Place, UIPart_MainCoaches_Ranking_Row>(new("coach", RankedCoach), (row, place) => row.Setup(place), 44);
         var mine = RankedCoach();
-        return new UIPart_MainCoaches_Ranking_Panel { rowsContainer = rows, MainCoaches_Ranking_User_Fixed_Row = mine }.On(Column(8, rows, Line(), mine));
+        return new UIPart_MainCoaches_Ranking_Panel { rowsContainer = rows, MainCoaches_Ranking_User_Fixed_Row = mine }.On(Column(8, rows, mine));
     }
 
     private static UIPart_MainCoaches_Ranking_Row RankedCoach()

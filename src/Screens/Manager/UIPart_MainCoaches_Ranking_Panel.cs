@@ -8,9 +8,11 @@ public sealed class UIPart_MainCoaches_Ranking_Panel : VarnoBehaviour
     [GetDependency] private readonly Manager_Employees manager_Employees = null!;
     [GetDependency] private readonly Manager_User managerUser = null!;
 
+    private int mine;
+
     public required ScrollList<Place, UIPart_MainCoaches_Ranking_Row> rowsContainer { get; init; }
 
-    /// <summary>Always in view, wherever the list stands.</summary>
+    /// <summary>There while the list shows others.</summary>
     public required UIPart_MainCoaches_Ranking_Row MainCoaches_Ranking_User_Fixed_Row { get; init; }
 
     /// <param name="Coach">Null for the manager himself.</param>
@@ -22,19 +24,28 @@ public sealed class UIPart_MainCoaches_Ranking_Panel : VarnoBehaviour
         var coaches = manager_Employees.GetMainCoachesHistoricalRanking().Select(row => (Coach: DAO_Employee.GetEmployee(row.id_employee), row.reputation))
             .Where(row => row.Coach is not null).Select(row => (row.Coach, (int)row.reputation)).ToList();
         var ranking = Rank(coaches, reputation);
-        int mine = ranking.FindIndex(place => place.Coach is null);
+        mine = ranking.FindIndex(place => place.Coach is null);
         rowsContainer.Items = ranking;
         rowsContainer.Reveal(Math.Min(ranking.Count - 1, mine + Neighbours));
         rowsContainer.Reveal(Math.Max(0, mine - Neighbours));
         MainCoaches_Ranking_User_Fixed_Row.Setup(ranking[mine]);
+        ShowFixedRow();
     }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        rowsContainer.View.Moved += _ => ShowFixedRow();
+    }
+
+    private void ShowFixedRow() => MainCoaches_Ranking_User_Fixed_Row.Object.Visible = !rowsContainer.Rows.ContainsKey(mine);
 
     /// <summary>Of equals the manager comes first.</summary>
     /// <param name="coaches">The best first.</param>
     public static List<Place> Rank(IReadOnlyList<(CEmployee? Coach, int Reputation)> coaches, int reputation)
     {
-        int mine = coaches.TakeWhile(row => row.Reputation > reputation).Count();
-        return [.. coaches.Take(mine).Append((null, reputation)).Concat(coaches.Skip(mine)).Select((row, index) => new Place(index + 1, row.Item1, row.Item2))];
+        int better = coaches.TakeWhile(row => row.Reputation > reputation).Count();
+        return [.. coaches.Take(better).Append((null, reputation)).Concat(coaches.Skip(better)).Select((row, index) => new Place(index + 1, row.Item1, row.Item2))];
     }
 }
 

@@ -57,7 +57,7 @@ public sealed record BplayerSearch
 
     private bool Fits(CBplayer player, CBplayer_data row, CTEAM mine, bool isCollege, HashSet<long>? clubs) =>
         row.id_team != mine.id
-        && (isCollege ? DAO_TEAM.IsNCAATeam(row.id_team) : !row.IsAnyJunior)
+        && (isCollege ? DAO_TEAM.IsNCAATeam(row.id_team) || IsRecruit(player) : !row.IsAnyJunior)
         && (Country is null || player.id_country == Country.id)
         && (Position is null or N_BPLAYER_POSITION.None || player.Position == Position)
         && (clubs is null || clubs.Contains(row.id_team))
@@ -65,6 +65,9 @@ public sealed record BplayerSearch
         && (AgeInterval is not { } ages || ages.Holds(DAO_Bplayer.GetBplayerAgeNumeric(player)))
         && (Average is not { } ratings || ratings.Holds(MathF.Round(DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))))
         && (Place == N_BPLAYER_PLACE.None || IsAtPlace(DAO_Bplayer.GetBplayerPlace(player, mine)));
+
+    /// <summary>A school-leaver whom no college has won yet.</summary>
+    private static bool IsRecruit(CBplayer player) => player.Data.id_team == 0 && player.Data_NCAA is not null;
 
     private Interval? AgeInterval => Class is null or N_NCAA_BPLAYER_SENIORITY.None ? Age : DAO_Bplayer_data_ncaa.GetPlayerAgeBySeniorityNumeric(Class.Value) is var age ? new(age, age) : null;
 

@@ -37,10 +37,20 @@ public abstract class ChosenBplayerButtons : VarnoBehaviour
 /// <summary>From the market to a player, or at once to an offer for him.</summary>
 public sealed class UIFillData_Team_MarketTransfer_ActionButtons : ChosenBplayerButtons
 {
-    /// <summary>Null for colleges, who recruit from the player's page.</summary>
+    /// <summary>Null for colleges, who recruit.</summary>
     public UIPart_Hire? Hire { get; init; }
 
-    protected override void Refresh() => Hire?.FillData(selectedPlayer);
+    /// <summary>Null for all others.</summary>
+    public UIPart_Recruit? Recruiting { get; init; }
+
+    protected override void Refresh()
+    {
+        Hire?.FillData(selectedPlayer);
+        if (selectedPlayer is null)
+            Recruiting?.FillEmpty();
+        else
+            Recruiting?.FillData(selectedPlayer);
+    }
 }
 
 /// <summary>From a search to a player, and to his club or the one that is chosen beside him.</summary>

@@ -8,15 +8,15 @@ public static class MarketTemplates
     /// <summary>Whoever is for sale, for loan or free.</summary>
     public static UITransfers Market() => Market(N_RULE_TYPE.FIBA);
 
-    /// <summary>Colleges recruit from the page of a player.</summary>
     public static UITransfers Market_NCAA() => Market(N_RULE_TYPE.NCAA);
 
     private static UITransfers Market(N_RULE_TYPE rules)
     {
-        var (profile, hire) = (Button("_ui_transfers_player_page", "outline", "person"), rules == N_RULE_TYPE.NCAA ? null : Hire());
-        var players = PlayerTables.Market(Filter(), rules, "_ui_lbl_mkt_empty");
-        players.Object.Add(Row(12, Space(), profile, hire).Object);
-        new UIFillData_Team_MarketTransfer_ActionButtons { Button_Player_Profile = profile, Hire = hire }.On(players);
+        bool isCollege = rules == N_RULE_TYPE.NCAA;
+        var (profile, hire, recruit) = (Button("_ui_transfers_player_page", "outline", "person"), isCollege ? null : Hire(), isCollege ? Recruit() : null);
+        var players = isCollege ? PlayerTables.Recruits(Filter(), "_ui_lbl_mkt_empty") : PlayerTables.Market(Filter(), rules, "_ui_lbl_mkt_empty");
+        players.Object.Add(Row(12, Space(), profile, hire, recruit).Object);
+        new UIFillData_Team_MarketTransfer_ActionButtons { Button_Player_Profile = profile, Hire = hire, Recruiting = recruit }.On(players);
         return new UITransfers().On(ShellTemplates.Screen(
             new UITransfers_Market_List { PlayerList = players }.On(Table(players))));
     }
@@ -26,6 +26,13 @@ public static class MarketTemplates
     {
         var offer = Button("_ui_transfers_make_offer", "main", "transfers");
         return new UIPart_Hire { Button_Hire = offer }.On(offer);
+    }
+
+    /// <summary>The button that goes on courting a youngster for a college.</summary>
+    public static UIPart_Recruit Recruit()
+    {
+        var recruit = Button("_ui_bplayer_recruit", "main", "school");
+        return new UIPart_Recruit { Button_Recruit = recruit }.On(recruit);
     }
 
     /// <summary>The card around a table that fills the page.</summary>

@@ -33,7 +33,9 @@ public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TE
 
     public void FillData(CTEAM? team)
     {
-        allOffers = team is null ? [] : [.. DAO_Market_offer.GetMarketOffersFromTeam_Requesting(team.id), .. DAO_Team_ncaa_recruiting.FillWithoutRepeatedPlayers(), .. DAO_Team_junior_recruiting.FillWithoutRepeatedPlayers()];
+        allOffers = team is null ? [] : [.. DAO_Market_offer.GetMarketOffersFromTeam_Requesting(team.id), 
+            .. DAO_Team_ncaa_recruiting.FillWithoutRepeatedPlayers().Where(step => !DAO_Team_ncaa_recruiting.HasPerformAction(step.id_bplayer, N_NCAA_RECRUITING_ACTIONS.Success)),
+            .. DAO_Team_junior_recruiting.FillWithoutRepeatedPlayers().Where(step => !DAO_Team_junior_recruiting.HasPerformAction(step.id_bplayer, N_JUNIOR_RECRUIT_ACTIONS.Success))];
         Panel_Offers.Object.Active = allOffers.Count > 0;
         Panel_No_Offers.Object.Active = allOffers.Count == 0;
         DrawPage(0);

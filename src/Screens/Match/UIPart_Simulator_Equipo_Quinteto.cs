@@ -38,7 +38,13 @@ public sealed class UIPart_Simulator_Equipo_Quinteto : VarnoBehaviour
 
     private void OnQuarterEnd(GameEvent_Match_QuarterEnd e) => RefreshPlayers();
 
-    private void OnSpecialSituation(GameEvent_Simulator_SpecialSituation e) => RefreshPlayers();
+    /// <summary>The coach decides by what he sees, also in the middle of a period that he skips.</summary>
+    private void OnSpecialSituation(GameEvent_Simulator_SpecialSituation e)
+    {
+        RefreshPlayers();
+        foreach (var box in bPlayerBoxes)
+            box.RefreshStats();
+    }
 
     public void SetUp(clsEquipo? equipo)
     {

@@ -17,6 +17,7 @@ public sealed class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
         EventManager.AddListener<GameEvent_Match_InfoRowComment>(OnNewComment);
         EventManager.AddListener<GameEvent_Match_QuarterStart>(OnQuarterStart);
         EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
+        EventManager.AddListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
         FillRowsComments();
     }
 
@@ -25,6 +26,7 @@ public sealed class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
         EventManager.RemoveListener<GameEvent_Match_InfoRowComment>(OnNewComment);
         EventManager.RemoveListener<GameEvent_Match_QuarterStart>(OnQuarterStart);
         EventManager.RemoveListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
+        EventManager.RemoveListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
     }
 
     private void OnNewComment(GameEvent_Match_InfoRowComment e)
@@ -36,6 +38,8 @@ public sealed class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
     private void OnQuarterStart(GameEvent_Match_QuarterStart e) => Show([]);
 
     private void OnQuarterEnd(GameEvent_Match_QuarterEnd e) => FillRowsComments();
+
+    private void OnSpecialSituation(GameEvent_Simulator_SpecialSituation e) => FillRowsComments();
 
     /// <summary>Between two periods these are the last lines of the one before.</summary>
     public void FillRowsComments() => Show((moduleUI.GetCurrentScene() as UIScene_Match)?.LastComments() ?? []);

@@ -143,15 +143,18 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         UpdateTextQuarterTime((int)live.QuarterTime, (int)live.QuarterPossessionsTime);
         UpdateTextQuarter(false);
         UpdateScoreAndFaults(match);
+        if (live.Started)
+            UpdateResultsQuarterTeams(true);
     }
 
-    /// <summary>The clock is set for the next period.</summary>
+    /// <summary>The board is set for the next period; after the last one the clock stays at its end.</summary>
     public void UpdateAllData_EndQuarter()
     {
         if (match is null || managerMatch.CurrentLiveMatch is not { } live)
             return;
-        UpdateTextQuarterTime((int)live.QuarterSecondsDuration / (SIMULATOR.prorrogaLive ? 2 : 1), 0);
-        UpdateTextQuarter(true);
+        bool isOver = SIM.HasMatchEnded(), isOvertime = SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch;
+        UpdateTextQuarterTime(isOver ? 0 : isOvertime ? 60 * SIMULATOR.INPUT_MATCH.m_extraTimeMinutes : live.QuarterSecondsDuration, 0);
+        UpdateTextQuarter(isOver && !SIMULATOR.prorrogaLive);
         UpdateScoreAndFaults(match);
     }
 
@@ -193,8 +196,9 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
     {
         if (match is null)
             return;
+        if (!SIM.HasMatchEnded())
+            (faultsLastQuarterTeamA, faultsLastQuarterTeamB) = (match.GetFaltasLocal(), match.GetFaltasVisitante());
         UpdateAllData_EndQuarter();
-        (faultsLastQuarterTeamA, faultsLastQuarterTeamB) = (match.GetFaltasLocal(), match.GetFaltasVisitante());
         UpdateResultsQuarterTeams(false);
         // Overtimes are added up.
         if (!SIMULATOR.prorrogaLive)

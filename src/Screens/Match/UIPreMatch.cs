@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Screens;
 
 /// <summary>Before the match: who meets, in which shirts, whom to watch, and how many have come.</summary>
@@ -59,7 +57,7 @@ public sealed class UIPreMatch : UIScreen_Base
         string? name = arena?.name is { } own ? RichText.Escape(own) : null;
         if (name is null)
         {
-            ULog.Log(ULogFilter.BD, $"{DAO_TEAM.GetTeamName(host)} with id {host?.id} without ARENA", Color.Red);
+            ULog.Error(ULogFilter.BD, $"{DAO_TEAM.GetTeamName(host)} with id {host?.id} without ARENA");
             name = "Arena " + DAO_TEAM.GetTeamNameShort(host);
         }
         long capacity = host is not null ? DAO_TEAM.GetTeamArenaCapacity(host) : arena?.Data.stands_capacity ?? 0;

@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Screens;
 
 /// <summary>
@@ -14,7 +12,7 @@ public class UIScene_Match : UIScene_Base
 
     private readonly Dictionary<int, List<infoRowComment>> dictionaryQuarterComments = [];
     private UIScreen_TabGroup? tabGroup;
-    private bool matcEnded;
+    private bool matcEnded, hasSkipped;
     private clsPartido? partido;
     private CMatch? match;
     private int localPoints, visitingPoints;
@@ -63,6 +61,7 @@ public class UIScene_Match : UIScene_Base
         Button_Pause.Clicked += OnButton_Pause;
         Button_Skip_Quarter.Clicked += OnButton_Skip_Quarter;
         Button_Setup.Clicked += OnButton_Setup;
+        Part_Actions.SettingsWanted += OnButton_Setup;
         module_Audio.Simulator_TransitionTo(Module_Audio.Simulator_Intensity.Normal);
         EventManager.AddListener<GameEvent_UITabInfo>(OnTabInfoChangeEvent);
         EventManager.AddListener<GameEvent_UIHeaderSimulatorShow>(OnUIHeaderSimulatorShow);
@@ -73,7 +72,7 @@ public class UIScene_Match : UIScene_Base
     {
         if (match is null)
         {
-            ULog.Log(this, ULogFilter.Game, "SIMULATOR_LINKER.cMatch NULL", Color.Red);
+            ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER.cMatch NULL");
         }
         else
         {
@@ -85,7 +84,7 @@ public class UIScene_Match : UIScene_Base
             EventManager.AddListener<GameEvent_Match_MatchPauseState>(OnMatchPauseStateChange);
         }
         if (partido is null)
-            ULog.Log(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL", Color.Red);
+            ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL");
         else
             Object.All<UIPart_Simulator_Partido_Info>().FirstOrDefault()?.SetUp(partido);
         ShowButtons(isPlaying: false);
@@ -141,6 +140,7 @@ public class UIScene_Match : UIScene_Base
 
     private void OnMatchQuarterEnd(GameEvent_Match_QuarterEnd e)
     {
+        hasSkipped = managerMatch.forceQuarterEnd;
         ULog.Log(this, ULogFilter.Match, "OnMatchQuarterEnd: " + SIMULATOR.quarterLive);
         ShowButtons(isPlaying: false);
         module_Audio.Ambient_DisableOneShots();
@@ -174,9 +174,14 @@ public class UIScene_Match : UIScene_Base
             : LocaleManager.getLiteral("_ui_simulator_play_period", "num", LocaleManager.formatNumber(SIMULATOR.quarterLive));
     }
 
-    /// <summary>The same key halts play and lets it go on.</summary>
+    /// <summary>The same key halts play and lets it go on. Whoever skipped the last period skips the next with it.</summary>
     protected override bool OnKey(KeyPress press)
     {
+        if (press is { Key: Key.Enter or Key.Space, IsRepeat: false } && hasSkipped && !matcEnded && !managerMatch.isPlayingLiveMatch)
+        {
+            managerMatch.SkipQuarter();
+            return true;
+        }
         if (press.Key is not (Key.Enter or Key.Space) || !Button_Pause.Object.ActiveInTree)
             return base.OnKey(press);
         if (!press.IsRepeat)

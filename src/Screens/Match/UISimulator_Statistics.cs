@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Screens;
 
 /// <summary>The box score of both sides while the match runs.</summary>
@@ -16,16 +14,18 @@ public sealed class UISimulator_Statistics : UIScreen_Base
     protected override void OnOpen()
     {
         if (SIMULATOR_LINKER.GetMatch() is null)
-            ULog.Log(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL", Color.Red);
+            ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL");
         ShowAll();
         EventManager.AddListener<GameEvent_Match_InfoRowComment>(OnNewComment);
         EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
+        EventManager.AddListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
     }
 
     protected override void OnClose(bool isBeingDestroyed)
     {
         EventManager.RemoveListener<GameEvent_Match_InfoRowComment>(OnNewComment);
         EventManager.RemoveListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
+        EventManager.RemoveListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
     }
 
     private void ShowAll()
@@ -44,6 +44,8 @@ public sealed class UISimulator_Statistics : UIScreen_Base
     }
 
     private void OnQuarterEnd(GameEvent_Match_QuarterEnd e) => ShowAll();
+
+    private void OnSpecialSituation(GameEvent_Simulator_SpecialSituation e) => ShowAll();
 }
 
 /// <summary>The players of one side in the order of the line-up, and their sum. Who is on court is marked.</summary>

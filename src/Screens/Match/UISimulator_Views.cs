@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Screens;
 
 /// <summary>A view of the match that runs, between the two fives.</summary>
@@ -16,7 +14,7 @@ public abstract class UISimulator_View : UIScreen_Base
     protected override void OnOpen()
     {
         if (partido is null)
-            ULog.Log(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL", Color.Red);
+            ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL");
         Part_EquipoQuinteto_Local.SetUp(partido?.nEquipoLocal);
         Part_EquipoQuinteto_Visiting.SetUp(partido?.nEquipoVisitante);
         this.AutoFill();

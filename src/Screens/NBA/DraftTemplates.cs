@@ -127,8 +127,7 @@ public static class DraftTemplates
     private static UIDraft_Players Players()
     {
         // Scouts' grades are too coarse to choose by, but better than nothing.
-        bool hidesRatings = DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level);
-        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, From, hidesRatings ? Grade : PlayerTables.Skill, Outlook], "_ui_draft_no_prospects",
+        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, From, PlayerPieces.HidesRatings ? Grade : PlayerTables.Skill, Outlook], "_ui_draft_no_prospects",
             state: new() { OrderAtFirst = BplayerOrder.Skill });
         var (confirm, assistant) = (Button("_ui_draft_choose", "main", "check"), Button("_ui_draft_assistant", "outline").Size(0, 52));
         var choice = Row(12, Space(), assistant, confirm);

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Drawing;
 
 namespace Benchside.Screens;
 
@@ -77,7 +76,7 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
         if (proposal is null || DAO_TEAM.GetTeam(proposal.id_team_other) is not { } other)
         {
             // Whoever opens this page has asked the other club before.
-            ULog.Log(this, ULogFilter.Market, "No trade is being talked about", Color.Red);
+            ULog.Error(this, ULogFilter.Market, "No trade is being talked about");
             StartRoutine(LeaveSoon());
             return;
         }

@@ -32,11 +32,10 @@ public static class LeagueTemplates
 
     private static UICreateGame_PlayableLeagues_Row Country()
     {
-        var (first, second) = (Text(style: "soft"), Text(style: "soft"));
-        var (plays, playsSecond) = (Division(first), Division(second));
-        return new UICreateGame_PlayableLeagues_Row { Toggle_SelectCompetition_1 = plays, Toggle_SelectCompetition_2 = playsSecond, Text_Competition_1 = first, Text_Competition_2 = second }
-            .On(Card(null, PlacePieces.Country(style: "title").Pad((12, 8)), plays, playsSecond).Pad(10).Gap(0));
+        var divisions = Column(0);
+        return new UICreateGame_PlayableLeagues_Row { Divisions = divisions, Division_Example = new("division", Division) }
+            .On(Card(null, PlacePieces.Country(style: "title").Pad((12, 8)), divisions).Pad(10).Gap(0));
     }
 
-    private static Toggle Division(Text name) => ToggleWith("setting", null, name.Grow(), new ToggleMark(MarkShape.Switch).On(new SceneObject()));
+    private static Toggle Division() => ToggleWith("setting", null, Text(style: "soft").Grow(), new ToggleMark(MarkShape.Switch).On(new SceneObject()));
 }

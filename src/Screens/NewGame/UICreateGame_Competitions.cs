@@ -1,6 +1,6 @@
 namespace Benchside.Screens;
 
-/// <summary>Where the top league of the club's country leads: the continental competitions, and who plays in them.</summary>
+/// <summary>What the club's own league is about, and where it leads: the continental competitions, and who plays in them.</summary>
 public sealed class UICreateGame_Competitions : UIScreen_Base
 {
     private CCOMPETITION? competition;
@@ -16,7 +16,7 @@ public sealed class UICreateGame_Competitions : UIScreen_Base
         EventManager.AddListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
         EventManager.TriggerEvent(new GameEvent_UI_TextSecondaryTitle(LocaleManager.getLiteral(textSecondaryTitle)));
         if (DAO_TEAM.GetMyTeam() is { } team)
-            competition ??= TopOf(DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false));
+            competition ??= DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
         Show();
     }
 
@@ -24,13 +24,6 @@ public sealed class UICreateGame_Competitions : UIScreen_Base
     {
         EventManager.RemoveListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
         competition = null;
-    }
-
-    private static CCOMPETITION? TopOf(CCOMPETITION? league)
-    {
-        while (league is { id_competition_top: > 0 } && DAO_COMPETITION.GetCompetition(league.id_competition_top) is { } above)
-            league = above;
-        return league;
     }
 
     private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e)

@@ -1,51 +1,59 @@
 namespace Benchside.Screens;
 
 /// <summary>
-/// A country with a switch for each of its two divisions. One first division of the world always stays on; a second one
-/// is never played without the first. What is refused flips back.
+/// A country with a switch for each of its divisions, from the top. One first division of the world always stays on; a
+/// lower one is never played without those above. What is refused flips back.
 /// </summary>
 public sealed class UICreateGame_PlayableLeagues_Row : VarnoBehaviour
 {
     static UICreateGame_PlayableLeagues_Row() => Statics.OnReset(() => limitReached = false);
 
-    private CCOMPETITION? firstLeagueSeniorsCompetition, secondLeagueSeniorsCompetition;
+    private List<CCOMPETITION> leagues = [];
+
+    private CCOMPETITION? firstLeagueSeniorsCompetition => leagues.ElementAtOrDefault(0);
+
+    private CCOMPETITION? secondLeagueSeniorsCompetition => leagues.ElementAtOrDefault(1);
 
     /// <summary>The device takes no more leagues, of whatever country.</summary>
     public static bool limitReached { get; set; }
 
-    public required Toggle Toggle_SelectCompetition_1 { get; init; }
+    public required Component Divisions { get; init; }
 
-    public required Toggle Toggle_SelectCompetition_2 { get; init; }
+    public required Template<Toggle> Division_Example { get; init; }
 
-    public required Text Text_Competition_1 { get; init; }
+    /// <summary>One for each division; more when the row has shown a country that has more.</summary>
+    public List<Toggle> Toggles { get; } = [];
 
-    public required Text Text_Competition_2 { get; init; }
+    public Toggle Toggle_SelectCompetition_1 => Toggles[0];
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Toggle_SelectCompetition_1.Changed += OnToggleSelectCompetition_1_Clicked;
-        Toggle_SelectCompetition_2.Changed += OnToggleSelectCompetition_2_Clicked;
-    }
+    public Toggle Toggle_SelectCompetition_2 => Toggles[1];
 
     public CCOMPETITION? GetRowFirstCompetition() => firstLeagueSeniorsCompetition;
 
     public CCOMPETITION? GetRowSecondCompetition() => secondLeagueSeniorsCompetition;
 
-    /// <summary>Shows the country as the game has it, and reports both leagues.</summary>
+    /// <summary>Shows the country as the game has it, and reports its leagues.</summary>
     public void SetUp(CCOUNTRY country)
     {
         Object.Active = true;
         this.Fill(country);
-        var leagues = DAO_COMPETITION.GetLeaguesFromCountry(country.id, false);
-        firstLeagueSeniorsCompetition = leagues.Find(league => league.id_competition_top == 0);
-        secondLeagueSeniorsCompetition = leagues.Find(league => league.id_competition_top != 0 && league.id_competition_top == firstLeagueSeniorsCompetition?.id);
-        Show(firstLeagueSeniorsCompetition, Toggle_SelectCompetition_1, Text_Competition_1);
-        Show(secondLeagueSeniorsCompetition, Toggle_SelectCompetition_2, Text_Competition_2);
+        leagues = DivisionsOf(country);
+        while (Toggles.Count < leagues.Count)
+            AddDivision(Toggles.Count);
+        for (int i = 0; i < Toggles.Count; i++)
+        {
+            Toggles[i].Object.Active = i < leagues.Count;
+            if (i >= leagues.Count)
+                continue;
+            Toggles[i].Object.All<Text>()[0].Value = DAO_COMPETITION.GetCompetitionName(leagues[i]);
+            Toggles[i].SetQuietly(leagues[i].Data.is_playable);
+            Report(leagues[i], leagues[i].Data.is_playable);
+        }
     }
 
     public void Hide() => Object.Active = false;
 
+    /// <param name="second">Also for all divisions below the second.</param>
     /// <param name="row">Null includes the colleges, a second division that nobody plays unasked.</param>
     public void SelectRowLeagues(bool first, bool second, UICreateGame_PlayableLeagues_Row? row)
     {
@@ -53,57 +61,58 @@ public sealed class UICreateGame_PlayableLeagues_Row : VarnoBehaviour
             second = false;
         OnToggleSelectCompetition_1_Clicked(first);
         OnToggleSelectCompetition_2_Clicked(second);
+        for (int i = 2; i < leagues.Count; i++)
+            Switch(i, second);
     }
 
     public void UnselectRowLeagues() => OnToggleSelectCompetition_1_Clicked(false);
 
-    private static void Show(CCOMPETITION? league, Toggle toggle, Text name)
+    /// <summary>The country's first division, the one below it, and so on.</summary>
+    private static List<CCOMPETITION> DivisionsOf(CCOUNTRY country)
     {
-        toggle.Object.Active = league is not null;
-        if (league is null)
-            return;
-        name.Value = DAO_COMPETITION.GetCompetitionName(league);
-        toggle.SetQuietly(league.Data.is_playable);
-        Report(league, league.Data.is_playable);
+        var all = DAO_COMPETITION.GetLeaguesFromCountry(country.id, false);
+        var divisions = new List<CCOMPETITION>();
+        for (var next = all.Find(league => league.id_competition_top == 0); next is not null && !divisions.Contains(next); next = all.Find(league => league.id_competition_top == divisions[^1].id))
+            divisions.Add(next);
+        return divisions;
     }
 
-    private void OnToggleSelectCompetition_1_Clicked(bool isActive)
+    private void AddDivision(int place)
     {
-        if (firstLeagueSeniorsCompetition is not { } league)
+        var toggle = Division_Example.Under(Divisions.Object);
+        toggle.Changed += isActive => Switch(place, isActive);
+        Toggles.Add(toggle);
+    }
+
+    private void OnToggleSelectCompetition_1_Clicked(bool isActive) => Switch(0, isActive);
+
+    private void OnToggleSelectCompetition_2_Clicked(bool isActive) => Switch(1, isActive);
+
+    private void Switch(int place, bool isActive)
+    {
+        if (place >= leagues.Count)
             return;
-        Toggle_SelectCompetition_1.SetQuietly(isActive);
-        if (!isActive)
-            Toggle_SelectCompetition_2.Value = false;
+        var (league, toggle) = (leagues[place], Toggles[place]);
+        toggle.SetQuietly(isActive);
+        if (isActive && place > 0)
+            Toggles[place - 1].Value = true;
+        else if (!isActive && place + 1 < leagues.Count)
+            Toggles[place + 1].Value = false;
+
         if (!isActive && DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true) is [var last] && last == league)
         {
-            ULog.Log(this, ULogFilter.Game, "Como mínimo tiene que ser jugable una liga de 1ª División");
-            Toggle_SelectCompetition_1.Value = true;
+            ULog.Log(this, ULogFilter.Game, "At least one first division must be playable");
+            toggle.Value = true;
         }
         else if (isActive && limitReached && !league.Data.is_playable)
         {
             ULog.Log(this, ULogFilter.Game, "Tu dispositivo no soporta simular mas ligas");
-            Toggle_SelectCompetition_1.Value = false;
+            toggle.Value = false;
         }
         else
         {
             Report(league, isActive);
         }
-    }
-
-    private void OnToggleSelectCompetition_2_Clicked(bool isActive)
-    {
-        if (secondLeagueSeniorsCompetition is not { } league)
-            return;
-        Toggle_SelectCompetition_2.SetQuietly(isActive);
-        if (isActive)
-            Toggle_SelectCompetition_1.Value = true;
-        if (isActive && limitReached && !league.Data.is_playable)
-        {
-            ULog.Log(this, ULogFilter.Game, "Tu dispositivo no soporta simular mas ligas");
-            Toggle_SelectCompetition_2.Value = false;
-            return;
-        }
-        Report(league, isActive);
     }
 
     private static void Report(CCOMPETITION league, bool isPlayable) => EventManager.TriggerEvent(new GameEvent_UI_CreateGameSelectPlayableLeague(league.id, isPlayable));

@@ -41,4 +41,16 @@ public abstract class BplayerActions : VarnoBehaviour
         button.IsInteractable = isAllowed;
         button.Explain(isAllowed ? "" : reason);
     }
+
+    /// <summary>Somebody has to do it, and each step takes its days.</summary>
+    protected void Recruit(N_EMPLOYEE_TYPE recruiter, DateTime? lastStep, int daysOfStep, Action<CBplayer> open)
+    {
+        int daysLeft = lastStep is { } date ? (int)Math.Ceiling((date.AddDays(daysOfStep) - DAO_Save_game.GetCurrentDate()).TotalDays) : 0;
+        if (DAO_Employee.GetEmployeesFromTeamByType(myTeam.id, recruiter).Length == 0)
+            Alert("_ui_bplayer_injury_no_team_ncaa_asistant_alert");
+        else if (daysLeft > 0)
+            Alert("_ui_negotiation_popup_alert_performing_action", ("days", $"{daysLeft}"));
+        else
+            open(bplayer);
+    }
 }

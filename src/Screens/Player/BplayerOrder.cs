@@ -23,6 +23,12 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
     public static readonly BplayerOrder Oldest = Up(player => player.Player.date_birth.Ticks);
     public static readonly BplayerOrder Role = Up(player => (int)player.Role) with { HasValue = player => player.Role != N_BPLAYER_ROLE.None };
     public static readonly BplayerOrder Class = Up(player => (int)DAO_Bplayer_data_ncaa.GetPlayerSeniority(player.Player)) with { HasValue = player => DAO_Bplayer_data_ncaa.GetPlayerSeniority(player.Player) != N_NCAA_BPLAYER_SENIORITY.None };
+
+    /// <summary>Recruits from nearby first, and among them the best.</summary>
+    public static readonly BplayerOrder Home = new((a, b) => Manager_NCAA.GetProximity(b.Player).CompareTo(Manager_NCAA.GetProximity(a.Player)) is not 0 and var nearer ? nearer : b.Skill.CompareTo(a.Skill));
+
+    /// <summary>Those first with whom the college has talked most.</summary>
+    public static readonly BplayerOrder Talks = Down(player => DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.Player.id).Count);
     public static readonly BplayerOrder Average = Down(player => player.Average);
 
     /// <summary>What he can do when he is well.</summary>

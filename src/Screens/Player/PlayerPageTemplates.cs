@@ -36,8 +36,8 @@ public static class PlayerPageTemplates
 
     private static UIBplayer_ActionButtons_Other Other()
     {
-        var (hire, recruit, scout, follow) = (MarketTemplates.Hire().Size(0, 42), Button("_ui_bplayer_recruit", "main", "school").Size(0, 42), Button("_ui_bplayer_scout", icon: "eye"), Button("_ui_lbl_follow", icon: "star"));
-        return new UIBplayer_ActionButtons_Other { Hire = hire, Button_Recruit = recruit, Button_Scout = scout, Button_Follow = follow }.On(Row(12, hire, recruit, scout, follow, Space()));
+        var (hire, recruit, scout, follow) = (MarketTemplates.Hire().Size(0, 42), MarketTemplates.Recruit().Size(0, 42), Button("_ui_bplayer_scout", icon: "eye"), Button("_ui_lbl_follow", icon: "star"));
+        return new UIBplayer_ActionButtons_Other { Hire = hire, Recruiting = recruit, Button_Scout = scout, Button_Follow = follow }.On(Row(12, hire, recruit, scout, follow, Space()));
     }
 
     /// <summary>What he earns, and what was promised to him.</summary>

@@ -8,6 +8,9 @@ namespace Benchside.Screens;
 /// </summary>
 public static class PlayerPieces
 {
+    /// <summary>The player chose to judge by what he sees.</summary>
+    public static bool HidesRatings => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level);
+
     /// <summary>His face in a circle.</summary>
     public static Image Photo(float size) => Image(null, size, size).With(photo => photo.Radius = size / 2);
 

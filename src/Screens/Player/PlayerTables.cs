@@ -54,6 +54,8 @@ public static class PlayerTables
     public static readonly PlayerColumn Clause = Text("_ui_lbl_clause", 150, BplayerOrder.Clause, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerClause = text });
     public static readonly PlayerColumn Years = Text("_ui_lbl_years_left", 64, BplayerOrder.Years, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYears = text });
 
+    private static readonly PlayerColumn Home = Text("_ui_recruiting_home", 190, BplayerOrder.Home, text => new UIFillData_Bplayer_Recruiting { Text_Home = text }) with { Explanation = "_ui_lbl_recruiting_home_info" };
+    private static readonly PlayerColumn Talks = Text("_ui_lbl_recruiting_talks", 190, BplayerOrder.Talks, text => new UIFillData_Bplayer_Recruiting { Text_Talks = text });
     private static readonly PlayerColumn Class = Text("_ui_lbl_class", 120, BplayerOrder.Class, text => new UIFillData_Bplayer_Promotion { Text_Player_Class = text });
 
     /// <summary>The views for the clubs of each game: the NBA pays by seasons, colleges pay nobody.</summary>
@@ -117,13 +119,18 @@ public static class PlayerTables
             : [("_ui_lbl_view_overview", [Position, Club, Age, Role, Rating, Potential, Points, Rebounds, Assists, Clause, Salary, Years, State]), .. Views(N_RULE_TYPE.FIBA).Skip(1)],
         title, empty);
 
+    /// <summary>The school-leavers whom a college may win, the nearest first: they come most gladly.</summary>
+    public static UIPart_Bplayer_Toggle_List Recruits(Component? title, string empty) => Tables(
+        [("_ui_lbl_view_overview", [Position, Height, Skill, Potential, Home, Talks, Group("_ui_lbl_view_attack", BplayerAverageType.attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense)]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],
+        title, empty, state: new() { OrderAtFirst = BplayerOrder.Home });
+
     /// <summary>What belongs to the player himself, whatever he signed: for pages outside a game.</summary>
     public static UIPart_Bplayer_Toggle_List Abilities(Component? title = null) =>
         Tables([("_ui_lbl_view_overview", [Position, Club, Age, Height, Rating]), .. Views(N_RULE_TYPE.FIBA).Where(view => view.Title is "_ui_lbl_view_body" or "_ui_lbl_view_attack" or "_ui_lbl_view_defence")], title);
 
-    private static UIPart_Bplayer_Toggle_List Tables(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title, string empty = "_ui_lbl_no_players", Func<string, Func<Flow, Component>?>? foot = null)
+    private static UIPart_Bplayer_Toggle_List Tables(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title, string empty = "_ui_lbl_no_players", Func<string, Func<Flow, Component>?>? foot = null, BplayerListState? state = null)
     {
-        var (tabs, lists, place) = Parts(views, title, new(), empty, foot);
+        var (tabs, lists, place) = Parts(views, title, state ?? new(), empty, foot);
         return new UIPart_Bplayer_Toggle_List { Toggles_List_Tabs = tabs, UIPart_Bplayer_Lists = lists, Views = lists }.On(place);
     }
 
@@ -169,7 +176,7 @@ public static class PlayerTables
     public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players", Func<Flow, Component>? foot = null, BplayerListState? state = null)
     {
         state ??= new();
-        if (DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level))
+        if (PlayerPieces.HidesRatings)
             columns = [.. columns.Where(column => column.Order != BplayerOrder.Average && column.Order != BplayerOrder.Skill)];
         // All views begin at the same place, and share out the rest.
         var flow = Flow.Columns([30, 36, 250, 28, .. columns.Select(column => -column.Width)]);

@@ -32,7 +32,7 @@ public sealed class UIFillData_Bplayer_Info_Projection : VarnoBehaviour, IFIllDa
         bPlayer = bplayer;
         bool isKnown = bplayer is not null && (DAO_Bplayer.CanUserSeeBplayerData(bplayer) || DAO_Bplayer.CanUserSeePlayerProjection(bplayer));
         float progression = isKnown ? bplayer!.Data.progression : 0;
-        string band = progression switch { >= 81 => "verygood", >= 61 => "good", >= 41 => "normal", >= 21 => "low", _ => "verylow" };
+        string band = DAO_Bplayer.GetProjectionBand(progression);
         Button_Projection?.IsInteractable = isKnown;
         Slider_Projection?.Object.Active = isKnown;
         Slider_Projection?.SetQuietly(progression / 100 * Slider_Projection.Max);

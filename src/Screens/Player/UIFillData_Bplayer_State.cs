@@ -149,7 +149,8 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
     private static string Duration(float days)
     {
         int weeks = (int)MathF.Ceiling(days / 7);
-        return weeks > 1 ? $"{weeks} {LocaleManager.getLiteral("_ui_common_weeks")}"
-            : $"{Numbers.Whole(Math.Max(1, days))} {LocaleManager.getLiteral(days > 1 ? "_ui_common_days" : "_ui_common_day")}";
+        int whole = (int)Math.Max(1, days);
+        return weeks > 1 ? $"{weeks} {LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", weeks)}"
+            : $"{whole} {LocaleManager.Plural("_ui_common_day", "_ui_common_days", whole)}";
     }
 }

@@ -31,9 +31,25 @@ public sealed partial class Manager_Scene_Game
             ShowBlock(block, team);
             return false;
         }
+        if (manager_Coach.Lineup_FindForgotten(team.id) is { } forgotten)
+        {
+            AskAbout(forgotten, team);
+            return false;
+        }
         sceneLoader.LoadMatchScene();
         return true;
     }
+
+    /// <summary>He breaks no rule by sitting in the stands. Who wants him there is not asked again.</summary>
+    private void AskAbout(CBplayer forgotten, CTEAM team) =>
+        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_home_block_left_out", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerName(forgotten))), answer =>
+        {
+            if (answer)
+                manager_Coach.Lineup_BringIn(team.id, forgotten);
+            else
+                manager_Coach.Lineup_LeaveOut(forgotten);
+            Continue(false);
+        }, LocaleManager.getLiteral("_ui_home_block_bring_in"), LocaleManager.getLiteral("_ui_home_block_leave_out"));
 
     private void ReturnToDraft(UI_TYPE draft)
     {
@@ -112,18 +128,7 @@ public sealed partial class Manager_Scene_Game
             }));
             return;
         }
-        switch (homeBlock)
-        {
-            case HOME_BLOCK_TYPE.TooManyPlayers:
-                manager_Market.AutomaticRemovePlayersFromTeam(team);
-                break;
-            case HOME_BLOCK_TYPE.JerseyNumbersIncidence:
-                manager_Coach.JerseyNumbers_Repair(team.id);
-                break;
-            default:
-                manager_Coach.Lineup_AutomaticFillMinutes(team.id);
-                break;
-        }
+        manager_Global.RepairSquad(team, homeBlock);
         Continue(false);
     }
 

@@ -10,7 +10,6 @@ public sealed partial class Manager_Scene_Game : Manager_Scene_Base
     [GetDependency] private readonly Manager_Global manager_Global = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;
     [GetDependency] private readonly Module_Popups modulePopups = null!;
-    [GetDependency] private readonly Manager_Market manager_Market = null!;
     [GetDependency] private readonly Manager_Match manager_Match = null!;
     [GetDependency] private readonly Module_Audio module_Audio = null!;
     [GetDependency] private readonly Manager_Competition? manager_Competition = null;

@@ -284,7 +284,7 @@ public sealed class UIScoutingJunior_CountryDetail : VarnoBehaviour
     private void Show()
     {
         int weeks = Duration_Weeks;
-        Text_TargetWeeks.Value = $"{LocaleManager.formatNumber(weeks)} {LocaleManager.getLiteral(weeks == 1 ? "_ui_common_week" : "_ui_common_weeks")}";
+        Text_TargetWeeks.Value = $"{LocaleManager.formatNumber(weeks)} {LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", weeks)}";
         Text_Total_Cost.Value = currentTarget is { } trip ? LocaleManager.formatMoney(trip.money_cost)
             : SelectedCountry is { } country ? LocaleManager.formatMoney(DAO_Scouting_target.GetScoutingTargetCost(country, weeks)) : "-";
         Text_DaysBetweenJuniors.Value = scout is null ? "-" : Days(currentTarget is null ? weeks * DaysOfWeek : (float)(currentTarget.end_date - DAO_Save_game.GetCurrentDate()).TotalDays);

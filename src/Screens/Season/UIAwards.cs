@@ -137,7 +137,7 @@ public sealed class UIFillData_Competition_Season_MVP : CompetitionBinder
         Parent_Winner.Fill(player);
         Parent_Winner.Fill(team);
         Text_Stat.Value = Numbers.PerMatch(best.stat, best.matches);
-        Text_Matches.Value = LocaleManager.getLiteral(best.matches == 1 ? "_ui_competition_match" : "_ui_competition_matches", "number", $"{best.matches}");
+        Text_Matches.Value = LocaleManager.Plural("_ui_competition_match", "_ui_competition_matches", best.matches);
         Text_GameMVPValue.Value = LocaleManager.getLiteral("_ui_honours_best_of_match", "number", $"{DAO_Stats_match.GetNumMVPsFromBplayer(player, false, DAO_Stats_match.GetStatsMatchFromPhase(phase!.id, false))}");
         if (team is not null && team == DAO_TEAM.GetMyTeam())
             Object.Get<Panel>()!.Border = "accent";

@@ -71,7 +71,7 @@ public sealed class UIScene_MyTeamChampion : UIScene_Base
     {
         if (SceneRequest.WonCompetition is not { competition: { } competition } won)
         {
-            ULog.Log(ULogFilter.Game, "Scene_MyTeamChampion :: dataCompetition null -> GoToGameScene", System.Drawing.Color.Red);
+            ULog.Error(ULogFilter.Game, "Scene_MyTeamChampion :: dataCompetition null -> GoToGameScene");
             manager_Scene_MyTeamChampion.GoToGameScene();
             return;
         }

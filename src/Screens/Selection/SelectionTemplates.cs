@@ -54,20 +54,24 @@ public static class SelectionTemplates
     }
 
     /// <summary>Clubs to choose from, for popups and pages.</summary>
-    public static UIPart_TeamList Teams(string? empty = null)
+    /// <param name="isOffer">Each row says what the club wants of its manager.</param>
+    public static UIPart_TeamList Teams(string? empty = null, bool isOffer = false)
     {
         UIPart_TeamList teams = null!;
         var group = new ToggleGroup();
-        var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () => TeamRow(group)), (row, team) => teams.Fill(row, team), LineHeight, empty: empty);
+        var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () => TeamRow(group, isOffer)), (row, team) => teams.Fill(row, team), LineHeight, empty: empty);
         return teams = new UIPart_TeamList { RowsContainer = rows }.On(rows);
     }
 
-    public static UIPart_TeamList_Row TeamRow(ToggleGroup? group)
+    public static UIPart_TeamList_Row TeamRow(ToggleGroup? group, bool isOffer = false)
     {
         var (team, none) = (TeamPieces.ListLine().Grow(), Text(style: "name"));
+        var wish = isOffer ? Text(style: "soft").Size(420) : null;
+        if (wish is not null)
+            new UIFillData_Team_Wish { Text_Wish = wish }.On(wish);
         // A click on the name chooses, too.
         team.Object.IsDeaf = true;
-        var toggle = ToggleWith("row", group, team, none).Size(0, LineHeight);
+        var toggle = ToggleWith("row", group, team, none, wish).Size(0, LineHeight);
         return new UIPart_TeamList_Row { Toggle_SelectTeam = toggle, Team = team, Text_NoTeam = none }.On(toggle);
     }
 

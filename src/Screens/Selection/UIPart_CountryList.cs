@@ -14,7 +14,7 @@ public sealed class UIPart_CountryList : VarnoBehaviour
     public void SetUp(IEnumerable<CCOUNTRY> countries, Action<CCOUNTRY?>? onSelected, CCOUNTRY? selectedCountry, bool addAllCountriesOption, bool addEmptyCountry)
     {
         (OnCountrySelected, selected, hasAll) = (onSelected, selectedCountry, addAllCountriesOption);
-        List<CCOUNTRY?> lines = [.. countries.OrderBy(DAO_COUNTRY.GetCountryName, StringComparer.CurrentCulture)];
+        List<CCOUNTRY?> lines = [.. countries.OrderBy(DAO_COUNTRY.GetCountryName, LocaleManager.Alphabet)];
         if (addEmptyCountry)
             lines.Insert(0, null);
         if (addAllCountriesOption)

@@ -25,7 +25,7 @@ public sealed class UIPopup_SelectCountry : UIPopup_Base
         var countries = data.CountriesToShow ?? DAO_COUNTRY.GetCountriesNationalities();
         selectedCountry = data.PreSelectedCountry;
         if (selectedCountry is null && !data.AddAllCountriesButton && !data.AddEmptyCountryButton)
-            selectedCountry = countries.MinBy(DAO_COUNTRY.GetCountryName, StringComparer.CurrentCulture);
+            selectedCountry = countries.MinBy(DAO_COUNTRY.GetCountryName, LocaleManager.Alphabet);
         SelectionTemplates.Fit(countrySection, countries.Count + (data.AddAllCountriesButton || data.AddEmptyCountryButton ? 1 : 0));
         countrySection.SetUp(countries, country => selectedCountry = country, selectedCountry, data.AddAllCountriesButton, data.AddEmptyCountryButton);
     }

@@ -73,7 +73,7 @@ public static class ShirtTemplates
         string[] keys = ["seasons", "titles", "month_stat", "month_mvp", "season_stat", "season_mvp", "before"];
         var awards = keys.Select(_ => (Number: Text(style: "table").Aligned(Align.End).Size(40), Points: Text(style: "name").Aligned(Align.End).Size(60))).ToArray();
         var lines = keys.Zip(awards).Select(award => Row(8, Text("_ui_jerseynumbers_points_" + award.First, "soft").Grow(), award.Second.Number, award.Second.Points)).ToArray();
-        var (number, club, total, stars, hint) = (Text(style: "display", colour: "gold"), Text(style: "soft"), Text(style: "number"), Stars(), Paragraph(style: "note"));
+        var (number, club, total, stars, hint) = (Text(style: "display", colour: "gold"), Text(style: "soft"), Text(style: "title"), Stars(), Paragraph(style: "note"));
         var player = UIPart_PastBplayer.Make(72, "title", club);
         var (retire, free) = (Button("_ui_jerseynumbers_retire", "main"), Button("_ui_jerseynumbers_unretire", "danger"));
         var card = Card(null,

@@ -50,7 +50,7 @@ public sealed class UIPart_RetiredJerseyNumber_Info : VarnoBehaviour
         Text_bPlayerDorsal.Value = shown.Number < 0 ? "-" : $"{shown.Number}";
         Text_Club.Value = shown.Place;
         ShowPoints(shown.Points);
-        Text_Total.Value = LocaleManager.formatNumber(shown.Total);
+        Text_Total.Value = LocaleManager.getLiteral("_ui_jerseynumbers_points_of", "points", LocaleManager.formatNumber(shown.Total), "needed", LocaleManager.formatNumber(ShirtLegend.MinPoints));
         Slider_PointStars.SetQuietly(Stars * Math.Min(1f, (float)shown.Total / ShirtLegend.MaxPoints));
         bool isMine = DAO_TEAM.GetMyTeam()?.id == shown.Team.id;
         Button_UnlockNumber.Object.Active = isMine && shown.IsRetired;

@@ -26,11 +26,15 @@ public sealed class UIFillData_Employee_Info : VarnoBehaviour, IFIllData_Employe
     {
         Text_Name?.Value = employee is null ? "-" : RichText.Escape(DAO_Employee.GetEmployeeFullName(employee));
         Text_Position?.Value = employee is null ? "-" : DAO_Employee.GetRoleName(employee);
-        Text_Salary?.Value = employee is null ? "-" : LocaleManager.formatMoney(employee.salary / Math.Max(1, configuration.UserConfig.SalariesYear));
+        Text_Salary?.Value = employee is null ? "-" : SalaryOf(employee, Math.Max(1, configuration.UserConfig.SalariesYear));
         Slider_Category?.SetQuietly(employee?.category ?? 0);
         Country_Info?.FillData(employee is null ? null : DAO_COUNTRY.GetCOUNTRY(employee.id_country));
         managerImages.SetEmployeePhoto(Image_EmployeePhoto, employee);
     }
+
+    /// <param name="parts">Into how many the player divides a year's salary.</param>
+    public static string SalaryOf(CEmployee employee, int parts) =>
+        $"{LocaleManager.formatMoney(employee.salary / parts)} / {LocaleManager.Unit(parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")}";
 
     /// <summary>Clears a place that nobody has yet.</summary>
     public void Disable()

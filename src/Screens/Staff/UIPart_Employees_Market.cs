@@ -87,7 +87,7 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
         var holders = DAO_Employee.GetEmployeesFromTeamByType(myTeam.id, employeeType);
         var leaving = isAssistant ? null : holders.FirstOrDefault();
         string question = LocaleManager.getLiteral(leaving is null ? "_ui_employees_popup_confirmation_hire" : "_ui_employees_popup_confirmation_replace",
-            "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), "salary", LocaleManager.formatMoney(employee.salary / parts),
+            "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), "salary", UIFillData_Employee_Info.SalaryOf(employee, parts),
             "old_name", leaving is null ? "" : RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving)), "money", leaving is null ? "" : LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving)));
         module_Popups.ShowPopup_Confirmation(question, isSure =>
         {

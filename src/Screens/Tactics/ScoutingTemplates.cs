@@ -9,9 +9,9 @@ public static class ScoutingTemplates
 
     public static UITactics Opponent()
     {
-        var (own, rival, comparison, duel) = (StartingFive(), StartingFive(), Comparison(), Duel());
-        var match = Text(style: "title").Aligned(Align.Centre);
-        var page = Grid(12, 16, own.Span(4).Grow(), Column(16, match, comparison, duel).Span(4), rival.Span(4)).Grow();
+        var (own, rival, match, duel) = (StartingFive(), StartingFive(), Text(style: "strong").Aligned(Align.Centre), Duel());
+        var comparison = Comparison(match);
+        var page = Grid(12, 16, own.Span(4).Grow(), Column(16, comparison, duel).Span(4), rival.Span(4)).Grow();
         new UIFillData_Team_ScoutingOpponent { TeamDetail_A = own, TeamDetail_B = rival, TeamComparative = comparison, MVPs = duel, Text_Match = match }.On(page);
         return new UITactics().On(ShellTemplates.Screen(page));
     }
@@ -23,11 +23,12 @@ public static class ScoutingTemplates
             .On(Box("card", Flow.Column, [TeamPieces.Line(style: "title", shield: 36), Text("_ui_lineup_starters", "caption"), .. places]));
     }
 
-    private static UIPart_ScoutingOpponent_TeamComparative Comparison()
+    private static UIPart_ScoutingOpponent_TeamComparative Comparison(Text match)
     {
         var (own, rival, ownMatches, rivalMatches) = (HomeTemplates.Club(), HomeTemplates.Club(), Matches(), Matches());
         return new UIPart_ScoutingOpponent_TeamComparative { Panel_Team_A = own, Panel_Team_B = rival, Matches_Team_A = ownMatches, Matches_Team_B = rivalMatches }
-            .On(Card("_ui_scouting_comparison",
+            .On(Card(null,
+                match,
                 Row(12, own.Grow(), rival.Grow()),
                 HomeTemplates.Ratings(own, rival),
                 Row(12, Column(8, [.. ownMatches]).Grow(), Column(8, [.. rivalMatches]).Grow())));

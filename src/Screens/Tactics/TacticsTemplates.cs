@@ -114,7 +114,7 @@ public static class TacticsTemplates
         var (group, players) = (new ToggleGroup(), PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Points], "_ui_tactics_no_match"));
         var times = new Dictionary<short, Toggle> { [100] = Tab("_ui_tactics_time_all", group), [50] = Tab("_ui_tactics_time_half", group), [25] = Tab("_ui_tactics_time_quarter", group) };
         return new UIFillData_Team_Tactics_Defensive_Defense_To { Players = players, Toggles_Time = times }
-            .On(Card(null, Row(12, Column(2, Text("_ui_tactics_special", "caption"), Text("_ui_tactics_special_info", "note")).Grow(), Tabs([.. times.Values])), players.Size(0, 266)));
+            .On(Card(null, Row(12, Column(2, Text("_ui_tactics_special", "caption"), Paragraph("_ui_tactics_special_info", "note")).Grow(), Tabs([.. times.Values])), players.Size(0, 266)));
     }
 
     private static Dictionary<T, Toggle> Choices<T>(params (T Value, string Key, Image Sketch)[] ways) where T : struct

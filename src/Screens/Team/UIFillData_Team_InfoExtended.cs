@@ -35,7 +35,7 @@ public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEA
         Text_Competition_League_Position?.Value = place is not { ranking: > 0 } ? "-" : LocaleManager.formatNumber(place.ranking);
         Text_Competition_League_Streak?.Value = place is null ? "-" : LocaleManager.formatNumber(place.win_streak);
         if (string.IsNullOrEmpty(team.president))
-            ULog.Log(ULogFilter.BD, $"{DAO_TEAM.GetTeamName(team)} with id {team.id} without PRESIDENT", System.Drawing.Color.Red);
+            ULog.Error(ULogFilter.BD, $"{DAO_TEAM.GetTeamName(team)} with id {team.id} without PRESIDENT");
         Text_President?.Value = string.IsNullOrEmpty(team.president) ? LocaleManager.getLiteral("_ui_common_president") : RichText.Escape(team.president);
         Text_Fans?.Value = LocaleManager.getLiteral("_ui_mail_fan_club", "team_name", RichText.Escape(DAO_TEAM.GetTeamNameShort(team)));
         var academy = (N_ACADEMY_LEVEL)team.Data.n_academy_level;

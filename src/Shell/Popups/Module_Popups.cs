@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Drawing;
 using SkiaSharp;
 
 namespace Benchside.Shell;
@@ -62,7 +61,7 @@ public sealed partial class Module_Popups : VarnoBehaviour, IPointerTarget, IKey
                 popup = template.Make();
                 if (popup is null)
                 {
-                    ULog.Log(this, ULogFilter.UI, "POPUP NOT FOUND: " + popupType, Color.Red);
+                    ULog.Error(this, ULogFilter.UI, "POPUP NOT FOUND: " + popupType);
                     yield break;
                 }
                 popupInstances[popupType] = popup;

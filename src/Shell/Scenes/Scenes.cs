@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Drawing;
 
 namespace Benchside.Shell;
 
@@ -50,7 +49,7 @@ public static class Scenes
         pending = null;
         if (!builders.TryGetValue(name, out var build))
         {
-            ULog.Log(ULogFilter.Scene, "SCENE NOT FOUND: " + name, Color.Red);
+            ULog.Error(ULogFilter.Scene, "SCENE NOT FOUND: " + name);
             yield break;
         }
         var next = build();

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Drawing;
 
 namespace Benchside.Shell;
 
@@ -79,7 +78,7 @@ public abstract class AnimationByScript_Popup : AnimationByScript_Base
         {
             var part = Extensions.GetChildTransformWithTag(baseObject, tag);
             if (part is null && warns)
-                ULog.Log(ULogFilter.UI, $"{GetType().Name} => ({baseObject.Name}) No child gameobject found with tag [{tag}]", Color.Yellow);
+                ULog.Log(ULogFilter.UI, $"{GetType().Name} => ({baseObject.Name}) No child gameobject found with tag [{tag}]");
             return part;
         }
         (backPanel, content) = (Find(Tag_BackPanel), Find(Tag_Content));

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
-using System.Drawing;
 
 namespace Benchside.Shell;
 
@@ -58,7 +57,7 @@ public sealed partial class Module_UI : VarnoBehaviour
         var scene = sceneLoader.GetCurrentSceneType();
         if (configuration_General.UI.UIHomeDefinitions.GetValueOrDefault(scene).Make() is not { } made)
         {
-            ULog.Log(this, ULogFilter.UI, "HOME NOT FOUND: " + scene, Color.Red);
+            ULog.Error(this, ULogFilter.UI, "HOME NOT FOUND: " + scene);
             PostAction?.Invoke();
             LoadingScreen.HideLoading();
             return;
@@ -79,14 +78,14 @@ public sealed partial class Module_UI : VarnoBehaviour
     {
         if (WhyNot(e) is { } reason)
         {
-            ULog.Log(this, ULogFilter.UI, reason, Color.Yellow);
+            ULog.Log(this, ULogFilter.UI, reason);
             e.PostAction?.Invoke();
             yield break;
         }
         AnalyticsTracker.TrackEvent(AnalyticsCategoty.Screens, "Show Screen", e.uiType.ToString(), 1);
         if (OnShowScreenProcess)
         {
-            ULog.Log(this, ULogFilter.UI, $"SHOW MUST GO ON OPPENING: [{e.uiType}] another screen is in oppening proccess... but it's been lasting too much time", Color.Yellow);
+            ULog.Log(this, ULogFilter.UI, $"SHOW MUST GO ON OPPENING: [{e.uiType}] another screen is in oppening proccess... but it's been lasting too much time");
             GetCurrentScreen()?.Object.Destroy();
         }
         OnShowScreenProcess = true;
@@ -131,7 +130,7 @@ public sealed partial class Module_UI : VarnoBehaviour
         if (isFound)
             e.PostAction?.Invoke();
         else
-            ULog.Log(this, ULogFilter.UI, "SCREEN NOT FOUND: " + e.uiType, Color.Red);
+            ULog.Error(this, ULogFilter.UI, "SCREEN NOT FOUND: " + e.uiType);
     }
 
     /// <summary>Why a request is refused; null when it may go on.</summary>
@@ -209,7 +208,7 @@ public sealed partial class Module_UI : VarnoBehaviour
     {
         if (!uiInstances.TryGetValue(uiType, out var kept))
         {
-            ULog.Log(this, ULogFilter.UI, "SCREEN NOT FOUND: " + uiType, Color.Red);
+            ULog.Error(this, ULogFilter.UI, "SCREEN NOT FOUND: " + uiType);
             yield break;
         }
         if (!kept.Screen.Exists())

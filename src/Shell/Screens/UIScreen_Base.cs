@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Drawing;
 
 namespace Benchside.Shell;
 
@@ -73,7 +72,7 @@ public abstract class UIScreen_Base : VarnoBehaviour
             var other when typeof(T).IsSubclassOf(other.GetType()) => "Sub-Sub classes of UIData are not allowed! will never be properly casted",
             _ => $"screen opening and expecting {typeof(T).Name}",
         };
-        ULog.Log(this, ULogFilter.UI, "SUPER WARNING! " + problem, Color.Red);
+        ULog.Log(this, ULogFilter.UI, "SUPER WARNING! " + problem);
         if (showEvent is not null)
             showEvent.data = made;
         return made;

@@ -85,7 +85,8 @@ public static partial class SIMULATOR_LINKER
     /// <inheritdoc cref="CPlayMatch.GetPendingPlayersToChange"/>
     public static List<clsJugador> GetPendingPlayersToChange(clsEquipo team) => Engine.GetPendingPlayersToChange(team);
 
-    public static clsJugador? GetLastPlayerMakingFault() => Engine.lastplayer_makingFault;
+    /// <inheritdoc cref="CPlayMatch.PlayerInFoulTrouble"/>
+    public static clsJugador? GetPlayerInFoulTrouble() => Engine.PlayerInFoulTrouble;
 
     /// <summary>The lines told since the last call; null when there are none.</summary>
     public static COutputMatchWriter.TLine[]? GetPendingComments()

@@ -5,13 +5,12 @@ namespace Benchside.Simulator;
 /// <summary>The door through which the game, the match screens and the court reach the match: loading, playing and saving it.</summary>
 public static partial class SIMULATOR_LINKER
 {
-    static SIMULATOR_LINKER() => Statics.OnReset(() => (cMatch, stats_match, s_match_bplayer) = (null, null, []));
+    static SIMULATOR_LINKER() => Statics.OnReset(() => (cMatch, savedLast) = (null, null));
 
     /// <summary>The fixture that was last loaded or played.</summary>
     public static CMatch? cMatch { get; private set; }
 
-    private static CStats_match? stats_match;
-    private static Dictionary<long, CStats_match_bplayer> s_match_bplayer = [];
+    private static MatchRows? savedLast;
 
     public static IEnumerator LoadSimulator() => SIMULATOR.Load();
 
@@ -70,32 +69,31 @@ public static partial class SIMULATOR_LINKER
     }
 
     /// <summary>Writes the match that was watched.</summary>
-    public static void SaveMatch() => Save(cMatch!, SIMULATOR.PLAY_MATCH.m_match, false);
+    public static MatchRows SaveMatch() => Save(cMatch!, SIMULATOR.PLAY_MATCH.m_match, false);
 
     /// <summary>Writes a match that has been played.</summary>
-    public static void SaveMatch(AutoMatch match) =>
+    public static MatchRows SaveMatch(AutoMatch match) =>
         Save(match.Match, match.Result ?? throw new InvalidOperationException($"Match {match.Match.id} has no result"), match.IsJunior);
 
     /// <summary>Juniors get a row of their own; a senior match may have one since its tickets were sold.</summary>
-    private static void Save(CMatch match, clsPartido played, bool isJuniorMatch)
+    private static MatchRows Save(CMatch match, clsPartido played, bool isJuniorMatch)
     {
         cMatch = match;
-        stats_match = isJuniorMatch ? null : DAO_Stats_match.GetStatsFromMatch(match.id, false);
-        if (stats_match is null)
-        {
-            stats_match = new() { id_match = match.id };
-            DAO_Insert.Stats_match(stats_match);
-        }
-        stats_match.UpdateEnded(1);
-        stats_match.UpdateResult_a((short)played.GetPuntosLocal());
-        stats_match.UpdateResult_b((short)played.GetPuntosVisitante());
-        s_match_bplayer = [];
+        var result = isJuniorMatch ? null : DAO_Stats_match.GetStatsFromMatch(match.id, false);
+        if (result is null)
+            DAO_Insert.Stats_match(result = new() { id_match = match.id, junior = isJuniorMatch });
+        result.UpdateEnded(1);
+        result.UpdateResult_a((short)played.GetPuntosLocal());
+        result.UpdateResult_b((short)played.GetPuntosVisitante());
+        var players = new Dictionary<long, CStats_match_bplayer>();
         foreach (var player in played.nEquipoLocal.GetJugadores_List().Concat(played.nEquipoVisitante.GetJugadores_List()))
         {
             var row = BoxScore(match.id, player);
-            if (s_match_bplayer.TryAdd(player.lID, row))
+            row.junior = isJuniorMatch;
+            if (players.TryAdd(player.lID, row))
                 DAO_Insert.Stats_match_bplayer(row);
         }
+        return savedLast = new(result, players);
     }
 
     private static CStats_match_bplayer BoxScore(long id_match, clsJugador player)
@@ -130,7 +128,7 @@ public static partial class SIMULATOR_LINKER
     }
 
     /// <summary>The rows of the match that was saved last; box scores by player.</summary>
-    public static (CStats_match?, Dictionary<long, CStats_match_bplayer>) GetMatchStats() => (stats_match, s_match_bplayer);
+    public static (CStats_match?, Dictionary<long, CStats_match_bplayer>) GetMatchStats() => (savedLast?.Match, savedLast?.Players ?? []);
 
     /// <summary>Null before the first match was loaded, as the sides.</summary>
     public static clsPartido? GetMatch() => SIMULATOR.Match;

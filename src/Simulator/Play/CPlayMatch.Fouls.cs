@@ -1,4 +1,3 @@
-using System.Drawing;
 using static Benchside.Simulator.CEnums;
 
 namespace Benchside.Simulator;
@@ -21,8 +20,8 @@ public sealed partial class CPlayMatch
         var player = new InPlace(team, place, m_correctionFactor).Player;
         lastplayer_makingFault = player;
         int total = player.GetEstadistica().GetPersonales() + faults;
-        if (m_showComments && team == UserTeam && IsInTrouble(total))
-            _isInFoulTrouble = true;
+        if (m_showComments && team == UserTeam && IsInTrouble(total) && !_inFoulTrouble.Contains(player))
+            _inFoulTrouble.Add(player);
         if (total < INPUT_MATCH.m_numFaultsToFouledOut)
             return false;
         playerExpulsion(team, player, place);
@@ -51,7 +50,7 @@ public sealed partial class CPlayMatch
         }
         else if (!m_pendingPlayerChanges.Any(pair => pair.j1 == player || pair.j2 == player))
         {
-            ULog.Log(ULogFilter.Match, "PLAYER EXPULSED => USER SHOULD MANUALLY DO A CHANGE", Color.Red);
+            ULog.Log(ULogFilter.Match, "PLAYER EXPULSED => USER SHOULD MANUALLY DO A CHANGE");
             EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
         }
     }

@@ -9,17 +9,20 @@ public sealed partial class CPlayMatch
 
     /// <summary>Made when somebody first asks for them: only a match that is watched does.</summary>
     private List<THighlightRule>? h_generalHighlightRules;
-    private THighlightRule? h_faultsLimitRule;
 
-    /// <summary>The last attack gave a player of the user's side a foul too many for this part of the match.</summary>
-    private bool _isInFoulTrouble;
+    /// <summary>Players of the user's side with a foul too many for this part of the match, about whom he wasn't asked yet.</summary>
+    private readonly List<clsJugador> _inFoulTrouble = [];
+
+    /// <summary>The player whom the last question about foul trouble was about.</summary>
+    public clsJugador? PlayerInFoulTrouble { get; private set; }
 
     /// <summary>Every match begins with all its rules, whatever the user answered in the one before.</summary>
     private void SetUpHighlights()
     {
         h_generalHighlightRules = null;
-        h_faultsLimitRule = null;
-        _isInFoulTrouble = bHasTriggeredKeysituationThisStep = false;
+        _inFoulTrouble.Clear();
+        PlayerInFoulTrouble = null;
+        bHasTriggeredKeysituationThisStep = false;
     }
 
     /// <summary>The key moment to offer now; null for none. At most one for each attack.</summary>
@@ -28,13 +31,33 @@ public sealed partial class CPlayMatch
         if (!m_showComments || bHasTriggeredKeysituationThisStep || m_currentQuarterSeconds <= 0 || UserTeam is not { } team)
             return null;
         h_generalHighlightRules ??= THighlightRule.GenerateAndGet_AutoRules();
-        h_faultsLimitRule ??= THighlightRule.GenerateAndGet_FaultLimitRule();
-        var found = h_generalHighlightRules.Find(rule => CheckHighlightRule(rule, team));
-        if (found is null && _isInFoulTrouble && CheckHighlightRule(h_faultsLimitRule, team))
-            found = h_faultsLimitRule;
+        var found = h_generalHighlightRules.Find(rule => CheckHighlightRule(rule, team)) ?? CheckFoulTrouble(team);
         bHasTriggeredKeysituationThisStep = found is not null;
         return found;
     }
+
+    /// <summary>Each case is asked about once, and only while the man is on court and stays there.</summary>
+    private THighlightRule? CheckFoulTrouble(clsEquipo team)
+    {
+        _inFoulTrouble.RemoveAll(player => IsSentOff(player) || team.nEquipoPartido.EstaJugador(player) == enPosicion.enPosFallo
+            || m_pendingPlayerChanges.Exists(pair => pair.j1 == player));
+        if (_inFoulTrouble.Count == 0)
+            return null;
+        PlayerInFoulTrouble = _inFoulTrouble[0];
+        _inFoulTrouble.RemoveAt(0);
+        return THighlightRule.GenerateAndGet_FaultLimitRule();
+    }
+
+    /// <summary>Last possessions come back in every period, whatever the user said to those before.</summary>
+    private void RearmLastPossessions()
+    {
+        foreach (var rule in h_generalHighlightRules ?? [])
+            if (IsLastPossession(rule))
+                rule.alreadyTriggered = false;
+    }
+
+    private static bool IsLastPossession(THighlightRule rule) =>
+        rule.HasCondition(EPeriod.OWN_LAST_POSSESSION) || rule.HasCondition(EPeriod.RIVAL_LAST_POSSESSION);
 
     private bool CheckHighlightRule(THighlightRule rule, clsEquipo team) =>
         !rule.alreadyTriggered && rule.conditions.TrueForAll(condition => Holds(condition.period, team) && Holds(condition.currentResult, team));
@@ -90,7 +113,7 @@ public sealed partial class CPlayMatch
         if (UserTeam is not { } team || option is null)
             return;
         var before = (m_queryPlayer, m_outPlayer);
-        (m_queryPlayer, m_outPlayer) = (team.GetJugador(option.selectedChangeToApply), lastplayer_makingFault);
+        (m_queryPlayer, m_outPlayer) = (team.GetJugador(option.selectedChangeToApply), PlayerInFoulTrouble);
         foreach (var change in option.changes)
         {
             int value = change.type != DEFENSIVE_TACTIC ? change.value
@@ -98,8 +121,7 @@ public sealed partial class CPlayMatch
                 : (int)option.selectedChangeToApply + 5;
             if (ApplyTacticChange(team, change.type, value, option.selectedChangeToApply))
                 insertLineOfAppliedTacticChange(team, change.type, value);
-            // The last possession comes back in every period, and another player may be in trouble.
-            if (change.type == SUBSTITUTUION || rule.HasCondition(EPeriod.OWN_LAST_POSSESSION) || rule.HasCondition(EPeriod.RIVAL_LAST_POSSESSION))
+            if (IsLastPossession(rule))
                 rule.alreadyTriggered = false;
         }
         (m_queryPlayer, m_outPlayer) = before;
@@ -140,7 +162,7 @@ public sealed partial class CPlayMatch
     /// <summary>Late in the match he comes back for the last two minutes.</summary>
     private void SubstituteFouler(clsEquipo team, long pick)
     {
-        if (lastplayer_makingFault is not { } fouler || team.nEquipoPartido.EstaJugador(fouler) is not (var place and not enPosicion.enPosFallo))
+        if (PlayerInFoulTrouble is not { } fouler || team.nEquipoPartido.EstaJugador(fouler) is not (var place and not enPosicion.enPosFallo))
             return;
         pushPendingPlayerChange(team, place, pick);
         if (m_currentQuarter >= INPUT_MATCH.numQuartersMatch && m_currentQuarterSeconds >= BackForTheEndSeconds)

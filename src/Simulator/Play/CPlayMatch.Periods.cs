@@ -123,6 +123,7 @@ public sealed partial class CPlayMatch
     private void commonQuarterInit(int quarter)
     {
         m_firstAttackOfQuarter = true;
+        RearmLastPossessions();
         m_currentQuarter = quarter;
         float seconds = m_currentQuarterSeconds = QuarterSeconds(quarter);
         (m_attackerTeam, m_defenderTeam) = (Home, Away);

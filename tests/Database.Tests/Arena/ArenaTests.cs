@@ -169,7 +169,6 @@ public sealed class ArenaTests : IDisposable
         Assert.Contains("[BD] TEAM Club 1 id 1 with ARENA but stands_capacity is ZERO ", world.Lines);
         arena.Data.stands_capacity = 4000;
         Assert.Equal(4000, DAO_TEAM.GetTeamArenaCapacity(team));
-        Assert.Equal(5000, world.Add(DB.ARENA, new()).Data.stands_capacity);
     }
 
     [Theory, InlineData(69, 0, 25_000, 0), InlineData(70, 2, 35_000, 0), InlineData(79, 3, 35_000, 0.03f), InlineData(80, 5, 50_000, 0.1f), InlineData(80, 6, 50_000, 0)]

@@ -78,20 +78,21 @@ public sealed class ContractTests : IDisposable
     [InlineData(2, true, false, false)]
     [InlineData(1, true, false, true)]
     [InlineData(114, false, true, false)]
-    public void A_club_player_gets_his_contract_when_it_is_first_read(long league, bool earns, bool isStudent, bool isNba)
+    public void Every_player_of_a_club_is_given_a_contract(long league, bool earns, bool isStudent, bool isNba)
     {
         world.Balance(N_BALANCE_KEY.Bplayer_Salary_Average_50, 20_000);
         var team = Club(league);
         CBplayer[] players = [.. Enumerable.Range(1, 10).Select(_ => world.Player(team, born: "2004-01-01", position: N_BPLAYER_POSITION.Center, rating: 56))];
+        Assert.Null(players[9].Contract);
+        GenerateMissingContracts();
         var contract = players[9].Contract!;
-        Assert.Same(contract, players[9].Contract);
         Assert.Same(contract, GetBplayer_contractFromIdPlayer(10));
-        Assert.Equal((1, 1, isNba ? 1 : 0), (DB.Bplayer_contract.Count, DB.Bplayer_contract_extras.Count, DB.Bplayer_contract_nba.Count));
+        Assert.Equal((10, 10, isNba ? 10 : 0), (DB.Bplayer_contract.Count, DB.Bplayer_contract_extras.Count, DB.Bplayer_contract_nba.Count));
         Assert.Equal((earns ? 30_000 : 0, earns ? 60_000 : 0, isStudent), (contract.salary, contract.clause, contract.scholarship));
         Assert.Equal(new(2025, 7, 1), contract.init_date);
         Assert.Equal((6, 30), (contract.end_date.Month, contract.end_date.Day));
         Assert.Equal(isStudent, contract.end_date.Year == 2025);
-        Assert.Equal((N_BPLAYER_ROLE.Bench, false), ((N_BPLAYER_ROLE)contract.n_bplayer_role, players[8].Contract is null));
+        Assert.Equal(N_BPLAYER_ROLE.Bench, (N_BPLAYER_ROLE)contract.n_bplayer_role);
         if (isNba)
             Assert.Equal([false, true], new[] { 9L, 10 }.Select(id => DAO_Bplayer_contract_nba.GetContract_Nba_From_Bplayer(id)!.is_salary_variable));
     }
@@ -101,7 +102,8 @@ public sealed class ContractTests : IDisposable
     {
         var free = world.Player(null);
         Assert.Equal((null, "-", 0, N_BPLAYER_ROLE.None), (free.Contract, GetBplayerSalary(free, 1), GetBplayerYears(free), GetBplayerRole(free)));
-        Assert.Null(GetBplayer_contractFromIdPlayer(99));
+        GenerateMissingContracts();
+        Assert.Null(GenerateBplayerContract(99, null, true));
         Assert.Equal(0, DB.Bplayer_contract.Count);
         Assert.Contains("[BD] GenerateBplayersContracts -> Bplayer NULL! ID 99", world.Lines);
     }
@@ -164,10 +166,11 @@ public sealed class ContractTests : IDisposable
         Assert.Equal(squad, ranking.Select(rated => rated.bPlayer));
         Assert.Equal("1 2 2 3 3 4 5 5 5 5 6 6 6", string.Join(" ", squad.Select(player => (int)GetPossibleRoleTransfer(player, team.id))));
 
-        var contract = squad[1].Contract!;
+        var contract = GenerateBplayerContract(squad[1].id, null, true)!;
         contract.n_bplayer_role = 0;
         Assert.Empty(GetBPlayersFromTeamByRole(team.id, N_BPLAYER_ROLE.SixthMan, false));
         Assert.Equal(N_BPLAYER_ROLE.SixthMan, GetBplayerRole(squad[1]));
+        GenerateMissingContracts();
         Assert.Equal([contract], GetBPlayersFromTeamByRole(team.id, N_BPLAYER_ROLE.SixthMan, false));
         squad[0].Data.temporal_ascension = true;
         Assert.Equal(N_BPLAYER_ROLE.LastResort, GenerateRoleContract(squad[0], null));

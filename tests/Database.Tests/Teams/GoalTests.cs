@@ -46,7 +46,7 @@ public sealed class GoalTests : IDisposable
         world.Player(teams[^1], junior: true);
         Assert.Equal([teams[3], teams[2], teams[1]], GetTeamsWithCloseReputation(teams[0], false));
         Assert.Equal([teams[0], teams[2], teams[3]], GetTeamsByReputation(Reputation.local, false));
-        Assert.Contains("[Game] Equipo Club 7 id 7 sin un mínimo de 1 jugadores", world.Lines);
+        Assert.Contains("[Game] Team Club 7 id 7 has fewer than 1 players", world.Lines);
         Assert.Empty(GetTeamsWithCloseReputation(teams[5], false));
     }
 

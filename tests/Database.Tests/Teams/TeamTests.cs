@@ -89,14 +89,11 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
-    public void A_club_gets_its_data_row_when_it_is_asked_for()
+    public void A_club_answers_the_data_row_that_it_was_given()
     {
-        var team = world.Add(DB.TEAM, new());
-        var row = team.Data;
-        Assert.Equal((team.id, (short)50, 1), (row.id_team, row.reputation, DB.Team_data.Count));
-        Assert.Same(row, team.Data);
+        var team = world.Team();
+        Assert.Same(DB.Team_data.Fill()[0], team.Data);
         Assert.Null(team.Data_ncaa);
-        Assert.Single(DB.Team_data.Fill());
         var other = new CTeam_data();
         team.SetData(other);
         Assert.Same(other, team.Data);

@@ -33,7 +33,7 @@ public sealed class PreseasonTests : IDisposable
     }
 
     [Fact]
-    public void The_chosen_camp_replaces_the_one_before_and_friendlies_follow_week_by_week()
+    public void The_chosen_camp_replaces_the_one_before_and_friendlies_lie_around_it()
     {
         ChooseByHand(true);
         var rivals = new[] { World.Team(), World.Team(), World.Team() };
@@ -48,7 +48,7 @@ public sealed class PreseasonTests : IDisposable
         var matches = DB.Match.Fill().TakeLast(3).ToList();
         Assert.Equal([(rivals[1].id, mine.id), (mine.id, rivals[0].id), (rivals[2].id, mine.id)], matches.Select(match => (match.id_team_a, match.id_team_b)));
         Assert.Equal(stay.end_date, matches[0].date);
-        Assert.InRange(matches[1].date, new(2026, 7, 6), new(2026, 7, 10));
-        Assert.InRange(matches[2].date, new(2026, 7, 13), new(2026, 7, 17));
+        Assert.InRange(matches[1].date, new(2026, 8, 6), new(2026, 8, 10));
+        Assert.InRange(matches[2].date, new(2026, 9, 2), new(2026, 9, 6));
     }
 }

@@ -83,6 +83,18 @@ public sealed class RecruitingTests : IDisposable
         game.World.Today = "2025-08-02";
         game.Run(Colleges.CheckNegotiationsMails());
         Assert.Equal([N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.Low], game.Happenings.Select(happen => happen.changeType));
+        Assert.EndsWith($": {Manager_NCAA.GetHomeName(prospect)}", game.Happenings[0].extraData2);
+    }
+
+    /// <summary>Simple finances have no ledger for it.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Courting_costs_money(bool isEasy)
+    {
+        game.World.Add(DB.Creategame_setup, new() { n_creategame_setup_key = nameof(N_CREATEGAME_SETUP_KEY.Finances_Level_1), value = isEasy });
+        var finances = game.World.Add(DB.Team_finances, new() { id_team = college.id, currency = 5000, budget_transfers = 5000 });
+        Colleges.CreateRecruitingNegotation(prospect.id);
+        Colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!, N_NCAA_RECRUITING_ACTIONS.Send_Flyer, 900, null);
+        Assert.Equal(4100, isEasy ? finances.budget_transfers : finances.currency);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class SeasonRunner
     {
         _game = new HeadlessGame(stage);
         Randoms.Begin(seed);
-        _game.Run(Manager_Data.GetInstance().CreateDatabase(new CSave_game()));
+        _game.Run(Manager_Data.GetInstance().CreateDatabase(new() { current_date = new(2025, 7, 1) }));
         DB.Save_game.Fill()[0].UpdateId_team(DAO_TEAM.GetTeamsFromCompetition(id_league, false)[0].id);
         Today = DAO_Save_game.GetfirstSeasonDate();
         _competitions = HeadlessGame.Get<Manager_Competition>();

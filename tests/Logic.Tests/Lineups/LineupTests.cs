@@ -69,6 +69,7 @@ public sealed class LineupTests : IDisposable
     [Fact]
     public void A_line_up_mended_all_season_long_stays_a_good_one()
     {
+        DAO_Bplayer_contract.GenerateMissingContracts();
         long club = DAO_TEAM.GetMyTeam()!.id;
         var random = Randoms.For("test");
         var players = DAO_Bplayer.GetPlayersFromTeam(club, false);

@@ -162,7 +162,8 @@ public sealed class OfferTests : IDisposable
     [Theory, InlineData(1, false), InlineData(3, true)]
     public void Next_season_is_decided_in_the_last_days_of_June(int factor, bool signs)
     {
-        var player = Wanted(player => DAO_Bplayer.GetBplayerAgeNumeric(player) < 28 && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star);
+        var player = Wanted(player => DAO_Bplayer.GetBplayerAgeNumeric(player) < 28 && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star
+            && DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_right_first_refusal: false });
         var (owner, salary) = (player.Data.id_team, factor * player.Contract!.salary);
         Market.Transfer_SendOffer_FirstTime(Write(player, NextYear, 0, salary));
         var offer = Market.MarketOffer_SetEspecifiedInfo(DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, player.id)!);

@@ -63,6 +63,7 @@ public sealed class SummerMarketTests : IDisposable
             Player(clubs[^1], i % 5 + 1, 70).id_country = game.World.Country("brazil", N_CONTINENT.SouthAmerica).id;
         for (int i = 0; i < 25; i++)
             Player(null, i % 5 + 1, 66 + i % 9);
+        DAO_Bplayer_contract.GenerateMissingContracts();
         TinyGame.Get<Manager_Market>().OnSeasonPostStart();
         foreach (var club in clubs)
         {
@@ -97,6 +98,7 @@ public sealed class SummerMarketTests : IDisposable
     {
         var club = Club("22222");
         var player = DAO_Bplayer.GetPlayersFromTeam(club.id, false)[0];
+        DAO_Bplayer_contract.GenerateMissingContracts();
         var contract = player.Contract;
         game.World.Add(DB.Market_offer, new() { id_bplayer = player.id, id_team_origin = club.id });
         TinyGame.Get<Manager_Market>().Bplayer_LeaveFromTeam_EndContract(player);

@@ -21,6 +21,7 @@ public sealed class TransferTests : IDisposable
         foreach (var team in new[] { mine, other })
             for (int i = 0; i < 6; i++)
                 game.World.Player(team, position: (N_BPLAYER_POSITION)(i % 3 + 1), rating: 70);
+        DAO_Bplayer_contract.GenerateMissingContracts();
     }
 
     public void Dispose() => game.Dispose();

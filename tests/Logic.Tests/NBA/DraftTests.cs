@@ -9,6 +9,7 @@ public sealed class DraftTests : IDisposable
     {
         BuiltWorld.Load();
         DB.Save_game.Insert(new() { id_team = Clubs[0].id, current_date = new(2026, 6, 28) });
+        DAO_Bplayer_contract.GenerateMissingContracts();
         TinyGame.Get<Manager_Finances>().GenerateTeamFinances();
         game.Run(Draft.Init());
         EventManager.AddListener<GameEvent_UI_QueuePendingInfo>(queued => screens.Add(queued.uiType));

@@ -35,6 +35,19 @@ public sealed class SeasonStartTests : IDisposable
     }
 
     [Fact]
+    public void A_club_takes_its_former_manager_back_without_prejudice()
+    {
+        var (mine, former) = (game.World.Team(), game.World.Team());
+        game.World.Balance(N_BALANCE_KEY.Team_Relations_Initial_Value, 50);
+        game.World.Add(DB.Team_relation, new() { id_team = former.id });
+        game.World.MyTeam = mine;
+        DAO_Save_game.GetCurrentSavegame()!.n_game_mode_type = (short)N_GAME_MODE_TYPE.Career;
+        TinyGame.Get<Manager_SeasonStart>().SetIdTeamGame(former.id);
+        BeginSeason();
+        Assert.Equal((50, 50), (DAO_Team_relation.GetRelationBoard(), DAO_Team_relation.GetRelationFans()));
+    }
+
+    [Fact]
     public void A_manager_is_new_at_his_club_for_one_season()
     {
         var (mine, other) = (game.World.Team(), game.World.Team());

@@ -86,6 +86,7 @@ public sealed class TrainingTests : IDisposable
     [Theory]
     [InlineData(30, 40, 40, 90, 90)]
     [InlineData(30, 70, 60, 50, 50)]
+    [InlineData(30, 50, 50, 50, 50.05f)]
     [InlineData(60, 70, 60, 90, 90)]
     [InlineData(95, 70, 60, 100, 100)]
     public void Nobody_masters_every_position(float guard, float power, float center, float almost, float most)

@@ -33,7 +33,7 @@ public sealed partial class TranslateTexts : IContentStep
             string english = line.Raw("en"), text = line.Raw(code);
             if (!known.TryAdd(english, text))
                 faults.Add(line.Fault("en", "given twice").Message);
-            else if (!english.StartsWith('_') && text.Length > 0 && !Parts(english).SequenceEqual(Parts(text)))
+            else if (!english.StartsWith('_') && text.Length > 0 && !text.Split('|').All(form => Parts(english).SequenceEqual(Parts(form))))
                 faults.Add(line.Fault(code, $"not the same placeholders and marks as in \"{english}\"").Message);
         }
         return faults.Count == 0 ? known : throw new SourceException(string.Join('\n', faults));

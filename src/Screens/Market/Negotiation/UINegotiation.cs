@@ -1,5 +1,3 @@
-using System.Drawing;
-
 namespace Benchside.Screens;
 
 /// <summary>
@@ -48,7 +46,7 @@ public sealed class UINegotiation : UIScreen_Base
         if (offer is null)
         {
             string whose = player.Data.id_team == mine.id ? "my player" : "player";
-            ULog.Log(ULogFilter.Market, $"Negotiation error, no DB offer found for {whose} [{player.id}] {player.surname}", Color.Red);
+            ULog.Error(ULogFilter.Market, $"Negotiation error, no DB offer found for {whose} [{player.id}] {player.surname}");
             // A mail that asked for these talks is answered: they can't take place.
             EventManager.TriggerEvent(new GameEvent_StartManualNegotiation(player.id));
             GoHome();

@@ -38,10 +38,12 @@ public sealed class UIPopup_Simulator_KeySituation_Reaction : CoachChoice<THighl
     protected override void Show(THighlightRule.THighlightOption value) => Toggle_Action.Label!.Value = LocaleManager.getLiteral(value.option_name);
 }
 
-/// <summary>A player with two numbers that help to choose: his shots, or his fouls.</summary>
+/// <summary>A player with what helps to choose: his shots, or his fouls.</summary>
 public sealed class UIPopup_Simulator_KeySituation_Bplayer : CoachChoice<clsJugador>
 {
     public required UIPart_Simulator_Jugador_Info Info { get; init; }
+
+    public required UIPart_Bplayer_Position_Box Box_position { get; init; }
 
     public required Text Text_Attribute_1_Title { get; init; }
 
@@ -56,15 +58,18 @@ public sealed class UIPopup_Simulator_KeySituation_Bplayer : CoachChoice<clsJuga
     protected override void Show(clsJugador value)
     {
         Info.Setup(value);
-        var line = value.GetEstadistica();
-        Set("fouls_defensive_short", "two_shots_short", Text_Attribute_1_Title, Text_Attribute_1_Value, line.iFaltasDefensivas, value.dTiros2);
-        Set("fouls_ofensive_short", "three_shots_short", Text_Attribute_2_Title, Text_Attribute_2_Value, line.iFaltasOfensivas, value.dTiros3);
+        var place = (N_BPLAYER_POSITION)(int)value.nPosicion;
+        Box_position.Setup(place, DAO_Bplayer.GetAverageMultiplierByPosition(DAO_Bplayer.GetBplayer(value.lID), place));
+        Set("two_shots_short", Text_Attribute_1_Title, Text_Attribute_1_Value, value.dTiros2);
+        Set("three_shots_short", Text_Attribute_2_Title, Text_Attribute_2_Value, value.dTiros3);
+        Info.Slider_Faltas?.Object.Active = ShowsFaults;
     }
 
-    private void Set(string faults, string shots, Text title, Text number, int faultsValue, float shotsValue)
+    private void Set(string shots, Text title, Text number, float value)
     {
-        title.Value = LocaleManager.getLiteral("_ui_simulator_statistics_" + (ShowsFaults ? faults : shots));
-        number.Value = ShowsFaults ? LocaleManager.formatNumber(faultsValue) : LocaleManager.formatNumber(shotsValue, 0, LocaleManager.RoundNumberType.floor);
+        title.Object.Active = number.Object.Active = !ShowsFaults;
+        title.Value = LocaleManager.getLiteral("_ui_simulator_statistics_" + shots);
+        number.Value = LocaleManager.formatNumber(value, 0, LocaleManager.RoundNumberType.floor);
     }
 }
 

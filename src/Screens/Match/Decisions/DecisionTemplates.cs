@@ -75,12 +75,12 @@ public static class DecisionTemplates
 
     private static UIPopup_Simulator_Substitutions_Slot Slot(bool isOnCourt)
     {
-        var (position, number, photo, name) = (isOnCourt ? PlayerPieces.Position() : null, Text(style: "note").Aligned(Align.End).Size(26), PlayerPieces.Photo(42), Text(style: "name"));
+        var (position, rating, number, photo, name) = (PlayerPieces.Position(), PlayerPieces.Rating(), Text(style: "note").Aligned(Align.End).Size(26), PlayerPieces.Photo(42), Text(style: "name"));
         var (energy, faults, points) = (Bar(99).Size(110), Bar(5, look: SliderLook.Dots, colour: "bad"), Text(style: "strong").Aligned(Align.End).Size(34));
-        var row = ButtonWith("choice", position, number, photo, name.Grow(), faults, energy, points).Pad((12, 6));
+        var row = ButtonWith("choice", position, number, photo, name.Grow(), rating, faults, energy, points).Pad((12, 6));
         new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerSurName = name }.On(row);
         var info = new UIPart_Simulator_Jugador_Info { Slider_PhysicalState = energy, Slider_Faltas = faults, Pts_Text = points }.On(row);
-        return new UIPopup_Simulator_Substitutions_Slot { Button_SelectSlot = row, Image_Selected = row.Object.Get<Panel>()!, Box_position = position, Info = info }.On(row);
+        return new UIPopup_Simulator_Substitutions_Slot { Button_SelectSlot = row, Image_Selected = row.Object.Get<Panel>()!, Box_position = position, IsOnCourt = isOnCourt, Info = info }.On(row);
     }
 
     public static UIPopup_Simulator_Tactics Tactics()
@@ -181,13 +181,14 @@ public static class DecisionTemplates
         {
             static Text Title() => Text(style: "note").Aligned(Align.End);
             static Text Number() => Text(style: "strong").Aligned(Align.End).Size(30);
-            var (photo, name, energy) = (PlayerPieces.Photo(38), Text(style: "name"), Bar(99).Size(110));
+            var (position, rating, photo, name, energy) = (PlayerPieces.Position(), PlayerPieces.Rating(), PlayerPieces.Photo(38), Text(style: "name"), Bar(99).Size(110));
+            var faults = Bar(5, look: SliderLook.Dots, colour: "bad");
             var (firstTitle, first, secondTitle, second) = (Title(), Number(), Title(), Number());
-            var toggle = ToggleWith("choice", group, photo, name.Grow(), energy, firstTitle, first, secondTitle, second).Pad((12, 5));
+            var toggle = ToggleWith("choice", group, position, photo, name.Grow(), rating, faults, energy, firstTitle, first, secondTitle, second).Pad((12, 5));
             new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerSurName = name }.On(toggle);
             return new UIPopup_Simulator_KeySituation_Bplayer
             {
-                Toggle_Action = toggle, Info = new UIPart_Simulator_Jugador_Info { Slider_PhysicalState = energy }.On(toggle),
+                Toggle_Action = toggle, Info = new UIPart_Simulator_Jugador_Info { Slider_PhysicalState = energy, Slider_Faltas = faults }.On(toggle), Box_position = position,
                 Text_Attribute_1_Title = firstTitle, Text_Attribute_1_Value = first, Text_Attribute_2_Title = secondTitle, Text_Attribute_2_Value = second,
             }.On(toggle);
         })];

@@ -43,7 +43,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         (rule, sim_team) = (data.rule, SIMULATOR_LINKER.GetMyEquipo());
         Scoreboard.SetUp(SIMULATOR_LINKER.GetMatch());
         Scoreboard.UpdateAllData_Live();
-        Text_Conditions.Value = string.Join("  ·  ", Conditions().Distinct());
+        Text_Conditions.Value = KeySituationText.Of(rule);
         foreach (var (i, box) in ReactionBoxes.Index())
             box.SetUp(rule.options.ElementAtOrDefault(i));
         OnReactionSelected(null);
@@ -51,28 +51,6 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         // With something chosen it is clear what comes next.
         ReactionBoxes[0].Toggle_Action.Value = rule.options.Count > 0;
     }
-
-    private IEnumerable<string> Conditions()
-    {
-        foreach (var condition in rule.conditions)
-        {
-            if (condition.period != EPeriod.ANY_PERIOD)
-                yield return Condition(Shown(condition.period).ToString());
-            if (condition.currentResult != ECurrentResult.ANY_RESULT)
-                yield return Condition(condition.currentResult.ToString());
-        }
-    }
-
-    private static string Condition(string name) => LocaleManager.getLiteral("_ui_simulator_key_condition_" + name.ToLowerInvariant());
-
-    /// <summary>A match of two halves has no quarters to speak of.</summary>
-    private static EPeriod Shown(EPeriod period) => SIMULATOR.numQuartersMatch != 2 ? period : period switch
-    {
-        EPeriod.QUARTER_2 => EPeriod.QUARTER_1,
-        EPeriod.QUARTER_3 or EPeriod.QUARTER_4 => EPeriod.QUARTER_2,
-        EPeriod.FIRST_3_QUARTERS => EPeriod.FIRST_HALF,
-        _ => period,
-    };
 
     private void OnReactionSelected(THighlightRule.THighlightOption? reaction)
     {
@@ -106,7 +84,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
     /// <summary>Who could come in for the player with the fouls: the nearest position first.</summary>
     private List<clsJugador> Bench()
     {
-        var troubled = SIMULATOR_LINKER.GetLastPlayerMakingFault();
+        var troubled = SIMULATOR_LINKER.GetPlayerInFoulTrouble();
         return
         [
             .. sim_team.GetJugadores_List()

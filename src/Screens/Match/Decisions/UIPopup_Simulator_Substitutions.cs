@@ -120,8 +120,10 @@ public sealed class UIPopup_Simulator_Substitutions_Slot : VarnoBehaviour
 
     public required Panel Image_Selected { get; init; }
 
-    /// <summary>The place on court, coloured by how well he fills it; none on the bench.</summary>
-    public UIPart_Bplayer_Position_Box? Box_position { get; init; }
+    /// <summary>The place on court, coloured by how well he fills it; on the bench his own position.</summary>
+    public required UIPart_Bplayer_Position_Box Box_position { get; init; }
+
+    public required bool IsOnCourt { get; init; }
 
     public required UIPart_Simulator_Jugador_Info Info { get; init; }
 
@@ -139,7 +141,8 @@ public sealed class UIPopup_Simulator_Substitutions_Slot : VarnoBehaviour
             return;
         Blocked = isSentOff || pair is not null;
         Info.Setup(player);
-        Box_position?.SetupSlot(lineupNumber, DAO_Bplayer.GetAverageMultiplierByPosition(DAO_Bplayer.GetBplayer(player.lID), (N_BPLAYER_POSITION)lineupNumber));
+        var place = (N_BPLAYER_POSITION)(IsOnCourt ? lineupNumber : (int)player.nPosicion);
+        Box_position.Setup(place, DAO_Bplayer.GetAverageMultiplierByPosition(DAO_Bplayer.GetBplayer(player.lID), place));
         Image_Selected.Edge = pair;
         Image_Selected.Fill = pair?.WithAlpha(0.18f);
         Object.Opacity = isSentOff ? 0.4f : 1;

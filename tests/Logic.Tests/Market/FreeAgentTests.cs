@@ -1,0 +1,35 @@
+namespace Benchside.Logic.Tests;
+
+public sealed class FreeAgentTests : IDisposable
+{
+    private readonly TinyGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>The user's club, a full one, one that has better men and one that needs him.</summary>
+    [Fact]
+    public void A_star_without_a_club_is_signed_by_one_that_he_makes_better()
+    {
+        game.World.Balance(N_BALANCE_KEY.Team_MaxPlayers, 3);
+        var league = game.World.Competition();
+        league.num_extras = 3;
+        var phase = game.World.Phase(league);
+        CTEAM Club(int players, float rating)
+        {
+            var club = game.World.Team(80);
+            game.World.Enter(phase, club);
+            for (int i = 0; i < players; i++)
+                game.World.Player(club, position: N_BPLAYER_POSITION.Center, rating: rating);
+            return club;
+        }
+        game.World.MyTeam = Club(2, 70);
+        Club(3, 70);
+        Club(2, 90);
+        var wanted = Club(2, 70);
+        var star = game.World.Player(null, position: N_BPLAYER_POSITION.Center, rating: 85);
+        var weak = game.World.Player(null, position: N_BPLAYER_POSITION.Center, rating: 60);
+        for (int day = 0; day < 60; day++)
+            TinyGame.Get<Manager_Market_IA>().AutoTransfers_SignFreeAgent();
+        Assert.Equal((wanted.id, 0), (star.Data.id_team, weak.Data.id_team));
+    }
+}
