@@ -12,7 +12,7 @@ public sealed partial class Manager_Market_IA
         if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Market_First_Season) && DAO_Save_game.IsTodayPreseasonFirstYear())
             yield break;
         AutoTransfers_CheckDailyIATransfer();
-        SignFreeAgents();
+        SignFreeAgentsInNBA();
         AutoTransfers_SignFreeAgent();
         IAMarketOffer_ResolvePendingResponses();
         if (DAO_TEAM.GetMyTeam() is not { } mine || !IsMarketOpen(mine, out var league) || league is not { n_rule_type: (short)N_RULE_TYPE.FIBA })

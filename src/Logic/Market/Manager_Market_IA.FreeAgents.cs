@@ -13,7 +13,7 @@ public sealed partial class Manager_Market_IA
     {
         if (!Random.Chance(FreeAgentChance))
             return;
-        var best = DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && RatingOf(player) >= WantedRating
+        var best = DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player) && RatingOf(player) >= WantedRating
             && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0).MaxBy(RatingOf);
         if (best is null)
             return;

@@ -39,7 +39,7 @@ public sealed partial class Manager_Market_IA
         player.Data.id_team == 0 && IsGoodForNBA(player) && DAO_Save_game.GetCurrentDate() < DAO_Save_game.GetFirstSeasonMatchLeagueDate();
 
     /// <summary>In the first days of July the free agents wait for the user's offers; then the NBA's clubs take some each day, until the season begins.</summary>
-    private void SignFreeAgents()
+    private void SignFreeAgentsInNBA()
     {
         var today = DAO_Save_game.GetCurrentDate();
         if (today < new DateTime(today.Year, 7, FirstSigningDay) || today >= DAO_Save_game.GetFirstSeasonMatchLeagueDate())
