@@ -17,13 +17,12 @@ public static class DAO_Bplayer_contract_nba
         return pick <= scale.Count ? scale[pick - 1] : (long)MathF.Round((float)scale.Count / pick * scale[^1]);
     }
 
-    /// <summary>This season's salary and the next four; 0 where the contract has ended. He must have a contract.</summary>
+    /// <summary>This season's salary and the next four; 0 where the contract has ended, or there is none.</summary>
     public static long[] GetPlayerSalariesByYears(CBplayer? bplayer)
     {
         long[] salaries = new long[5];
-        if (bplayer is null)
+        if (bplayer?.Contract is not { } contract)
             return salaries;
-        var contract = bplayer.Contract!;
         int seasons = DAO_Global.GetSeasonFromDate(contract.end_date) - DAO_Save_game.GetCurrentSeason() + 1;
         bool isVariable = GetContract_Nba_From_Bplayer(bplayer.id) is { is_salary_variable: true };
         for (int i = 0; i < Math.Min(seasons, salaries.Length); i++)
