@@ -118,6 +118,7 @@ public static class ManagerPageTemplates
     public static UIManager_Evaluation Evaluation()
     {
         var (season, place, info, goal, total) = (Text(style: "soft"), Text(style: "display"), Text(style: "title"), Text(style: "strong"), Text(style: "number").Aligned(Align.End));
+        var outcomes = Paragraph(style: "title").Aligned(Align.Centre);
         var (reached, missed) = (Icon("check", 44, "good"), Icon("close", 44, "bad").Hidden());
         var (shield, club) = (Image(null, 170, 170).Middle(), Paragraph(style: "page").Aligned(Align.Centre));
         var rows = new[]
@@ -126,7 +127,7 @@ public static class ManagerPageTemplates
             (ManagerEvaluationAchievement.Objective, "_ui_manager_goal"), (ManagerEvaluationAchievement.CoachMonth, "_ui_manager_coach_month"),
             (ManagerEvaluationAchievement.CoachYear, "_ui_manager_coach_year"),
         }.Select(row => Earned(row.Item1, row.Item2)).ToArray();
-        var team = Box("card", Flow.Column, shield, club, season.Middle(), Line(), CompetitionPieces.Line("strong").Middle(), place.Middle()).Gap(16).Pad(32);
+        var team = Box("card", Flow.Column, shield, club, season.Middle(), Line(), CompetitionPieces.Line("strong").Middle(), place.Middle(), outcomes).Gap(16).Pad(32);
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(team);
         var titles = SeasonTitles();
         return new UIManager_Evaluation
@@ -138,6 +139,7 @@ public static class ManagerPageTemplates
             Text_Goal = goal,
             Image_Goal_OK = reached,
             Image_Goal_NO = missed,
+            Text_Outcomes = outcomes,
             Text_Total = total,
             uIPart_Manager_Evaluation_Competitions_Win = titles,
             Achievement_Rows = rows,

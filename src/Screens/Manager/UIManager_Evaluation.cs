@@ -17,6 +17,9 @@ public sealed class UIManager_Evaluation : UIScreen_Base
 
     public required Component Image_Goal_NO { get; init; }
 
+    /// <summary>How far the club came, a line for each competition.</summary>
+    public required Text Text_Outcomes { get; init; }
+
     public required Text Text_Total { get; init; }
 
     public required UIPart_Manager_Evaluation_Competitions_Win uIPart_Manager_Evaluation_Competitions_Win { get; init; }
@@ -28,20 +31,34 @@ public sealed class UIManager_Evaluation : UIScreen_Base
     protected override void OnOpen()
     {
         var userTeam = DAO_TEAM.GetMyTeam()!;
+        string season = DAO_Save_game.GetCurrentSeasonStringFormat();
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(userTeam.id, N_COMPETITION_TYPE.League, false);
         var phase = league is null ? null : DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(league.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
         var place = phase is null ? null : DAO_Competition_phase_team.GetTeamPhase(phase.id, userTeam.id, false);
         this.AutoFill(userTeam);
         this.AutoFill(league, phase, place?.group ?? 0);
-        Text_Season.Value = $"{LocaleManager.getLiteral("_ui_championships_season")}  {DAO_Save_game.GetCurrentSeasonStringFormat()}";
+        Text_Season.Value = $"{LocaleManager.getLiteral("_ui_championships_season")}  {season}";
         Text_Ranking.Value = place is null ? "-"
             : LocaleManager.getLiteral("_ui_home_place", "place", LocaleManager.formatNumber(place.ranking), "wins", $"{place.wins}", "losses", $"{place.loses}");
+        Text_Outcomes.Value = string.Join("\n", DAO_COMPETITION.GetCompetitionsFromTeam(userTeam.id, false)
+            .Select(competition => (competition, outcome: OutcomeOf(competition, userTeam.id, season))).Where(known => known.outcome.Length > 0)
+            .Select(known => $"{DAO_COMPETITION.GetCompetitionNameShort(known.competition)}: {known.outcome}"));
         ShowGoal(userTeam);
         uIPart_Manager_Evaluation_Competitions_Win.Setup();
         foreach (var row in Achievement_Rows)
             row.Setup();
         Text_Total.Value = LocaleManager.formatNumber(manager_User.GetCurrentUserReputationSeason());
     }
+
+    /// <summary>Of the league it is kept; elsewhere it is the last round that the club reached.</summary>
+    private static string OutcomeOf(CCOMPETITION competition, long id_team, string season) => competition.Type switch
+    {
+        N_COMPETITION_TYPE.League => OutcomeTexts.Of(DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(id_team, competition.id, season)?.final_standing),
+        N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird or N_COMPETITION_TYPE.Cup =>
+            DAO_Competition_phase_team.GetCompetitionPhaseTeamsFromCompetitionAndTeam(competition.id, id_team, false).Select(row => DAO_Competition_phase.GetCompetition_phase(row.id_phase))
+                .OfType<CCompetition_phase>().MaxBy(phase => phase.initial_date) is { } last ? LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(last)) : "",
+        _ => "",
+    };
 
     private void ShowGoal(CTEAM team)
     {

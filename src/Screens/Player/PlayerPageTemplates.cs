@@ -140,7 +140,7 @@ public static class PlayerPageTemplates
         static (Panel Part, Image Face) Feeling(string key)
         {
             var face = Image(null, 32, 32).Middle();
-            return (Column(6, face, Text(key, "note").Aligned(Align.Centre)).Grow(), face);
+            return (Column(6, face, Paragraph(key, "note").Aligned(Align.Centre)).Grow(), face);
         }
         var (morale, mood, coach, mates) = (Feeling("_ui_lbl_morale"), Feeling("_ui_lbl_mood"), Feeling("_ui_lbl_trust_coach"), Feeling("_ui_lbl_trust_team"));
         var feelings = Box("inset", Flow.Row, morale.Part, mood.Part, coach.Part, mates.Part);

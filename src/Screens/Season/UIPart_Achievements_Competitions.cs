@@ -156,7 +156,6 @@ public sealed class UIFillData_Team_Achievements_SeasonAwards_Row : Component
         Text_games_played.Value = LocaleManager.formatNumber(award.games_played);
         Text_wins.Value = LocaleManager.formatNumber(award.wins);
         Text_loses.Value = LocaleManager.formatNumber(award.loses);
-        // Only the last rounds of a play-off have a name of their own.
-        Text_final_standing.Value = award.final_standing == "-" ? LocaleManager.getLiteral("_ui_common_teamgoal_playoff") : OutcomeTexts.Of(award.final_standing);
+        Text_final_standing.Value = OutcomeTexts.Of(award.final_standing);
     }
 }
