@@ -202,7 +202,7 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
-    public void A_key_moment_ends_a_skip_until_it_is_resolved()
+    public void A_key_moment_interrupts_a_skip_until_it_is_resolved()
     {
         Live.LoadMyMatch(match);
         Set(SettingsSpeed.veryFast, intervention: SettingsCoachIntervention.extensive);
@@ -211,7 +211,7 @@ public sealed class LiveMatchTests : IDisposable
             Live.SkipQuarter();
             PlayUntil(() => shown is not null || !Live.isPlayingLiveMatch);
         }
-        Assert.True(Live.IsMatchPaused && !Live.forceQuarterEnd);
+        Assert.True(Live.IsMatchPaused && Live.forceQuarterEnd);
         Answer(true);
         var rule = Assert.IsType<PopupData_SimulatorKeySituation>(shown).rule;
         shown = null;
