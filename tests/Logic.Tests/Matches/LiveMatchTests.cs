@@ -202,7 +202,7 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
-    public void A_key_moment_interrupts_a_skip_until_it_is_resolved()
+    public void A_skip_waits_for_a_key_moment_and_goes_on()
     {
         Live.LoadMyMatch(match);
         Set(SettingsSpeed.veryFast, intervention: SettingsCoachIntervention.extensive);
@@ -217,6 +217,7 @@ public sealed class LiveMatchTests : IDisposable
         shown = null;
         Assert.True(Live.IsMatchPaused);
         Live.HighlightSituation_Resolve(rule, null);
+        Assert.True(Live.forceQuarterEnd && !Live.IsMatchPaused);
         PlayUntil(() => !Live.isPlayingLiveMatch || shown is not null);
     }
 
