@@ -57,13 +57,13 @@ public sealed partial class Manager_Team
             OfBand(band).OrderByDescending(DAO_TEAM.GetTeamReputation).Take(band == Reputation.worldwide ? OffersOfTheBest : OffersOfOthers)),
     ];
 
-    /// <summary>From his own band upwards, then from the one below down or up to it: the first that has anybody.</summary>
+    /// <summary>From his own band upwards, then from the one below downwards: the first that has anybody.</summary>
     /// <param name="former">The club that he lost; null when he leads one.</param>
     private List<CTEAM> OffersOfOtherBands(int wanted, Reputation standing, CTEAM? former)
     {
         var teams = RemoveNoPlayableTeams(DAO_Team_data.Fill().Select(row => DAO_TEAM.GetTeam(row.id_team)).OfType<CTEAM>())
             .Where(team => team != former).GroupBy(DAO_TEAM.GetTeamReputationEnum).ToDictionary(band => band.Key, band => band.ToList());
-        return Enum.GetValues<Reputation>().OrderBy(band => band < standing)
+        return Enum.GetValues<Reputation>().OrderBy(band => band < standing).ThenBy(band => Math.Abs(band - standing))
             .Select(band => checkDictionaryReputationsTeams(teams, wanted, band)).FirstOrDefault(offers => offers is { Count: > 0 }) ?? [];
     }
 

@@ -50,8 +50,10 @@ public sealed class JobOfferTests : IDisposable
     {
         List<CTEAM> unknown = [Club(40), Club(30), Club(50), Club(20)];
         Assert.Equal([unknown[3], unknown[1], unknown[0]], Offers(500, null, isOut: true));
+        var local = Club(60);
+        Assert.Equal([local], Offers(500, null, isOut: true));
         var great = Club(90);
         Assert.Equal([great], Offers(500, null, isOut: true));
-        Assert.Equal([great, unknown[2], unknown[0], unknown[1], unknown[3]], Offers(900, null, isOut: true));
+        Assert.Equal([great, local, unknown[2], unknown[0], unknown[1], unknown[3]], Offers(900, null, isOut: true));
     }
 }
