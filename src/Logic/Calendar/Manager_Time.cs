@@ -40,8 +40,11 @@ public sealed partial class Manager_Time : Manager_Base
     /// <summary>Days then pass without stopping for the player.</summary>
     private bool isPassingDays_WithDebug;
 
-    /// <summary>Seconds of real time that a day takes at least.</summary>
+    /// <summary>Seconds of real time that a day takes at least in the last days before a match.</summary>
     public float TimeBetweenDayChange { get; set; } = 1;
+
+    /// <summary>Further away from a match there is nothing to wait for: these days run so many times as fast.</summary>
+    private const int EmptyDaysSpeed = 8, DaysBeforeMatch = 3;
 
     public bool IsChangingDays => isChangingDays;
 
@@ -80,7 +83,7 @@ public sealed partial class Manager_Time : Manager_Base
     {
         while (isChangingDays)
         {
-            double target = Clock.RealTime + TimeBetweenDayChange;
+            double target = Clock.RealTime + (IsMatchNear() ? TimeBetweenDayChange : TimeBetweenDayChange / EmptyDaysSpeed);
             yield return WaitForPages();
             yield return PassNextDate();
             CheckNewDay_BreakPoints();
@@ -88,6 +91,9 @@ public sealed partial class Manager_Time : Manager_Base
                 yield return null;
         }
     }
+
+    private static bool IsMatchNear() => DAO_TEAM.GetMyTeam() is { } team && DAO_Match.GetNextMatchWithOffset(team.id, 0) is { } match
+        && match.date <= DAO_Save_game.GetCurrentDate().AddDays(DaysBeforeMatch);
 
     /// <summary>A page that opens reads the data, which belong to worker threads during a day.</summary>
     private IEnumerator WaitForPages()

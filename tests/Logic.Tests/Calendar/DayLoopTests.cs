@@ -47,6 +47,15 @@ public sealed class DayLoopTests : IDisposable
     }
 
     [Fact]
+    public void Days_without_a_match_run()
+    {
+        var first = Today = DAO_Match.GetFirstMatchFromSeasonFromTeam(200)!.date.AddDays(-40);
+        Time.InitDayChange();
+        Let(8);
+        Assert.InRange((Today - first).Days, 11, 36);
+    }
+
+    [Fact]
     public void Stopping_finishes_the_day()
     {
         var first = Today;
