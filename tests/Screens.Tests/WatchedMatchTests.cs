@@ -279,8 +279,13 @@ public sealed class WatchedMatchTests : IDisposable
         // What he was told stands in his box until he has tried.
         var told = UI.GetCurrentScreen()!.Object.All<UIPart_Simulator_Bplayer_IndividualOrder_Info>().Single(box => box.Text_IndividualOrders.Object.Visible);
         Assert.Contains(player.wsApodo, told.Text_IndividualOrders.Value);
-        for (int i = 0; i < 5000 && told.Text_IndividualOrders.Object.Visible; i++)
+        for (int i = 0; i < 500 && told.Text_IndividualOrders.Object.Visible; i++)
+        {
+            // Somebody may be sent off meanwhile.
+            if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Confirmation>(hiddenToo: false) is [var question, ..])
+                Click(question.Button_Cancel);
             game.Settle();
+        }
         Assert.True(told.Numbers.Object.Visible);
         Assert.Empty(game.Errors);
     }
