@@ -122,6 +122,6 @@ public sealed partial class Check_Messages : IContentCheck
                 yield return $"the text {key} asks for [{name}], which nobody fills";
     }
 
-    [GeneratedRegex(@"\[([^\]]*)\]")]
+    [GeneratedRegex(@"\[([^\]/]*)\]")]
     private static partial Regex Parameter();
 }
