@@ -133,7 +133,7 @@ internal sealed class PlayCommand : Command
             return;
         person.Photograph("welcome");
         person.Press(automatic);
-        person.Press("_ui_common_accept");
+        person.Press("_ui_common_ok");
     }
 
     /// <summary>Through the wizard: what a step asks for is given, then on to the next.</summary>
