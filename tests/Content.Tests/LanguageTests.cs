@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Benchside.Content.Tests;
 
-public sealed class LetterTests : IDisposable
+public sealed class LanguageTests : IDisposable
 {
     private readonly TestGame game = new();
 
@@ -14,5 +14,14 @@ public sealed class LetterTests : IDisposable
     {
         string texts = File.ReadAllText(Path.Combine(AppInfo.DataFolder, "locales.txt"));
         Assert.Equal("", string.Concat(texts.EnumerateRunes().Distinct().Where(letter => !Rune.IsControl(letter) && !Fonts.IsShipped(letter.Value))));
+    }
+
+    /// <summary>The menu of languages has no other words for them.</summary>
+    [Fact]
+    public void Every_language_says_its_own_name()
+    {
+        LocaleManager.loadCurrentLocale();
+        Assert.Equal("Polski", LocaleManager.available_languages["pl"]);
+        Assert.DoesNotContain("", LocaleManager.available_languages.Values);
     }
 }
