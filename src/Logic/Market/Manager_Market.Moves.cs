@@ -5,9 +5,6 @@ public sealed partial class Manager_Market
 {
     private const int CrowdedPosition = 4;
 
-    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
-    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
-
     /// <summary>Contract and money are the caller's.</summary>
     /// <param name="team">Null makes him a free agent.</param>
     public void Bplayer_SetNewTeam(CBplayer bplayer, CTEAM? team)

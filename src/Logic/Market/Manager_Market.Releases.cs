@@ -6,11 +6,6 @@ public sealed partial class Manager_Market
     private const int ExaminedPlayers = 30, KeptAtPosition = 2, GrownAge = 28, FriendlyTrust = 60;
     private const float PromiseOfYear = 0.66f;
 
-    [GetDependency] private readonly Manager_Happens manager_Happens = null!;
-    [GetDependency] private readonly Manager_Coach manager_Coach = null!;
-    [GetDependency] private readonly Manager_Training manager_Training = null!;
-    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
-
     /// <summary>Sends a player away. The user's club pays him off; without the money he stays. A borrowed player goes home.</summary>
     public void Bplayer_FireFromTeam(CBplayer bplayer)
     {

@@ -10,6 +10,12 @@ public sealed partial class Manager_Market : Manager_Base
     [GetDependency] private readonly Manager_Market_IA manager_Market_IA = null!;
     [GetDependency] private readonly Manager_Juniors manager_Juniors = null!;
     [GetDependency] private readonly Manager_NBA manager_NBA = null!;
+    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
+    [GetDependency] private readonly Manager_Happens manager_Happens = null!;
+    [GetDependency] private readonly Manager_Coach manager_Coach = null!;
+    [GetDependency] private readonly Manager_Training manager_Training = null!;
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
 
     /// <summary>Every day: answers to the user's offers, the offers and moves of the computer clubs, and at last what was agreed with NBA clubs.</summary>
     public IEnumerator CheckMarketOffers_Daily()

@@ -3,9 +3,6 @@ namespace Benchside.Logic;
 // Results without the simulator: a score from the strength of both clubs, and box scores that look like a match.
 public sealed partial class Manager_Match
 {
-    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
-    [GetDependency] private readonly Manager_Training manager_Training = null!;
-
     /// <summary>Decides a match from the strength of the clubs, without playing it. A missing club loses 0-50.</summary>
     /// <param name="junior">Changes nothing: the result counts for the seniors.</param>
     public void PlayMatch_Dummy(CMatch? match, bool junior)

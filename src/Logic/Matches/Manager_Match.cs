@@ -17,6 +17,10 @@ public sealed partial class Manager_Match : Manager_Base
     [GetDependency] private readonly Manager_Team manager_Team = null!;
     [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
+    [GetDependency] private readonly Manager_User manager_User = null!;
+    [GetDependency] private readonly Manager_Employees manager_Employees = null!;
+    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
+    [GetDependency] private readonly Manager_Training manager_Training = null!;
 
     /// <summary>Phases and rounds of the day played last, each once.</summary>
     private List<long>? allPhasesIds;

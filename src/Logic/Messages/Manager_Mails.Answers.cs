@@ -3,9 +3,6 @@ namespace Benchside.Logic;
 /// <content>What the two buttons of a mail do.</content>
 public sealed partial class Manager_Mails
 {
-    [GetDependency] private readonly Manager_PressConference manager_PressConference = null!;
-    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
-
     public void ExecuteMailAction1(CMail mail) => ExecuteAction(mail, 1);
 
     public void ExecuteMailAction2(CMail mail) => ExecuteAction(mail, 2);

@@ -8,9 +8,6 @@ public sealed partial class Manager_Mails
     /// <summary>What a player may ask of an offer before a club is too small for him, or too great.</summary>
     private const int PointsOfSmallClub = 100, PointsOfGreatClub = 40;
 
-    [GetDependency] private readonly Manager_Market manager_Market = null!;
-    [GetDependency] private readonly Manager_Market_IA manager_Market_IA = null!;
-
     /// <param name="isYes">The first button says yes, the second no.</param>
     private void DecideOnOffer(CMail mail, CMAIL_DATA mailData, bool isYes)
     {

@@ -13,6 +13,10 @@ public sealed partial class Manager_Mails : Manager_Base
         SpecialMail_NegotiationTeamSellStart = 49, SpecialMail_NegotiationLoanSellStart = 50;
 
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
+    [GetDependency] private readonly Manager_PressConference manager_PressConference = null!;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
+    [GetDependency] private readonly Manager_Market manager_Market = null!;
+    [GetDependency] private readonly Manager_Market_IA manager_Market_IA = null!;
 
     /// <summary>On while days pass.</summary>
     public bool ListeningForImportantMails { get; private set; }

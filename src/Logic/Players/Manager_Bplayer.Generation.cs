@@ -5,8 +5,6 @@ public sealed partial class Manager_Bplayer
 {
     private const long UnitedStates = 80, CollegeCompetition = 114;
 
-    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
-
     private enum Kind { Senior, Junior, Draft, HighSchool }
 
     private static int Balance(N_BALANCE_KEY key) => (int)DAO_BALANCE.GetValue(key);

@@ -9,8 +9,6 @@ public sealed partial class Manager_Bplayer
     private static readonly (BplayerStatType Stat, string Title)[] Leaders =
         [(BplayerStatType.Score, "Best Points"), (BplayerStatType.Assists, "Best Pases"), (BplayerStatType.Rebounds, "Best Rebounds")];
 
-    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
-
     public void Achievement_Add(long id_bplayer, long id_team, long id_competititon, N_BPLAYER_ACHIEVEMENT_TYPE achievement) =>
         DAO_Insert.Bplayer_achievement(new()
         {

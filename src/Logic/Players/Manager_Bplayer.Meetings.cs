@@ -6,8 +6,6 @@ public sealed partial class Manager_Bplayer
     /// <summary>What a talk gives back to the value that it was about.</summary>
     private const float SettledValue = 50;
 
-    [GetDependency] private readonly Manager_Team manager_Team = null!;
-
     /// <summary>Kind words. Given to a trouble-maker, they cost the manager respect.</summary>
     public void EncouragePlayer(CBplayer bplayer)
     {

@@ -5,9 +5,6 @@ namespace Benchside.Logic;
 /// <content>The end of a career, and the fresh start that each season and each new manager gives.</content>
 public sealed partial class Manager_Bplayer
 {
-    [GetDependency] private readonly Manager_Training manager_Training = null!;
-    [GetDependency] private readonly Manager_News manager_News = null!;
-
     /// <summary>Keeps who he was, for the clubs that remember him, and takes him out of the game.</summary>
     public void RetireBplayer_ByAge(CBplayer old_bplayer)
     {

@@ -7,8 +7,6 @@ public sealed partial class Manager_Bplayer
 {
     private const int PlayersPerFrame = 500;
 
-    [GetDependency] private readonly Manager_Market manager_Market = null!;
-
     public IEnumerator OnNewMonth()
     {
         yield return Achievements_AddMonthStatsMyTeam();

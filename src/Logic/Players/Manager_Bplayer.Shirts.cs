@@ -6,8 +6,6 @@ public sealed partial class Manager_Bplayer
     /// <summary>From these points on a computer club retires a number by itself.</summary>
     private const int PointsOfComputerClubs = 800;
 
-    [GetDependency] private readonly Module_Popups? module_Popups = null;
-
     /// <summary>Gives the player a number that nobody of his squad wears; -1 takes his away. Seniors never get a retired one.</summary>
     public void JerseyNumber_Assign(CBplayer bplayer, short jerseyNumber)
     {

@@ -7,8 +7,6 @@ public sealed partial class Manager_Employees
 {
     private const int CoachesPerFrame = 150, ToldDismissals = 2;
 
-    [GetDependency] private readonly Manager_Happens manager_Happens = null!;
-
     /// <summary>A coach who has just come is measured by what his new club reached.</summary>
     public IEnumerator OnSeasonEnd()
     {

@@ -5,9 +5,6 @@ namespace Benchside.Logic;
 /// <content>How the user's board, fans and players stand with him. That of the players is their mean trust in their coach.</content>
 public sealed partial class Manager_Team
 {
-    [GetDependency] private readonly Manager_Happens manager_Happens = null!;
-    [GetDependency] private readonly Manager_User manager_User = null!;
-
     private static int Whole(N_BALANCE_KEY key) => (int)DAO_BALANCE.GetValue(key);
 
     /// <summary>Made where the club has none yet; null while no club is chosen.</summary>

@@ -7,8 +7,6 @@ public sealed partial class Manager_Team
 {
     private const int SmallestSquad = 10, TeamsPerFrame = 150;
 
-    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
-
     public IEnumerator GenerateReputationsTeams()
     {
         int count = 0;

@@ -7,4 +7,7 @@ public readonly record struct TeamMatchesWins(int matches, int wins);
 public sealed partial class Manager_Team : Manager_Base
 {
     [GetDependency] private readonly Manager_Market manager_Market = null!;
+    [GetDependency] private readonly Manager_Happens manager_Happens = null!;
+    [GetDependency] private readonly Manager_User manager_User = null!;
+    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
 }
