@@ -29,7 +29,6 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
 
     /// <summary>Those first with whom the college has talked most.</summary>
     public static readonly BplayerOrder Talks = Down(player => DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.Player.id).Count);
-    public static readonly BplayerOrder Average = Down(player => player.Average);
 
     /// <summary>What he can do when he is well.</summary>
     public static readonly BplayerOrder Skill = Down(player => player.Skill);

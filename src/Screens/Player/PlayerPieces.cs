@@ -29,15 +29,24 @@ public static class PlayerPieces
         var box = Chip(number).Pad(isLarge ? (12, 8) : (6, 3)).Size(isLarge ? 72 : 42);
         if (isLarge)
             number.Style = Theme.Text("number");
-        return new UIFillData_Bplayer_Slider { averageType = type, Text_bPlayerAverage = number, Panel_bPlayerAverage = box, IsAnimated = false }.On(box);
+        var form = Form(type)?.Pinned(right: 2);
+        if (form is not null)
+            box.Object.Add(form.Object);
+        return new UIFillData_Bplayer_Slider { averageType = type, Text_bPlayerAverage = number, Panel_bPlayerAverage = box, Image_Form = form, IsAnimated = false }.On(box);
     }
+
+    /// <summary>Beside a rating, while he can't reach it today; null where only the rating counts.</summary>
+    private static Image? Form(BplayerAverageType type) =>
+        type is BplayerAverageType.withCurrentState or BplayerAverageType.withCurrentPosition ? Icon("arrow-down", 9).Explained("_ui_lbl_below_rating").Hidden() : null;
 
     /// <summary>A rating as a bar with its number.</summary>
     /// <param name="isAnimated">Off in lists.</param>
     public static UIFillData_Bplayer_Slider RatingBar(BplayerAverageType type = BplayerAverageType.withCurrentState, bool isAnimated = true)
     {
         var (bar, number) = (Bar(), Text(style: "name").Aligned(Align.End).Size(30));
-        return new UIFillData_Bplayer_Slider { averageType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number, IsAnimated = isAnimated }.On(Row(10, bar.Grow(), number));
+        var form = Form(type)?.Pinned(left: 0);
+        return new UIFillData_Bplayer_Slider { averageType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number, Image_Form = form, IsAnimated = isAnimated }
+            .On(Row(10, bar.Grow(), Stack(number, form)));
     }
 
     /// <summary>An efficiency with its name below: alone, a large number reads like points.</summary>

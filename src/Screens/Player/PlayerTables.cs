@@ -40,7 +40,7 @@ public static class PlayerTables
     public static readonly PlayerColumn Age = Text("_ui_lbl_age", 52, BplayerOrder.Age, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = text });
     public static readonly PlayerColumn Height = Text("_ui_lbl_height", 72, BplayerOrder.Height, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerHeight = text });
     public static readonly PlayerColumn Role = new("_ui_lbl_role", 130, BplayerOrder.Role, () => PlayerPieces.Role()) { Align = Align.Start };
-    public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Average, () => PlayerPieces.Rating().Middle());
+    public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill, () => PlayerPieces.Rating().Middle());
     public static readonly PlayerColumn Skill = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill, () => PlayerPieces.Rating(BplayerAverageType.withoutCurrentState).Middle());
     public static readonly PlayerColumn Potential = new("_ui_lbl_potential", 104, BplayerOrder.Projection, () => PlayerPieces.Potential().Middle());
     public static readonly PlayerColumn Shape = new("_ui_lbl_shape", 124, BplayerOrder.Shape, PlayerPieces.Shape);
@@ -177,7 +177,7 @@ public static class PlayerTables
     {
         state ??= new();
         if (PlayerPieces.HidesRatings)
-            columns = [.. columns.Where(column => column.Order != BplayerOrder.Average && column.Order != BplayerOrder.Skill)];
+            columns = [.. columns.Where(column => column.Order != BplayerOrder.Skill)];
         // All views begin at the same place, and share out the rest.
         var flow = Flow.Columns([30, 36, 250, 28, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;

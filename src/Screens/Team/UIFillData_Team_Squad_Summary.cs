@@ -40,7 +40,7 @@ public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TE
         }
         Text_NumPlayers?.Value = Size(team.id, isJunior);
         Text_AverageAge?.Value = MathF.Round(DAO_TEAM.GetTeamAverageAge(team.id, isJunior)).ToString();
-        Text_Rating?.Value = Numbers.Whole(DAO_TEAM.GetTeamAverageWithCurrentState(team.id, isJunior));
+        Text_Rating?.Value = Numbers.Whole(DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, isJunior));
         Text_Payroll?.Value = LocaleManager.formatMoneyShort(DAO_TEAM.GetTeamTotalSalaries(team.id, isJunior), 1);
         var shown = new HashSet<long>();
         void Feature(Component? place, CBplayer? bplayer)
@@ -50,7 +50,7 @@ public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TE
             place?.Object.Active = bplayer is null || shown.Add(bplayer.id);
         }
         Feature(Transform_CaptainPlayer, DAO_Bplayer.GetCaptainPlayerFromTeam(team.id, isJunior));
-        Feature(Transform_KeyPlayer, DAO_Bplayer.GetBestPlayerFromTeamByAverageType(team.id, BplayerAverageType.withCurrentState, isJunior));
+        Feature(Transform_KeyPlayer, DAO_Bplayer.GetBestPlayerFromTeamByAverageType(team.id, BplayerAverageType.withoutCurrentState, isJunior));
         Feature(Transform_YoungTalentPlayer, DAO_Bplayer.GetYoungTalentPlayerFromTeam(team.id, isJunior));
         Feature(Transform_MostPaidPlayer, DAO_Bplayer.GetMostPaidPlayerFromTeam(team.id, isJunior));
         Feature(Transform_YoungestPlayer, DAO_Bplayer.GetYoungestPlayerFromTeam(team.id, isJunior));

@@ -103,13 +103,13 @@ public static class DecisionTemplates
 
     private static UIPart_Popup_Simulator_Tactics_Offensive Offence()
     {
-        var pace = Choices((enTacticaOfensiva.enTOPosesionesLargas, "_ui_tactics_attack_possession_Slow"), (enTacticaOfensiva.enTONormal, "_ui_tactics_attack_possession_Medium"), (enTacticaOfensiva.enTOPosesionesRapidas, "_ui_tactics_attack_possession_Fast"));
+        var pace = Choices((enTacticaOfensiva.enTOPosesionesLargas, "_ui_tactics_pace_slow"), (enTacticaOfensiva.enTONormal, "_ui_tactics_pace_normal"), (enTacticaOfensiva.enTOPosesionesRapidas, "_ui_tactics_pace_fast"));
         var (inside, inner, outer, star) = (Slider(0, 100, isWhole: true), Text(style: "strong").Aligned(Align.End).Size(46), Text(style: "strong").Size(46), DropDown());
         return new UIPart_Popup_Simulator_Tactics_Offensive { Toggles = pace, Slider_InnerGame = inside, Text_InnerGame_Interior = inner, Text_InnerGame_Exterior = outer, DropDown_Playfor = star }
             .On(Column(10, Text("_ui_tactics_ofensive_tactics", "title"),
-                Text("_ui_simulator_pace", "caption"), Tabs([.. pace.Values]),
-                Row(8, Text("_ui_simulator_outside", "caption"), Space(), Text("_ui_simulator_inside", "caption")), Row(8, outer, inside.Grow(), inner),
-                Text("_ui_simulator_play_for", "caption"), star));
+                Text("_ui_tactics_pace", "caption"), Tabs([.. pace.Values]),
+                Row(8, Text("_ui_tactics_exterior", "caption"), Space(), Text("_ui_tactics_interior", "caption")), Row(8, outer, inside.Grow(), inner),
+                Text("_ui_tactics_play_for", "caption"), star));
     }
 
     private static UIPart_Popup_Simulator_Tactics_Defensive Defence()
@@ -117,20 +117,20 @@ public static class DecisionTemplates
         var group = new ToggleGroup();
         string[] keys = ["full_court_press", "three_quarters_court_press", "mid_court_press", "normal_press", "131", "212", "32", "23"];
         var ways = keys.Index().ToDictionary(way => way.Index + 1, way => Tab("_ui_tactics_" + way.Item, group, style: "choice"));
-        var aggressiveness = Choices((enNivelAgresividad.enNABajo, "_ui_common_low"), (enNivelAgresividad.enNANormal, "_ui_common_normal"), (enNivelAgresividad.enNAAlto, "_ui_simulator_high"));
+        var aggressiveness = Choices((enNivelAgresividad.enNABajo, "_ui_tactics_aggressiveness_low"), (enNivelAgresividad.enNANormal, "_ui_tactics_aggressiveness_normal"), (enNivelAgresividad.enNAAlto, "_ui_tactics_aggressiveness_high"));
         var matchups = Enumerable.Range(0, 5).Select(_ => (Rival: Text(style: "name"), Marker: DropDown())).ToArray();
         return new UIPart_Popup_Simulator_Tactics_Defensive { Toggles = ways, Toggles_Aggressiveness = aggressiveness, Matchups = matchups }
             .On(Column(10, [Text("_ui_tactics_defensive_tactics", "title"),
                 Grid(2, 8, [.. Enumerable.Range(0, 4).SelectMany(row => (Toggle[])[ways[4 - row], ways[UIPart_Popup_Simulator_Tactics_Defensive.FirstZone + row]])]),
-                Text("_ui_simulator_aggressiveness", "caption"), Tabs([.. aggressiveness.Values]),
+                Text("_ui_tactics_aggressiveness", "caption"), Tabs([.. aggressiveness.Values]),
                 Text("_ui_simulator_matchups", "caption"), .. matchups.Select(matchup => Box("", Flow.Columns(0, 220), matchup.Rival, matchup.Marker))]));
     }
 
     private static UIPart_Popup_Simulator_Tactics_Defensive_Defense_To Special()
     {
-        var (target, times) = (DropDown(), Choices((25, "_ui_simulator_quarter_of_time"), (50, "_ui_simulator_half_of_time"), (100, "_ui_simulator_all_the_time")));
+        var (target, times) = (DropDown(), Choices((100, "_ui_tactics_time_all"), (50, "_ui_tactics_time_half"), (25, "_ui_tactics_time_quarter")));
         return new UIPart_Popup_Simulator_Tactics_Defensive_Defense_To { DropDown_Defense_To = target, Toggles_Time = times }
-            .On(Column(10, Text("_ui_simulator_special_marking", "caption"), target, Tabs([.. times.Values])));
+            .On(Column(10, Text("_ui_tactics_special", "caption"), target, Tabs([.. times.Values])));
     }
 
     public static UIPopup_Simulator_KeySituation KeySituation()
