@@ -36,6 +36,7 @@ public static class ScreenTables
                 { UI_TYPE.Editor_Player_Profile, EditorTemplates.Player },
                 { UI_TYPE.Editor_Player_Transfer, EditorTemplates.Move },
                 { UI_TYPE.PreMatch, PreMatchTemplates.Screen },
+                { UI_TYPE.Match_Stats, PreMatchTemplates.Stats },
                 { UI_TYPE.Rivalry, AfterMatchTemplates.Rivalry },
                 { UI_TYPE.PostMatch, AfterMatchTemplates.PostMatch },
                 { UI_TYPE.Simulator_2DView, MatchTemplates.Court },
