@@ -18,6 +18,13 @@ public static class ShellTemplates
         Box("shade", Flow.Stack).Tagged(AnimationByScript_Popup.Tag_BackPanel),
         Box("popup", Flow.Column, inside).Size(width).Centred().Tagged(AnimationByScript_Popup.Tag_Content));
 
+    /// <summary>A control whose click has a sound of its own.</summary>
+    public static T Sounds<T>(this T control, AudioType click) where T : Control
+    {
+        control.Object.Add(new AudioSource_AudioClip_Modifier { SpecialAudioClip = click });
+        return control;
+    }
+
     /// <summary>A long text takes several lines.</summary>
     internal static UITooltip Tooltip()
     {
@@ -54,6 +61,6 @@ public static class ShellTemplates
         var track = Stack(bar).Size(width, 6).Pinned(top: 660);
         track.Fill = "raised";
         var panel = Box("page", Flow.Stack, Brand(), track, tips).Hidden();
-        return new LoadingScreen { loadingPanel = panel.Object, loadingBar = bar.Object, loadingTips = tips }.On(Stack(panel).Named("Loading"));
+        return new LoadingScreen { loadingPanel = panel.Object, loadingBar = bar.Object, loadingTips = tips, loadingAudio = panel.Object.Add(new AudioSource { Loop = true }) }.On(Stack(panel).Named("Loading"));
     }
 }

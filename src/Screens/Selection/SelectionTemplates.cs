@@ -55,10 +55,11 @@ public static class SelectionTemplates
 
     /// <summary>Clubs to choose from, for popups and pages.</summary>
     /// <param name="isOffer">Each row says what the club wants of its manager.</param>
-    public static UIPart_TeamList Teams(string? empty = null, bool isOffer = false)
+    /// <param name="group">When there is more to choose from than the list.</param>
+    public static UIPart_TeamList Teams(string? empty = null, bool isOffer = false, ToggleGroup? group = null)
     {
         UIPart_TeamList teams = null!;
-        var group = new ToggleGroup();
+        group ??= new();
         var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () => TeamRow(group, isOffer)), (row, team) => teams.Fill(row, team), LineHeight, empty: empty);
         return teams = new UIPart_TeamList { RowsContainer = rows }.On(rows);
     }
