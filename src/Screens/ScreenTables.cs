@@ -141,6 +141,8 @@ public static class ScreenTables
                 { UI_TYPE.CreateGame_ManagersGoals, GoalTemplates.Goals },
                 { UI_TYPE.CreateGame_Competitions, GoalTemplates.Competitions },
                 { UI_TYPE.CreateGame_Presentation, PresentationTemplates.Presentation },
+                { UI_TYPE.Screen_Test, WorkshopTemplates.Screen },
+                { UI_TYPE.Screen_Swipe_Test, WorkshopTemplates.Swipe },
             },
             UIDefinitionsNBA =
             {

@@ -54,6 +54,9 @@ public sealed partial class Manager_Match
         LoadMatchSimulator(myMatch);
     }
 
+    /// <summary>A match to look at: no money is paid for it.</summary>
+    public void LoadMyMatchTest(CMatch? match) => LoadMatchSimulator(match);
+
     /// <summary>The user's club plays as he planned it, its rival as the computer does.</summary>
     public void LoadMatchSimulator(CMatch? match)
     {

@@ -15,11 +15,12 @@ public static class FrameTemplates
         var tabs = new UIPart_TopNav { m_sectionToggle = new("tab", TabOfScreen) }.On(Tabs().Hidden());
         var (back, help, menu) = (Button(null, "quiet", "left").Explained("_ui_frame_back"), Button(null, "quiet", "question").Explained("_ui_popup_info_help_information"), Button(null, "quiet", "menu").Explained("_ui_popup_info_pausemenu"));
         var (goesOn, isBlocked, opponent) = (Icon("play", 18), Icon("mail", 18).Hidden(), Image(null, 34, 34).Hidden());
+        var debug = Button(null, "quiet", "gear");
         var next = ContinueButton(goesOn, isBlocked, opponent);
         var rail = Box("rail", Flow.Column, [home, .. areas.Select(area => area.Button)]).Pinned(left: 0, top: 0, bottom: 0).Size(RailWidth);
         var page = Column(14,
             Summary(next),
-            Row(14, back, title, tabs, Space(), SearchBox(), help, menu).Size(0, 48)).Pinned(left: RailWidth + 24, top: 16, right: 24);
+            Row(14, back, title, tabs, Space(), SearchBox(), debug, help, menu).Size(0, 48)).Pinned(left: RailWidth + 24, top: 16, right: 24);
         return new UIScene_Game
         {
             InitialScreen = UI_TYPE.Game_Home,
@@ -32,6 +33,7 @@ public static class FrameTemplates
             Button_Back = back,
             Button_Info = help,
             Button_PauseMenu = menu,
+            Button_Debug = debug,
             Button_Continue = next,
             Image_Button_Continue_Icon = goesOn,
             Image_Button_Continue_Block = isBlocked,

@@ -119,13 +119,13 @@ public static class MatchTemplates
             .On(ShellTemplates.Screen(Space(HeaderHeight), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
     }
 
-    private static UIPart_Simulator_Equipo_Stats BoxScore()
+    public static UIPart_Simulator_Equipo_Stats BoxScore(float rowHeight = 46)
     {
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         var (logo, name) = (Image(null, 40, 40), Text(style: "title"));
         var header = new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name }.On(Row(12, logo, name.Grow()).Pad((8, 0)));
-        var rows = Enumerable.Range(0, SquadSize).Select(_ => BoxScoreRow()).ToArray();
-        var total = BoxScoreRow("_ui_simulator_total");
+        var rows = Enumerable.Range(0, SquadSize).Select(_ => BoxScoreRow().Size(0, rowHeight)).ToArray();
+        var total = BoxScoreRow("_ui_simulator_total").Size(0, rowHeight);
         return new UIPart_Simulator_Equipo_Stats { Header = header, Rows = rows, Row_Total = total }.On(Card(null,
             header,
             Box("head", BoxScoreColumns, Text(), Text("_ui_lineup_player", "head"), Text(), Head("_ui_simulator_minutes"), Head("_ui_simulator_points"), Head("_ui_simulator_statistics_two_shots_short"),
@@ -142,7 +142,7 @@ public static class MatchTemplates
         var (minutes, points, two, three, free, rebounds, assists) = (Cell("note"), Cell("name"), Cell(), Cell(), Cell(), Cell(), Cell());
         var (steals, turnovers, blocks, fouls, rating) = (Cell(), Cell(), Cell(), Cell(), Cell("name"));
         energy.Object.Visible = title is null;
-        var row = Box("row", BoxScoreColumns, number, name, energy, minutes, points, two, three, free, rebounds, assists, steals, turnovers, blocks, fouls, rating).Gap(8).Size(0, 46);
+        var row = Box("row", BoxScoreColumns, number, name, energy, minutes, points, two, three, free, rebounds, assists, steals, turnovers, blocks, fouls, rating).Gap(8);
         if (title is null)
             new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(row);
         return new UIPart_Simulator_Jugador_Info
@@ -197,7 +197,7 @@ public static class MatchTemplates
         return Box("card", Flow.Row, best, lines).Pad((14, 10)).Gap(14).Size(0, 130);
     }
 
-    private static UIPart_Simulator_Comment_Info FeedRow(bool isNewest)
+    public static UIPart_Simulator_Comment_Info FeedRow(bool isNewest)
     {
         var (time, team, comment, result) = (Text(style: "note"), Image(null, 24, 24), Text(style: isNewest ? "strong" : "soft"), Text(style: isNewest ? "strong" : "note").Aligned(Align.End));
         var row = Box("row", Flow.Columns(44, 24, 0, 84), time, team, comment, result).Size(0, 34);
