@@ -147,7 +147,6 @@ public static class ScreenTables
             },
             UIDefinitionsNBA =
             {
-                { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NBA },
                 { UI_TYPE.Bplayer, PlayerTemplates.Profile_NBA },
                 { UI_TYPE.Negotiation_Team, TradeTemplates.Screen },
                 { UI_TYPE.Negotiation_Bplayer, ContractTemplates.Bplayer },
@@ -156,7 +155,6 @@ public static class ScreenTables
             },
             UIDefinitionsNCAA =
             {
-                { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NCAA },
                 { UI_TYPE.Bplayer, PlayerTemplates.Profile_NCAA },
                 { UI_TYPE.Transfers_Market, MarketTemplates.Market_NCAA },
                 { UI_TYPE.Transfers_SearchPlayers_Filter, SearchTemplates.ByFilters_NCAA },
