@@ -196,7 +196,7 @@ public static class Build
     {
         ScrollList<TItem, TRow> list = null!;
         var content = new SceneObject { Flow = new ListFlow(() => list) };
-        var view = ScrollOf(content);
+        var view = ScrollOf(content, (rowHeight, gap));
         var nothing = Paragraph(empty, "note").Aligned(Align.Centre).MaxSize(420).Pinned(top: 32);
         view.Object.Add(nothing.Object);
         return list = view.Object.Add(new ScrollList<TItem, TRow>(row, fill, rowHeight, gap) { View = view, Empty = nothing });
@@ -250,11 +250,11 @@ public static class Build
         return ScrollOf(Column(gap, inside).Object);
     }
 
-    private static ScrollView ScrollOf(SceneObject content)
+    private static ScrollView ScrollOf(SceneObject content, (float Height, float Gap) line = default)
     {
         var place = new SceneObject { Flow = new ScrollFlow(), Clips = true, Grow = 1, Down = Align.Stretch };
         place.Add(content);
-        return place.Add(new ScrollView { Content = content });
+        return place.Add(new ScrollView { Content = content, Line = line });
     }
 
     /// <summary>Room that grows, or that has a size.</summary>
