@@ -139,7 +139,7 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
     protected override void OnClose() => Data?.OnCompetitionPhaseSelected?.Invoke(selectedCompetitionPhase, selectedGroup);
 
     public void Fill(ChoiceRow row, CCompetition_phase phase) =>
-        row.SetUp(LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(phase)), phase == selectedCompetitionPhase, () => Select(phase));
+        row.SetUp(DAO_Competition_phase.GetPhaseTitle(phase), phase == selectedCompetitionPhase, () => Select(phase));
 
     public void Fill(ChoiceRow row, int group) =>
         row.SetUp(CompetitionView.GroupName(DAO_COMPETITION.GetCompetition(Data?.id_competition ?? 0), selectedCompetitionPhase, group), group == selectedGroup, () =>
