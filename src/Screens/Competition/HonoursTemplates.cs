@@ -115,7 +115,7 @@ public static class HonoursTemplates
         var (month, photo, name, record) = (Text(style: "caption", colour: "gold"), PlayerPieces.Photo(96), Text(style: "title"), Text(style: "display").Aligned(Align.End));
         var winner = Row(20, photo, Column(8, name, TeamPieces.Line(true, "strong", 26)).Grow(), Column(0, record, Text("_ui_honours_record", "caption").Aligned(Align.End)));
         new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(winner);
-        var empty = Paragraph("_ui_honours_no_month", "note").Aligned(Align.Centre);
+        var empty = Paragraph("_ui_honours_few_games", "note").Aligned(Align.Centre);
         return new UIFillData_Competition_CoachMonth_Info { Text_currentMonth = month, Text_StatValue = record, Parent_Winner = winner, Text_Empty = empty }
             .On(Card(null, Row(8, Text("_ui_awards_coach_month", "title").Grow(), month), Space(), winner, empty, Space()).Grow());
     }

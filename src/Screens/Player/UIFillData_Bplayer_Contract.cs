@@ -53,6 +53,9 @@ public sealed class UIFillData_Bplayer_Contract_Terms : VarnoBehaviour, IFIllDat
     /// <summary>A bonus shows its amount.</summary>
     public required IReadOnlyDictionary<OfferTerm, Text> Texts { get; init; }
 
+    /// <summary>What stands there when none of these terms does.</summary>
+    public required IReadOnlyDictionary<Text, IReadOnlyList<OfferTerm>> Texts_Empty { get; init; }
+
     public void FillData(CBplayer? bplayer)
     {
         var club = bplayer is null ? null : DAO_TEAM.GetTeam(bplayer.Data.id_team);
@@ -62,8 +65,14 @@ public sealed class UIFillData_Bplayer_Contract_Terms : VarnoBehaviour, IFIllDat
         {
             bool isIn = isKnown && club is not null
                 && (term.Amount is null || club == DAO_TEAM.GetMyTeam() ? extras is not null && signed[term](extras) : term.IsWanted(bplayer!, club, DAO_Bplayer_contract.GetBplayerRole(bplayer)));
-            text.Value = bplayer is not null && !isKnown ? "?" : !isIn ? "-" : term.Amount is null ? LocaleManager.getLiteral("_ui_common_yes") : LocaleManager.formatMoney(term.Amount(bplayer!, -1));
-            text.Colour = isIn ? null : "muted";
+            text.Value = !isIn ? "" : term.Amount is null ? LocaleManager.getLiteral("_ui_common_yes") : LocaleManager.formatMoney(term.Amount(bplayer!, -1));
+            // Only what he has is listed.
+            text.Object.Parent!.Active = isIn;
+        }
+        foreach (var (text, terms) in Texts_Empty)
+        {
+            text.Value = bplayer is not null && !isKnown ? "?" : LocaleManager.getLiteral("_ui_common_none");
+            text.Object.Active = terms.All(term => !Texts[term].Object.Parent!.Active);
         }
     }
 }
