@@ -9,6 +9,9 @@ public sealed class Toggle : Control, IPointerClick
     /// <summary>Hears each change, whoever made it, unless it was made quietly.</summary>
     public event Action<bool>? Changed;
 
+    /// <summary>Hears each click, also on one that stays on.</summary>
+    public event Action? Pressed;
+
     /// <summary>Its text, when it was built with one.</summary>
     public Text? Label { get; init; }
 
@@ -66,8 +69,12 @@ public sealed class Toggle : Control, IPointerClick
     /// <summary>As if it had been clicked: in a group, what is on stays on unless all may be off.</summary>
     public void Click()
     {
-        if (IsInteractable && IsRunning && !(_value && _group is { AllowsAllOff: false }))
+        if (!IsInteractable || !IsRunning)
+            return;
+        if (!(_value && _group is { AllowsAllOff: false }))
             Value = !_value;
+        if (Pressed is { } pressed)
+            Guard(pressed);
     }
 
     public override bool OnKey(KeyPress press)

@@ -107,7 +107,7 @@ public sealed class UIFillData_Competition_Leaderboard_PlayoffBox : VarnoBehavio
         List<string> parts = [.. played.Select(game => Result(game, tie.A.Team?.id ?? 0))];
         if (next is not null)
             parts.Add(LocaleManager.formatDate(next.date, shortformat: true));
-        return string.Join("  ·  ", parts);
+        return string.Join("\u00a0\u00a0·  ", parts);
     }
 
     /// <summary>The first club's points come first, wherever it played.</summary>

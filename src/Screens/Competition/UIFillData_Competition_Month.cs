@@ -116,6 +116,9 @@ public sealed class UIFillData_Competition_MonthAwards : CompetitionBinder
     /// <summary>Who leads today; until then it has all the room.</summary>
     public required Component Part_Race { get; init; }
 
+    /// <summary>Says that nobody has played yet.</summary>
+    public required Component Part_Empty { get; init; }
+
     public sealed record MonthAward(int Month, CBplayerStat Player, CTEAM? Team, string Record);
 
     /// <summary>A month counts when it is over; the latest comes first.</summary>
@@ -135,14 +138,20 @@ public sealed class UIFillData_Competition_MonthAwards : CompetitionBinder
             }
         Rows.Items = awards;
         Part_Race.Object.Span = awards.Count > 0 ? 4 : 12;
+        bool hasBegun = awards.Count > 0 || (MonthOfCompetition.Of(View, 0) is { } played && DB.Stats_phase_bplayer.WithId_phase(played.Phase.id).Any(row => row is { matches: > 0, junior: false }));
+        Part_Empty.Object.Active = !hasBegun;
+        ShowPart(Part_Race, hasBegun);
         foreach (var part in Parts_Month)
-        {
-            bool wasHidden = !part.Object.Active;
-            part.Object.Active = awards.Count > 0;
-            // What was hidden has missed the last choice.
-            if (wasHidden && awards.Count > 0)
-                part.Fill(View.Competition, View.Phase, View.Group);
-        }
+            ShowPart(part, awards.Count > 0);
+    }
+
+    /// <summary>What was hidden has missed the last choice.</summary>
+    private void ShowPart(Component part, bool isShown)
+    {
+        bool wasHidden = !part.Object.Active;
+        part.Object.Active = isShown;
+        if (wasHidden && isShown)
+            part.Fill(View.Competition, View.Phase, View.Group);
     }
 }
 

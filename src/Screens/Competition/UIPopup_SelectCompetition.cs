@@ -67,7 +67,7 @@ public class UIPopup_SelectCompetition : UIPopup_Base
         row.SetUp(DAO_COMPETITION.GetCompetitionName(competition), competition == selectedCompetition, () =>
         {
             selectedCompetition = competition;
-            Competitions.Refill();
+            OnButton_Confirmation();
         });
     }
 
@@ -139,13 +139,19 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
     protected override void OnClose() => Data?.OnCompetitionPhaseSelected?.Invoke(selectedCompetitionPhase, selectedGroup);
 
     public void Fill(ChoiceRow row, CCompetition_phase phase) =>
-        row.SetUp(DAO_Competition_phase.GetPhaseTitle(phase), phase == selectedCompetitionPhase, () => Select(phase));
+        row.SetUp(DAO_Competition_phase.GetPhaseTitle(phase), phase == selectedCompetitionPhase, () =>
+        {
+            Select(phase);
+            // Of several groups one is chosen next.
+            if (Groups.Items.Count == 0)
+                Close();
+        });
 
     public void Fill(ChoiceRow row, int group) =>
         row.SetUp(CompetitionView.GroupName(DAO_COMPETITION.GetCompetition(Data?.id_competition ?? 0), selectedCompetitionPhase, group), group == selectedGroup, () =>
         {
             selectedGroup = group;
-            Groups.Refill();
+            Close();
         });
 
     private void Select(CCompetition_phase? phase)

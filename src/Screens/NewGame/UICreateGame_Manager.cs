@@ -9,6 +9,9 @@ public sealed class UICreateGame_Manager : UIScreen_Base
     [GetDependency] private readonly Manager_User manager_User = null!;
     [GetDependency] private readonly Module_Popups modulePopups = null!;
 
+    /// <summary>How old a new coach is, unless he says otherwise.</summary>
+    private const int UsualAge = 40;
+
     private readonly UserInfo initialUserInfo = new();
 
     public required string textSecondaryTitle { get; init; }
@@ -43,7 +46,7 @@ public sealed class UICreateGame_Manager : UIScreen_Base
     protected override void OnInit()
     {
         initialUserInfo.countryId = DAO_COUNTRY.GetCOUNTRYFromDefaultLocale()?.id ?? 0;
-        initialUserInfo.birthDate = Clock.Device.AddYears(-18);
+        initialUserInfo.birthDate = DAO_Save_game.GetInitialSeasonDate().AddYears(-UsualAge);
         SuggestName();
         Input_Manager_Name.Changed += _ => UpdateName();
         Input_Manager_Surname.Changed += _ => UpdateName();

@@ -46,12 +46,13 @@ public static class PlayerPageTemplates
         static Panel Fact(string key, Component value) => Row(10, Text(key, "soft"), Space(), value).Size(0, LineHeight);
         var (title, salary, clause, warning, until, lender, share) = (Text(style: "note"), Text(style: "display"), Text(style: "name"), Icon("warning", 18, "fair"), Text(style: "name"), TeamPieces.Line(), Text(style: "name"));
         var loan = Column(0, Fact("_ui_bplayer_lent_by", lender), Fact("_ui_bplayer_loan_share", share));
-        var pay = Card("_ui_lbl_view_contract", Column(0, salary, title), Line(), Fact("_ui_lbl_clause", Row(8, warning, clause)), Fact("_ui_lbl_years_left_long", until), loan).Top();
+        var buyOut = Fact("_ui_lbl_clause", Row(8, warning, clause));
+        var pay = Card("_ui_lbl_view_contract", Column(0, salary, title), Line(), buyOut, Fact("_ui_lbl_years_left_long", until), loan).Top();
         new UIFillData_Bplayer_InfoExtended { Text_SalaryTitle = title, Text_bPlayerSalary = salary, Text_bPlayerClause = clause, Image_Advise_ClauseLow = warning, Text_bPlayerYearsLong = until }.On(pay);
         new UIFillData_Bplayer_Loan { Panel_Loan = loan, Team_Origin = lender, Text_Share = share }.On(pay);
         var (regular, nba, school) = (Terms(OfferTerm.Clauses, [OfferTerm.WinLeague, OfferTerm.WinCup, OfferTerm.WinContinental, OfferTerm.WinConference, OfferTerm.AllStars, OfferTerm.MVPMonth, OfferTerm.MVPSeason]), Seasons(), Scholarship());
         var both = Grid(12, 16, pay.Span(4), Stack(regular.Top(), nba.Top(), school.Top()).Span(8)).Grow();
-        new UIFillData_Bplayer_Contract_Swapper { Transform_Pay = pay, Transform_FIBA = regular, Transform_NBA = nba, Transform_Scholarship = school }.On(both);
+        new UIFillData_Bplayer_Contract_Swapper { Transform_Pay = pay, Transform_Clause = buyOut, Transform_FIBA = regular, Transform_NBA = nba, Transform_Scholarship = school }.On(both);
         return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), both));
     }
 

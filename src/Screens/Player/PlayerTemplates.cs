@@ -128,9 +128,10 @@ public static class PlayerTemplates
     {
         var (seniority, birth, home, face, interest) = (Text(style: "number"), Text(style: "name"), Text(style: "name"), Image(null, 20, 20), Text(style: "name"));
         var wish = Fact("_ui_bplayer_interest", Row(8, face, interest));
-        var card = Card("_ui_lbl_class", seniority, Line(), Fact("_ui_lbl_born", birth), Fact("_ui_bplayer_home", home), wish);
+        var (near, far) = (Icon("pin", 16, "good").Explained("_ui_lbl_recruiting_home_info"), Icon("pin", 16, "muted").Explained("_ui_lbl_recruiting_home_info"));
+        var card = Card("_ui_lbl_class", seniority, Line(), Fact("_ui_lbl_born", birth), Fact("_ui_bplayer_home", Row(6, Stack(near, far), home)), wish);
         new UIFillData_Bplayer_Promotion { Text_Player_Class = seniority }.On(card);
-        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeAndBirth = birth, Text_Residence = home }.On(card);
+        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeAndBirth = birth, Text_Residence = home, Image_Residence_High = near, Image_Residence_Low = far }.On(card);
         new UIFillData_Bplayer_Interest { Image_Player_Interest_Level = face, Text_Player_Interest_Level = interest, Panel_Interest = wish }.On(card);
         return card;
     }

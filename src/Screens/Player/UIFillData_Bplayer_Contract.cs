@@ -8,6 +8,9 @@ public sealed class UIFillData_Bplayer_Contract_Swapper : VarnoBehaviour, IFIllD
     /// <summary>What he earns. Students earn nothing.</summary>
     public required Component Transform_Pay { get; init; }
 
+    /// <summary>Nobody is bought out of the NBA.</summary>
+    public required Component Transform_Clause { get; init; }
+
     public required Component Transform_FIBA { get; init; }
 
     public required Component Transform_NBA { get; init; }
@@ -23,6 +26,7 @@ public sealed class UIFillData_Bplayer_Contract_Swapper : VarnoBehaviour, IFIllD
         bool isStudying = bplayer is not null && (bplayer.Data.junior || DAO_TEAM.IsNCAATeam(rules)), isNBA = !isStudying && DAO_TEAM.IsNBATeam(rules);
         Transform_Scholarship.Object.Active = isStudying;
         Transform_Pay.Object.Active = !DAO_TEAM.IsNCAATeam(rules);
+        Transform_Clause.Object.Active = !isNBA;
         Transform_NBA.Object.Active = bplayer is not null && isNBA;
         Transform_FIBA.Object.Active = bplayer is not null && !isStudying && !isNBA;
     }

@@ -13,6 +13,8 @@ public static class SelectionTemplates
     /// <summary>A short list makes a small popup.</summary>
     public static void Fit(Component list, int lines) => list.Object.Height = Math.Clamp(lines, 3, MostLines) * LineHeight;
 
+    public static bool IsLong(int lines) => lines > MostLines;
+
     public static UIPopup_SelectCountry Country()
     {
         UIPart_CountryList countries = null!;
@@ -24,8 +26,9 @@ public static class SelectionTemplates
         }), (row, country) => countries.Fill(row, country), LineHeight);
         countries = new UIPart_CountryList { RowsContainer = rows }.On(rows);
         var (close, confirm) = Buttons();
-        return new UIPopup_SelectCountry { Button_Close = close, countrySection = countries, Button_Confirmation = confirm }
-            .On(Popup(Text("_ui_popup_info_select_country", "title"), countries, close, confirm));
+        var search = Field("_ui_tab_search_global", "search");
+        return new UIPopup_SelectCountry { Button_Close = close, Input_Search = search, countrySection = countries, Button_Confirmation = confirm }
+            .On(Popup(Text("_ui_popup_info_select_country", "title"), Column(12, search, countries), close, confirm));
     }
 
     public static UIPopup_NCAA_SelectConference Conference()
@@ -34,9 +37,9 @@ public static class SelectionTemplates
         var group = new ToggleGroup();
         var rows = List<CNCAA_CONFERENCE?, UIPart_ConferenceList_Row>(new("conference", () =>
         {
-            var (emblem, name) = (Image(null, 28, 28), Text(style: "name"));
-            var toggle = ToggleWith("row", group, emblem, name.Grow());
-            new UIFillData_NCAA_Conference { Image_Conference = emblem, Text_ConferenceName = name }.On(toggle);
+            var (emblem, name, region, stars) = (Image(null, 28, 28), Text(style: "name"), Text(style: "soft").Size(110), Stars());
+            var toggle = ToggleWith("row", group, emblem, name.Grow(), region, stars);
+            new UIFillData_NCAA_Conference { Image_Conference = emblem, Text_ConferenceName = name, Text_Region = region, Slider_Reputation = stars }.On(toggle);
             return new UIPart_ConferenceList_Row { Toggle_SelectConference = toggle }.On(toggle);
         }), (row, conference) => conferences.Fill(row, conference), LineHeight);
         conferences = new UIPart_ConferenceList { RowsContainer = rows }.On(rows);

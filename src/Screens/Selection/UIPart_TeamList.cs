@@ -25,12 +25,18 @@ public sealed class UIPart_TeamList : VarnoBehaviour
             OnTeamSelected?.Invoke(lines[index]);
     }
 
+    /// <summary>Hears a click on any line, after the choice.</summary>
+    public Action? Pressed { get; set; }
+
     public void Show() => Object.Active = true;
 
     public void Hide() => Object.Active = false;
 
-    public void Fill(UIPart_TeamList_Row row, CTEAM? team) =>
+    public void Fill(UIPart_TeamList_Row row, CTEAM? team)
+    {
+        row.Pressed = Pressed;
         row.SetUp(team, Select, team?.id == selected?.id, LocaleManager.getLiteral(hasAll ? "_ui_common_all" : "_ui_common_none"));
+    }
 
     private void Select(CTEAM? team)
     {
@@ -46,6 +52,9 @@ public sealed class UIPart_TeamList_Row : VarnoBehaviour
 
     public required Toggle Toggle_SelectTeam { get; init; }
 
+    /// <summary>Hears each click on it.</summary>
+    public Action? Pressed { get; set; }
+
     /// <summary>How a club looks, and what stands there instead for the line without one.</summary>
     public required Component Team { get; init; }
 
@@ -59,6 +68,7 @@ public sealed class UIPart_TeamList_Row : VarnoBehaviour
             if (isActive)
                 OnTeamSelected?.Invoke(team);
         };
+        Toggle_SelectTeam.Pressed += () => Pressed?.Invoke();
     }
 
     public void SetUp(CTEAM? shown, Action<CTEAM?>? onSelected, bool isSelected, string withoutTeam = "")
