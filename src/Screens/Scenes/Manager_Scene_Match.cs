@@ -81,19 +81,13 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     /// <summary>Flies through the hall, then goes on to the match.</summary>
     public void PlayIntroAnimation()
     {
-        if (arenaInterior is null)
+        if (arenaInterior is null || LeftOut.Flight)
         {
-            OnIntroEnded();
+            GoToPreMatchStatsScreen();
             return;
         }
         module_Audio.SecondaryMusic_Play(AudioType.Music_Match_CinematicIntro, false);
-        arenaInterior.PlayIntro(OnIntroEnded);
-    }
-
-    private void OnIntroEnded()
-    {
-        GoToPreMatchStatsScreen();
-        DestroyArena();
+        arenaInterior.PlayIntro(GoToPreMatchStatsScreen);
     }
 
     private void DestroyArena()
@@ -105,7 +99,7 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
 
     public void GoToPreMatchStatsScreen()
     {
-        if (module_UI.GetScreenTemplate(UI_TYPE.Match_Stats) is null)
+        if (LeftOut.Stats || module_UI.GetScreenTemplate(UI_TYPE.Match_Stats) is null)
             GoToSimulatorOverviewScreen();
         else
             EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Match_Stats));
@@ -115,7 +109,7 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     {
         EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(true));
         EventManager.TriggerEvent(new GameEvent_ShowUI(module_UI.GetScreenTemplate(UI_TYPE.Simulator_Overview) is null ? UI_TYPE.Simulator_2DView : UI_TYPE.Simulator_Overview));
-        module_Audio.SecondaryMusic_ReturnToMain();
+        DestroyArena();
     }
 
     public void GoToRivalryScreen(CMatch match)

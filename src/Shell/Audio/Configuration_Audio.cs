@@ -57,6 +57,8 @@ public sealed class Configuration_Audio : Configuration_Base
             new(AudioType.SFX_Swipe, Effect + "page.wav"),
             new(AudioType.SFX_Time_Tick, Effect + "tick.wav"),
             Plain(AudioType.SFX_Negotiation_End, Effect + "negociación_end.mp3"),
+            Plain(AudioType.SFX_Simulator_PreStats_In, Effect + "stats_in.wav"),
+            Plain(AudioType.SFX_Simulator_PreStats_Out, Effect + "stats_out.wav"),
             InMatch(AudioType.Simulator_Whistle, "whistle.wav"),
             InMatch(AudioType.Simulator_Buzzer, "buzzer.wav") with { DoPitchVariation = false },
             InMatch(AudioType.Simulator_Possesion_End, "buzzer.wav") with { DoPitchVariation = false },
