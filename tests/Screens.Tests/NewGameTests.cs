@@ -144,7 +144,7 @@ public sealed class NewGameTests : IDisposable
     }
 
     [Fact]
-    public void A_popup_answers_a_click_on_a_line_or_what_is_marked_when_the_player_confirms_and_nothing_when_he_closes_it()
+    public void A_popup_answers_what_is_marked_when_the_player_confirms_and_nothing_when_he_closes_it()
     {
         var popups = ShownGame.Get<Module_Popups>();
         var answers = new List<object?>();
@@ -154,10 +154,8 @@ public sealed class NewGameTests : IDisposable
         game.Settle();
         var rows = popups.Object.All<UIPopup_SelectPosition>()[0].RowsContainer.Rows;
         Assert.Equal(5, rows.Count);
-        game.Answer<UIPopup_SelectPosition>(popup => popup.Button_Close!);
-        popups.ShowPopup_SelectPosition(position => answers.Add(position), N_BPLAYER_POSITION.Center, allPositions: false);
-        game.Settle();
         Press(rows[0]);
+        game.Answer<UIPopup_SelectPosition>(popup => popup.Button_Close!);
 
         popups.ShowPopup_SelectGeneric("", [new(7, "one"), new(8, "two", null, false)], element => answers.Add(element.value), 7);
         game.Settle();
@@ -166,6 +164,6 @@ public sealed class NewGameTests : IDisposable
 
         popups.ShowPopup_SelectCountry(answers.Add, countries: DAO_COUNTRY.GetCountriesWithCompetitionsLeague(false, false));
         game.Answer<UIPopup_SelectCountry>(popup => popup.Button_Confirmation);
-        Assert.Equal([N_BPLAYER_POSITION.Center, N_BPLAYER_POSITION.PointGuard, 7L, DAO_COUNTRY.GetCOUNTRY(DAO_COMPETITION.GetCompetition(20)!.id_country)], answers);
+        Assert.Equal([N_BPLAYER_POSITION.Center, 7L, DAO_COUNTRY.GetCOUNTRY(DAO_COMPETITION.GetCompetition(20)!.id_country)], answers);
     }
 }

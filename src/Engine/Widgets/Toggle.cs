@@ -9,9 +9,6 @@ public sealed class Toggle : Control, IPointerClick
     /// <summary>Hears each change, whoever made it, unless it was made quietly.</summary>
     public event Action<bool>? Changed;
 
-    /// <summary>Hears each click, also on one that stays on.</summary>
-    public event Action? Pressed;
-
     /// <summary>Its text, when it was built with one.</summary>
     public Text? Label { get; init; }
 
@@ -71,10 +68,10 @@ public sealed class Toggle : Control, IPointerClick
     {
         if (!IsInteractable || !IsRunning)
             return;
-        if (!(_value && _group is { AllowsAllOff: false }))
+        if (_value && _group is { AllowsAllOff: false } group)
+            Raise(group.Insisted);
+        else
             Value = !_value;
-        if (Pressed is { } pressed)
-            Guard(pressed);
     }
 
     public override bool OnKey(KeyPress press)
@@ -93,6 +90,9 @@ public sealed class ToggleGroup
 {
     /// <summary>Whether a click on the one that is on turns it off.</summary>
     public bool AllowsAllOff { get; set; }
+
+    /// <summary>Hears a click on what is chosen already.</summary>
+    public Action? Insisted { get; set; }
 
     internal List<Toggle> Members { get; } = [];
 

@@ -66,8 +66,14 @@ public class UIPopup_SelectCompetition : UIPopup_Base
         managerImages.SetCompetitionLogo(row.Image_Choice, competition);
         row.SetUp(DAO_COMPETITION.GetCompetitionName(competition), competition == selectedCompetition, () =>
         {
+            // A second click on it answers, as in all lists.
+            if (competition == selectedCompetition)
+            {
+                OnButton_Confirmation();
+                return;
+            }
             selectedCompetition = competition;
-            OnButton_Confirmation();
+            Competitions.Refill();
         });
     }
 
@@ -141,17 +147,22 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
     public void Fill(ChoiceRow row, CCompetition_phase phase) =>
         row.SetUp(DAO_Competition_phase.GetPhaseTitle(phase), phase == selectedCompetitionPhase, () =>
         {
-            Select(phase);
-            // Of several groups one is chosen next.
-            if (Groups.Items.Count == 0)
+            if (phase == selectedCompetitionPhase)
                 Close();
+            else
+                Select(phase);
         });
 
     public void Fill(ChoiceRow row, int group) =>
         row.SetUp(CompetitionView.GroupName(DAO_COMPETITION.GetCompetition(Data?.id_competition ?? 0), selectedCompetitionPhase, group), group == selectedGroup, () =>
         {
+            if (group == selectedGroup)
+            {
+                Close();
+                return;
+            }
             selectedGroup = group;
-            Close();
+            Groups.Refill();
         });
 
     private void Select(CCompetition_phase? phase)

@@ -21,8 +21,8 @@ public sealed class UIFillData_Stage_Info : VarnoBehaviour, IFIllData_STAGE
 
     public required Text Text_Price { get; init; }
 
-    /// <summary>The club's cash without the price.</summary>
-    public required Text Text_Money_Left { get; init; }
+    /// <summary>When it ends, and what the club can spend.</summary>
+    public required Text Text_Terms { get; init; }
 
     public required Text Text_Bonus_Trust_Teammates { get; init; }
 
@@ -53,6 +53,9 @@ public sealed class UIFillData_Stage_Info : VarnoBehaviour, IFIllData_STAGE
     {
         stage = shown;
         managerImages.SetStageImage(Image_Stage, shown);
+        // A new club opens its account only when the game begins.
+        var account = DAO_TEAM.GetMyTeam() is { } team ? DAO_Team_finances.GetTeamFinancesFromTeam(team.id) : null;
+        Text_Terms.Value = LocaleManager.getLiteral("_ui_preseason_camp_end") + (account is null ? "" : " " + LocaleManager.getLiteral("_ui_preseason_camp_money", "money", LocaleManager.formatMoney(account.currency)));
         Stage_City.Fill(shown is null ? null : DAO_CITY.GetCITY(shown.id_city));
         Stage_Team.Fill(shown is null ? null : DAO_TEAM.GetTeam(shown.id_team));
         UpdateStagesValues();
@@ -64,9 +67,6 @@ public sealed class UIFillData_Stage_Info : VarnoBehaviour, IFIllData_STAGE
         Slider_Duration?.SetQuietly(stage is null ? Shortest : days);
         Text_Duration.Value = stage is null ? "" : $"{days} {LocaleManager.Plural("_ui_common_day", "_ui_common_days", days)}";
         Text_Price.Value = stage is null ? "" : LocaleManager.formatMoney(DAO_STAGE.GetStagePrice(stage, days));
-        long left = stage is null || DAO_TEAM.GetMyTeam() is not { } mine ? 0 : (DAO_Team_finances.GetTeamFinancesFromTeam(mine.id)?.currency ?? 0) - DAO_STAGE.GetStagePrice(stage, days);
-        Text_Money_Left.Value = stage is null ? "" : LocaleManager.formatMoney(left);
-        Text_Money_Left.Colour = left < 0 ? "bad" : null;
         Text_Bonus_Trust_Teammates.Value = Text_Bonus_Physical_State.Value = stage is null ? "" : $"+{DAO_STAGE.GetStageBonus(stage, days)}";
     }
 }

@@ -20,18 +20,11 @@ public sealed class UIPart_ConferenceList : VarnoBehaviour
         RowsContainer.Reveal(Math.Max(0, lines.FindIndex(conference => conference?.id == selected?.id)));
     }
 
-    /// <summary>Hears a click on any line, after the choice.</summary>
-    public Action? Pressed { get; set; }
-
     public void Show() => Object.Active = true;
 
     public void Hide() => Object.Active = false;
 
-    public void Fill(UIPart_ConferenceList_Row row, CNCAA_CONFERENCE? conference)
-    {
-        row.Pressed = Pressed;
-        row.SetUp(conference, Select, conference?.id == selected?.id);
-    }
+    public void Fill(UIPart_ConferenceList_Row row, CNCAA_CONFERENCE? conference) => row.SetUp(conference, Select, conference?.id == selected?.id);
 
     private void Select(CNCAA_CONFERENCE? conference)
     {
@@ -47,9 +40,6 @@ public sealed class UIPart_ConferenceList_Row : VarnoBehaviour
 
     public required Toggle Toggle_SelectConference { get; init; }
 
-    /// <summary>Hears each click on it.</summary>
-    public Action? Pressed { get; set; }
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -58,7 +48,6 @@ public sealed class UIPart_ConferenceList_Row : VarnoBehaviour
             if (isActive)
                 OnConferenceSelected?.Invoke(conference);
         };
-        Toggle_SelectConference.Pressed += () => Pressed?.Invoke();
     }
 
     /// <param name="shown">Null: all conferences.</param>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Benchside.Screens;
 
 /// <summary>Countries by name, of which one is chosen; perhaps with a line for all of them, or for none.</summary>
@@ -7,7 +5,6 @@ public sealed class UIPart_CountryList : VarnoBehaviour
 {
     private Action<CCOUNTRY?>? OnCountrySelected;
     private CCOUNTRY? selected;
-    private List<CCOUNTRY?> all = [];
     private bool hasAll;
 
     /// <summary>No country stands for the line beside the countries.</summary>
@@ -22,20 +19,9 @@ public sealed class UIPart_CountryList : VarnoBehaviour
             lines.Insert(0, null);
         if (addAllCountriesOption)
             lines.Add(null);
-        RowsContainer.Items = all = lines;
+        RowsContainer.Items = lines;
         RowsContainer.Reveal(Math.Max(0, lines.FindIndex(country => country?.id == selected?.id)));
     }
-
-    /// <summary>Leaves those whose name has that in it; an accent more or less doesn't matter.</summary>
-    public void Search(string text)
-    {
-        var names = CultureInfo.CurrentCulture.CompareInfo;
-        RowsContainer.Items = all.FindAll(country => country is null ? text.Length == 0 : names.IndexOf(DAO_COUNTRY.GetCountryName(country), text.Trim(), CompareOptions.IgnoreCase | CompareOptions.IgnoreNonSpace) >= 0);
-        RowsContainer.View.ScrollTo(0);
-    }
-
-    /// <summary>Hears a click on any line, after the choice.</summary>
-    public Action? Pressed { get; set; }
 
     public void Show() => Object.Active = true;
 
@@ -44,7 +30,6 @@ public sealed class UIPart_CountryList : VarnoBehaviour
     public void Fill(UIPart_CountryList_Row row, CCOUNTRY? country)
     {
         bool isSelected = country?.id == selected?.id;
-        row.Pressed = Pressed;
         if (country is not null)
             row.SetUp(country, Select, isSelected);
         else if (hasAll)
@@ -67,14 +52,10 @@ public sealed class UIPart_CountryList_Row : VarnoBehaviour
 
     public required Toggle Toggle_SelectCountry { get; init; }
 
-    /// <summary>Hears each click on it.</summary>
-    public Action? Pressed { get; set; }
-
     protected override void OnCreated()
     {
         base.OnCreated();
         Toggle_SelectCountry.Changed += OnToggleClicked;
-        Toggle_SelectCountry.Pressed += () => Pressed?.Invoke();
     }
 
     public void SetUp(CCOUNTRY shown, Action<CCOUNTRY?>? onSelected, bool isSelected)

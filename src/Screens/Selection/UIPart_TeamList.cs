@@ -25,18 +25,15 @@ public sealed class UIPart_TeamList : VarnoBehaviour
             OnTeamSelected?.Invoke(lines[index]);
     }
 
-    /// <summary>Hears a click on any line, after the choice.</summary>
-    public Action? Pressed { get; set; }
+    /// <summary>What is chosen now stands beside the list.</summary>
+    public void Unselect() => selected = null;
 
     public void Show() => Object.Active = true;
 
     public void Hide() => Object.Active = false;
 
-    public void Fill(UIPart_TeamList_Row row, CTEAM? team)
-    {
-        row.Pressed = Pressed;
+    public void Fill(UIPart_TeamList_Row row, CTEAM? team) =>
         row.SetUp(team, Select, team?.id == selected?.id, LocaleManager.getLiteral(hasAll ? "_ui_common_all" : "_ui_common_none"));
-    }
 
     private void Select(CTEAM? team)
     {
@@ -52,9 +49,6 @@ public sealed class UIPart_TeamList_Row : VarnoBehaviour
 
     public required Toggle Toggle_SelectTeam { get; init; }
 
-    /// <summary>Hears each click on it.</summary>
-    public Action? Pressed { get; set; }
-
     /// <summary>How a club looks, and what stands there instead for the line without one.</summary>
     public required Component Team { get; init; }
 
@@ -68,7 +62,6 @@ public sealed class UIPart_TeamList_Row : VarnoBehaviour
             if (isActive)
                 OnTeamSelected?.Invoke(team);
         };
-        Toggle_SelectTeam.Pressed += () => Pressed?.Invoke();
     }
 
     public void SetUp(CTEAM? shown, Action<CTEAM?>? onSelected, bool isSelected, string withoutTeam = "")

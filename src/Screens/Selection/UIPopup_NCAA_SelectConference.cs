@@ -11,18 +11,12 @@ public sealed class UIPopup_NCAA_SelectConference : UIPopup_Base
 
     private PopupData_NCAA_SelectConference? popupData_Conference => popupBaseData as PopupData_NCAA_SelectConference;
 
-    protected override void OnInit()
-    {
-        Button_Confirmation.Clicked += Confirm;
-        conferenceSection.Pressed = Confirm;
-    }
-
-    private void Confirm()
+    protected override void OnInit() => Button_Confirmation.Clicked += () =>
     {
         var (data, chosen) = (popupData_Conference, selectedConference);
         Close();
         data?.OnConferenceSelected?.Invoke(chosen);
-    }
+    };
 
     protected override void OnOpen()
     {

@@ -1,8 +1,8 @@
 namespace Benchside.Screens;
 
 /// <summary>
-/// Chooses one of a few values. A click on a line answers with it, and the button with the line that is on; closed in
-/// any other way, it answers nothing.
+/// Chooses one of a few values. It remembers the line that is on and answers when the player confirms; closed in any
+/// other way, it answers nothing.
 /// </summary>
 public abstract class UIPopup_Select<T> : UIPopup_Base where T : notnull
 {
@@ -15,15 +15,13 @@ public abstract class UIPopup_Select<T> : UIPopup_Base where T : notnull
     /// <summary>What is chosen when the popup opens, and then what the player turned on.</summary>
     protected T? Selected { get; private set; }
 
-    protected override void OnInit() => Button_Confirmation.Clicked += Confirm;
-
-    private void Confirm()
+    protected override void OnInit() => Button_Confirmation.Clicked += () =>
     {
         // The answer may show the next popup.
         var answer = Answer();
         Close();
         answer?.Invoke();
-    }
+    };
 
     protected override void OnClose() { }
 
@@ -38,7 +36,7 @@ public abstract class UIPopup_Select<T> : UIPopup_Base where T : notnull
     public void Fill(UIPopup_Select_Box box, T value)
     {
         Show(box, value);
-        box.SetUp(() => Selected = value, IsSelected(value), Confirm);
+        box.SetUp(() => Selected = value, IsSelected(value));
     }
 
     protected virtual bool IsSelected(T value) => EqualityComparer<T>.Default.Equals(value, Selected);
@@ -53,7 +51,7 @@ public abstract class UIPopup_Select<T> : UIPopup_Base where T : notnull
 /// <summary>A line of such a popup.</summary>
 public sealed class UIPopup_Select_Box : VarnoBehaviour
 {
-    private Action? onSelected, onPressed;
+    private Action? onSelected;
 
     public required Toggle Toggle_Select { get; init; }
 
@@ -69,14 +67,12 @@ public sealed class UIPopup_Select_Box : VarnoBehaviour
             if (isOn)
                 onSelected?.Invoke();
         };
-        Toggle_Select.Pressed += () => onPressed?.Invoke();
     }
 
     /// <summary>Reports only what the player does.</summary>
-    /// <param name="confirm">Follows a click.</param>
-    public void SetUp(Action select, bool isSelected, Action? confirm = null)
+    public void SetUp(Action select, bool isSelected)
     {
-        (onSelected, onPressed) = (select, confirm);
+        onSelected = select;
         Toggle_Select.SetQuietly(isSelected);
     }
 

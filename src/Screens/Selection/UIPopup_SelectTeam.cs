@@ -11,18 +11,12 @@ public sealed class UIPopup_SelectTeam : UIPopup_Base
 
     private PopupData_SelectTeam? popupData_Team => popupBaseData as PopupData_SelectTeam;
 
-    protected override void OnInit()
-    {
-        Button_Confirmation.Clicked += Confirm;
-        teamListSection.Pressed = Confirm;
-    }
-
-    private void Confirm()
+    protected override void OnInit() => Button_Confirmation.Clicked += () =>
     {
         var (data, chosen) = (popupData_Team, selectedTeam);
         Close();
         data?.OnTeamSelected?.Invoke(chosen);
-    }
+    };
 
     protected override void OnOpen()
     {
