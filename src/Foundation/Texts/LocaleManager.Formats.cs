@@ -63,17 +63,14 @@ public static partial class LocaleManager
     {
         var (unit, suffix) = Math.Abs(num) switch
         {
-            >= 1_000_000_000 => (1_000_000_000f, Short("billion", "B")),
-            >= 1_000_000 => (1_000_000f, Short("million", "M")),
-            > 1000 => (1000f, Short("thousand", "K")),
+            >= 1_000_000_000 => (1_000_000_000f, "B"),
+            >= 1_000_000 => (1_000_000f, "M"),
+            > 1000 => (1000f, "K"),
             _ => (1f, ""),
         };
         float value = num / unit;
         return formatNumber(value, Math.Abs(value) >= 100 ? 0 : decimals, value < 0 ? RoundNumberType.ceil : RoundNumberType.floor) + suffix;
     }
-
-    /// <summary>What stands behind a shortened number.</summary>
-    private static string Short(string unit, string withoutTable) => existsLiteral("_ui_common_short_" + unit) ? getLiteral("_ui_common_short_" + unit) : withoutTable;
 
     public static string formatMoney(long number) => WithSymbol(formatNumber(number));
 
