@@ -195,6 +195,7 @@ public static class Build
     public static ScrollList<TItem, TRow> List<TItem, TRow>(Template<TRow> row, Action<TRow, TItem> fill, float rowHeight = 36, float gap = 0, string? empty = null) where TRow : Component
     {
         ScrollList<TItem, TRow> list = null!;
+        rowHeight = Math.Max(rowHeight, Theme.LeastControl);
         var content = new SceneObject { Flow = new ListFlow(() => list) };
         var view = ScrollOf(content);
         var nothing = Paragraph(empty, "note").Aligned(Align.Centre).MaxSize(420).Pinned(top: 32);
@@ -250,9 +251,20 @@ public static class Build
         return ScrollOf(Column(gap, inside).Object);
     }
 
-    private static ScrollView ScrollOf(SceneObject content)
+    /// <summary>
+    /// The parts of a page that was composed for a large window, on a small one: cards flow below each other, two side by
+    /// side where they are narrow, and the whole scrolls.
+    /// </summary>
+    /// <param name="composedWidth">The room that the parts have in a large window.</param>
+    public static ScrollView Cards(float composedWidth, params Component?[] inside)
     {
-        var place = new SceneObject { Flow = new ScrollFlow(), Clips = true, Grow = 1, Down = Align.Stretch };
+        var page = Column(12, inside).Object;
+        return ScrollOf(page, new CardsFlow(page, composedWidth));
+    }
+
+    private static ScrollView ScrollOf(SceneObject content, Flow? flow = null)
+    {
+        var place = new SceneObject { Flow = flow ?? new ScrollFlow(), Clips = true, Grow = 1, Down = Align.Stretch };
         place.Add(content);
         return place.Add(new ScrollView { Content = content });
     }

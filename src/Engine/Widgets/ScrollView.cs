@@ -103,7 +103,7 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
         _dragsBar = Limit > 0 && Object.Box.Width - pressed.X < BarWidth * 2.5f;
         var way = pointer.Position - pointer.PressedAt;
         bool isAside = Math.Abs(way.X) > Math.Abs(way.Y);
-        if (Limit <= 0 || isAside && !_dragsBar)
+        if (Limit <= 0 || !_dragsBar && (isAside || IsAtEnd(-way.Y)))
         {
             pointer.PassOn();
             return;
@@ -118,9 +118,18 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
         if (!_dragsBar && Clock.RealDelta > 0)
             _speed = _speed * 0.6f + by / Clock.RealDelta * 0.4f;
         _draggedAt = Clock.RealTime;
+        if (!_dragsBar && IsAtEnd(by))
+        {
+            (_isDragged, _speed) = (false, 0);
+            pointer.PassOn();
+            return;
+        }
         _target = Math.Clamp(_at + by, 0, Limit);
         Move(_target);
     }
+
+    /// <summary>It can go no further that way, but the view around it can.</summary>
+    private bool IsAtEnd(float by) => by != 0 && Math.Clamp(_at + by, 0, Limit) == _at && Object.Parent?.GetAbove<ScrollView>() is { } around && Math.Clamp(around._at + by, 0, around.Limit) != around._at;
 
     void IPointerDrag.OnDragEnd(Pointer pointer)
     {

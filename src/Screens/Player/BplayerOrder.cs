@@ -26,6 +26,7 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
 
     /// <summary>Recruits from nearby first, and among them the best.</summary>
     public static readonly BplayerOrder Home = new((a, b) => Manager_NCAA.GetProximity(b.Player).CompareTo(Manager_NCAA.GetProximity(a.Player)) is not 0 and var nearer ? nearer : b.Skill.CompareTo(a.Skill));
+    public static readonly BplayerOrder Aim = new((a, b) => Manager_NCAA.MightCome(b.Player).CompareTo(Manager_NCAA.MightCome(a.Player)) is not 0 and var surer ? surer : b.Skill.CompareTo(a.Skill));
 
     /// <summary>Those first with whom the college has talked most.</summary>
     public static readonly BplayerOrder Talks = Down(player => DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.Player.id).Count);
