@@ -80,9 +80,11 @@ public sealed class EditorTests : IDisposable
     [Fact]
     public void A_click_on_a_name_chooses_the_player_and_the_list_keeps_its_place()
     {
+        // Lists rest where a line begins.
+        const float Scrolled = 45 * 44;
         var page = (UIEditor_bPlayers)game.Open(UI_TYPE.Editor_Players);
         var list = page.PartList_bplayers.ActivePlayersList!.Rows;
-        list.View.ScrollTo(2000);
+        list.View.ScrollTo(Scrolled);
         game.Settle(2);
         var name = list.Rows.Values.ElementAt(3).Object.All<Text>().First(text => text.Value!.Contains("<link"));
         game.Canvas.Click(name.Object);
@@ -90,7 +92,7 @@ public sealed class EditorTests : IDisposable
         Assert.Equal(UI_TYPE.Editor_Player_Profile, ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType);
         ShownGame.Get<Module_UI>().ShowPreviousScreen();
         game.Settle();
-        Assert.Equal(2000, list.View.Scrolled);
+        Assert.Equal(Scrolled, list.View.Scrolled);
     }
 
     [Fact]

@@ -73,6 +73,9 @@ public static partial class DAO_COMPETITION
     public static int GetCompetition_MaxForeignBplayers(CCOMPETITION? competition) =>
         competition?.num_extras ?? (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers);
 
+    /// <summary>Everybody may play, wherever he comes from.</summary>
+    public static bool HasFreeSquads(CCOMPETITION competition) => competition is { num_extras: > 11, num_nationals: 0 };
+
     public static int GetCompetition_MinNationalBplayers(CCOMPETITION? competition) => competition?.num_nationals ?? 0;
 
     public static bool IsCompetitionTop(long id) => GetCompetition(id) is { id_competition_top: 0 };

@@ -35,8 +35,8 @@ public static class LeagueTemplates
     {
         var divisions = Column(0);
         return new UICreateGame_PlayableLeagues_Row { Divisions = divisions, Division_Example = new("division", Division) }
-            .On(Card(null, PlacePieces.Country(style: "title").Pad((12, 8)), divisions).Pad(10).Gap(0));
+            .On(Card(null, PlacePieces.Country(style: "title").Pad((12, 12)), divisions).Pad(10).Gap(0));
     }
 
-    private static Toggle Division() => ToggleWith("setting", null, Text(style: "soft").Grow(), new ToggleMark(MarkShape.Switch).On(new SceneObject()));
+    private static Toggle Division() => ToggleWith("setting", null, Text(style: "text").Shrinking().Grow(), new ToggleMark(MarkShape.Switch).On(new SceneObject())).Pad((12, 16));
 }

@@ -94,6 +94,13 @@ public static class PlayerPieces
             state.Image_Loanable, state.Image_Loaned, state.Image_Temporal_Ascencion, state.Image_Not_Open_To_Transfer));
     }
 
+    /// <summary>What he counts as under the league's limits: a small mark whose colour and tip tell it.</summary>
+    public static UIFillData_Bplayer_Country Quota()
+    {
+        var mark = Box("dot", Flow.Stack).Size(8, 8).Hidden();
+        return new UIFillData_Bplayer_Country { Image_bPlayerPlace = mark, IsForQuota = true }.On(Stack(mark.Centred()).Size(8));
+    }
+
     /// <summary>His part in the squad: sign and name, or the sign alone.</summary>
     public static UIFillData_Bplayer_Role Role(bool hasName = true, string style = "table")
     {
@@ -144,16 +151,17 @@ public static class PlayerPieces
     {
         static Panel Fact(string key, Component value) => Column(6, Text(key, "caption"), value);
         var (photo, number, name, flag, first, second) = (Image(null, 96, 96).With(image => image.Radius = 16), Text(style: "page", colour: "muted"), Text(style: "page"), PlacePieces.Flag(20), Position(48), Position(48));
+        var passport = PlacePieces.Flag(20);
         var (age, height, team) = (Text(style: "soft"), Text(style: "soft"), TeamPieces.Line(style: "soft"));
         var head = Box("card", Flow.Row, photo,
-            Column(8, Row(12, number, name, flag, first, second), Row(18, team, age, height, Badges(20))),
+            Column(8, Row(12, number, name, flag, passport, first, second), Row(18, team, age, height, Badges(20))),
             Space(),
             Fact("_ui_lbl_role", Role(style: "strong").Size(150)),
             Fact("_ui_lbl_potential", Potential(opensChart: true)),
             Fact("_ui_lbl_morale", Morale(28)),
             Rating(isLarge: true)).Pad((16, 8, 24, 8)).Gap(24).Size(0, 112);
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_FirstPos = first, UIPart_SecondPos = second }.On(head);
-        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age, Text_bPlayerHeight = height }.On(head);
+        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age, Text_bPlayerHeight = height, bPlayer_nationalityB = passport }.On(head);
         new UIFillData_Bplayer_Team { Team = team }.On(head);
         return head;
     }

@@ -180,7 +180,7 @@ public static class PlayerTables
         if (PlayerPieces.HidesRatings)
             columns = [.. columns.Where(column => column.Order != BplayerOrder.Skill)];
         // All views begin at the same place, and share out the rest.
-        var flow = Flow.Columns([30, 36, 250, 28, .. columns.Select(column => -column.Width)]);
+        var flow = Flow.Columns([30, 36, 250, 40, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;
         var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
         var heads = new List<(Button, BplayerOrder)>();
@@ -208,7 +208,7 @@ public static class PlayerTables
     {
         var (number, photo, name, flag) = (Engine.Build.Text(style: "note").Aligned(Align.End), PlayerPieces.Photo(36), Engine.Build.Text(style: "name"), PlacePieces.Flag());
         var cells = columns.Select(column => column.Cell()).ToArray();
-        var line = Box("row", flow, [number, photo, name, flag, .. cells]).Size(0, RowHeight);
+        var line = Box("row", flow, [number, photo, name, Row(6, flag, PlayerPieces.Quota()), .. cells]).Size(0, RowHeight);
         new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag }.On(line);
         return new UIPart_Bplayer_List_Row
         {

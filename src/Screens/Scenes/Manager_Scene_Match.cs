@@ -61,7 +61,7 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
             return;
         var competition = DAO_COMPETITION.GetCompetition(myMatch!.id_competition);
         arenaInterior = new();
-        arenaInterior.Setup(arena, host, DAO_COMPETITION.IsCompetitionMatchNeutral(competition, myMatch) ? competition : null);
+        arenaInterior.Setup(arena, host, DAO_COMPETITION.IsCompetitionMatchNeutral(competition, myMatch) ? competition : null, myMatch);
         arenaInterior.Show();
     }
 
@@ -133,6 +133,15 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
         // Whoever is told asks for it.
         shirtColors[id_team] = shirt;
         EventManager.TriggerEvent(new GameEvent_UI_ChangeTeamShirt(id_team, shirt));
+        if (myMatch is not null && DAO_TEAM.GetTeam(myMatch.id_team_a) is { } home && DAO_TEAM.GetTeam(myMatch.id_team_b) is { } guests)
+            arenaInterior?.Dress(KitOf(home), KitOf(guests));
+    }
+
+    /// <summary>The second shirt is trimmed in the colour of the first.</summary>
+    private (Colour, Colour) KitOf(CTEAM team)
+    {
+        bool isFirst = GetShirtTeam(team.id) == 0;
+        return (DAO_TEAM.GetShirtColor(team, isFirst), isFirst ? DAO_TEAM.GetTeamColor2(team) : DAO_TEAM.GetTeamColor1(team));
     }
 
     /// <summary>0 unless another one was chosen.</summary>

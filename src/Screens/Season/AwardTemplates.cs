@@ -66,7 +66,7 @@ public static class AwardTemplates
 
     private static UIFillData_Competition_Season_MVP Leader(string key, BplayerStatType statistic, bool isUnder23)
     {
-        var (trophy, photo, name, value, games, awards) = (Image(null, 56, 80), PlayerPieces.Photo(56), Text(style: "strong"), Text(style: "number"), Text(style: "note"), Text(style: "note"));
+        var (trophy, photo, name, value, games, awards) = (Image(null, 56, 80), PlayerPieces.Photo(56), Text(style: "strong").Shrinking(), Text(style: "number"), Text(style: "note"), Text(style: "note"));
         var winner = Row(14, photo, Column(2, name, TeamPieces.Line(true, "soft", 20), games).Grow(), statistic == BplayerStatType.Performance_Index_Rating ? PlayerPieces.Efficiency(value) : value);
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(winner);
         var empty = Text("_ui_competition_no_statistics", "note");
@@ -85,8 +85,8 @@ public static class AwardTemplates
 
     private static UIFillData_Competition_Season_MVP Award(string key, BplayerStatType statistic, bool isUnder23 = false)
     {
-        var (trophy, photo, name, value, games, awards) = (Image(null, 92, 130), PlayerPieces.Photo(120), Text(style: "page"), Text(style: "display"), Text(style: "note"), Text(style: "note"));
-        var winner = Row(18, photo, Column(6, name, TeamPieces.Line(true, "strong", 26), games, awards).Grow(), value);
+        var (trophy, photo, name, value, games, awards) = (Image(null, 92, 130), PlayerPieces.Photo(120), Text(style: "page").Shrinking(), Text(style: "display"), Text(style: "note"), Text(style: "note"));
+        var winner = Row(18, photo, Column(6, name, TeamPieces.Line(true, "strong", 26), games, awards).Grow(), statistic == BplayerStatType.Performance_Index_Rating ? PlayerPieces.Efficiency(value) : value);
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(winner);
         var empty = Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre);
         return new UIFillData_Competition_Season_MVP

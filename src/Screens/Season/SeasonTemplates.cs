@@ -41,8 +41,10 @@ public static class SeasonTemplates
     {
         static UIFillData_Country_Champions_Box Of(N_COMPETITION_TYPE type, int division = 1) =>
             new UIFillData_Country_Champions_Box { competition_type = type, division = division }.On(Winner(Champion()));
-        return new UIFinalSeason_National_Champions { MainTitle = "_ui_tab_finalseason_national_champions", Secondary_Music = AudioType.Music_Champions }.On(ShellTemplates.Screen(
-            Space(), Row(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup), Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre), Movement(), Space()));
+        var country = ButtonWith("button", PlacePieces.Country("button"), Icon("down", 14, "muted"));
+        var countries = new UIPart_Country_Selector { Button_Country = country }.On(country.Left());
+        return new UIFinalSeason_National_Champions { MainTitle = "_ui_tab_finalseason_national_champions", countrySelector = countries, Secondary_Music = AudioType.Music_Champions }.On(ShellTemplates.Screen(
+            countries, Space(), Row(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup), Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre), Movement(), Space()));
     }
 
     /// <summary>Who goes up and who goes down, side by side.</summary>

@@ -35,9 +35,9 @@ public static class SelectionTemplates
         var group = new ToggleGroup();
         var rows = List<CNCAA_CONFERENCE?, UIPart_ConferenceList_Row>(new("conference", () =>
         {
-            var (emblem, name) = (Image(null, 28, 28), Text(style: "name"));
-            var toggle = ToggleWith("row", group, emblem, name.Grow());
-            new UIFillData_NCAA_Conference { Image_Conference = emblem, Text_ConferenceName = name }.On(toggle);
+            var (emblem, name, region, stars) = (Image(null, 28, 28), Text(style: "name"), Text(style: "soft").Size(110), Stars());
+            var toggle = ToggleWith("row", group, emblem, name.Grow(), region, stars);
+            new UIFillData_NCAA_Conference { Image_Conference = emblem, Text_ConferenceName = name, Text_Region = region, Slider_Reputation = stars }.On(toggle);
             return new UIPart_ConferenceList_Row { Toggle_SelectConference = toggle }.On(toggle);
         }), (row, conference) => conferences.Fill(row, conference), LineHeight);
         conferences = new UIPart_ConferenceList { RowsContainer = rows }.On(rows);
