@@ -128,7 +128,7 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
         return null;
     }
 
-    bool IPointerTarget.Takes(SKPoint point) => LinkAt(point) is not null;
+    bool IPointerTarget.Takes(SKPoint point) => LinkAt(point) is { } link && (LinkClicked is not null || Object.GetAbove<ILinkHandler>() is not { } handler || handler.Follows(link));
 
     void IPointerMove.OnPointerMove(Pointer pointer) => LinkUnderPointer = LinkAt(pointer.In(Object));
 
@@ -146,5 +146,8 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
 /// <summary>Follows the links of all texts below its object.</summary>
 public interface ILinkHandler
 {
+    /// <summary>A link that leads nowhere leaves the click to what lies under its text.</summary>
+    bool Follows(string link);
+
     void OnLink(string link);
 }

@@ -10,13 +10,13 @@ public static class ExhibitionTemplates
     public static UIAllStar AllStar()
     {
         var (east, west, next) = (Side("_ui_common_east", AllStars, true), Side("_ui_common_west", AllStars, false), GoOn());
-        return new UIAllStar { Left = east, Right = west, Button_Continue = next }.On(Page(east, west, next));
+        return new UIAllStar { Left = east, Right = west, Button_Continue = next, Secondary_Music = AudioType.Music_AllStars }.On(Page(east, west, next));
     }
 
     public static UIRisingStars Rising()
     {
         var (usa, world, next) = (Side("_ui_exhibition_usa", RisingStars, true), Side("_ui_exhibition_world", RisingStars, false), GoOn());
-        return new UIRisingStars { Left = usa, Right = world, Button_Continue = next }.On(Page(usa, world, next));
+        return new UIRisingStars { Left = usa, Right = world, Button_Continue = next, Secondary_Music = AudioType.Music_RisingStars }.On(Page(usa, world, next));
     }
 
     private static Button GoOn() => Button("_ui_common_continue", "main", "play").Size(260);

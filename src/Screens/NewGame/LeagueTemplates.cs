@@ -13,6 +13,7 @@ public static class LeagueTemplates
         var countries = Grid(3, 16);
         return new UICreateGame_PlayableLeagues
         {
+            hardwareInfo = new UIPart_HardwareInfo().On(load),
             MainTitle = "_ui_tab_creategame_playableleagues",
             textSecondaryTitle = "_ui_creategame_playableleagues_subtitle",
             RowsContainer = countries,

@@ -12,6 +12,7 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;
     [GetDependency] private readonly Module_UI module_UI = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
     [GetDependency] private readonly Module_Audio module_Audio = null!;
     [GetDependency] private readonly Manager_Images manager_Images = null!;
 
@@ -118,9 +119,12 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
         EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(false));
     }
 
-    public void GoToPostMatchScreen() => module_Update.StartRoutine(GoToPostMatchScreenAsync());
+    /// <summary>The others of the day are played first, since the page shows the whole round.</summary>
+    public void GoToPostMatchScreen() => module_Update.StartRoutine(LongSteps.Take(module_Popups, ShowPostMatch,
+        managerMatch.PlayAllMatchesToday, managerMatch.CheckCompetitionAchievementHistoricalStatsMyTeam));
 
-    public void GoToGameScene() => module_Update.StartRoutine(GoToGameSceneAsync());
+    /// <summary>The day ends, and the game is saved.</summary>
+    public void GoToGameScene() => module_Update.StartRoutine(LongSteps.Take(module_Popups, sceneLoader.LoadGameScene, EndDay, managerGlobal.SaveGameData));
 
     public void ResetDictionaryShirts() => shirtColors.Clear();
 
@@ -134,27 +138,16 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     /// <summary>0 unless another one was chosen.</summary>
     public int GetShirtTeam(long id_team) => shirtColors.GetValueOrDefault(id_team);
 
-    /// <summary>The others of the day are played first, since the page shows the whole round.</summary>
-    private IEnumerator GoToPostMatchScreenAsync()
+    private static void ShowPostMatch()
     {
-        LoadingScreen.ShowLoading();
-        yield return null;
-        yield return managerMatch.PlayAllMatchesToday();
-        yield return managerMatch.CheckCompetitionAchievementHistoricalStatsMyTeam();
         EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.PostMatch));
         EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(false));
-        yield return null;
         LoadingScreen.HideLoading();
     }
 
-    /// <summary>The day ends, and the game is saved.</summary>
-    private IEnumerator GoToGameSceneAsync()
+    private IEnumerator EndDay()
     {
-        LoadingScreen.ShowLoading();
-        yield return null;
         yield return managerTime.PassNextDate_MatchVersion();
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PostMatch);
-        yield return managerGlobal.SaveGameData();
-        sceneLoader.LoadGameScene();
     }
 }
