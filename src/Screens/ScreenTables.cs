@@ -36,6 +36,7 @@ public static class ScreenTables
                 { UI_TYPE.Editor_Player_Profile, EditorTemplates.Player },
                 { UI_TYPE.Editor_Player_Transfer, EditorTemplates.Move },
                 { UI_TYPE.PreMatch, PreMatchTemplates.Screen },
+                { UI_TYPE.Match_Stats, PreMatchTemplates.Stats },
                 { UI_TYPE.Rivalry, AfterMatchTemplates.Rivalry },
                 { UI_TYPE.PostMatch, AfterMatchTemplates.PostMatch },
                 { UI_TYPE.Simulator_2DView, MatchTemplates.Court },
@@ -146,7 +147,6 @@ public static class ScreenTables
             },
             UIDefinitionsNBA =
             {
-                { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NBA },
                 { UI_TYPE.Bplayer, PlayerTemplates.Profile_NBA },
                 { UI_TYPE.Negotiation_Team, TradeTemplates.Screen },
                 { UI_TYPE.Negotiation_Bplayer, ContractTemplates.Bplayer },
@@ -155,7 +155,6 @@ public static class ScreenTables
             },
             UIDefinitionsNCAA =
             {
-                { UI_TYPE.Team_Bplayers, TeamTemplates.Squad_NCAA },
                 { UI_TYPE.Bplayer, PlayerTemplates.Profile_NCAA },
                 { UI_TYPE.Transfers_Market, MarketTemplates.Market_NCAA },
                 { UI_TYPE.Transfers_SearchPlayers_Filter, SearchTemplates.ByFilters_NCAA },

@@ -45,6 +45,13 @@ public static class ShellTemplates
         return Box("popup", Flow.Column, parts).Size(Math.Min(width, design.Width - edge * 2)).MaxSize(design.Width - edge * 2, design.Height - edge * 2);
     }
 
+    /// <summary>A control whose click has a sound of its own.</summary>
+    public static T Sounds<T>(this T control, AudioType click) where T : Control
+    {
+        control.Object.Add(new AudioSource_AudioClip_Modifier { SpecialAudioClip = click });
+        return control;
+    }
+
     /// <summary>A long text takes several lines.</summary>
     internal static UITooltip Tooltip()
     {
@@ -81,6 +88,6 @@ public static class ShellTemplates
         var track = Stack(bar).Size(width, 6).Pinned(top: 660);
         track.Fill = "raised";
         var panel = Box("page", Flow.Stack, Brand(), track, tips).Hidden();
-        return new LoadingScreen { loadingPanel = panel.Object, loadingBar = bar.Object, loadingTips = tips }.On(Stack(panel).Named("Loading"));
+        return new LoadingScreen { loadingPanel = panel.Object, loadingBar = bar.Object, loadingTips = tips, loadingAudio = panel.Object.Add(new AudioSource { Loop = true }) }.On(Stack(panel).Named("Loading"));
     }
 }

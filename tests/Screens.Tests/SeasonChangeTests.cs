@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Benchside.Screens.Tests;
 
 public sealed class SeasonChangeTests
@@ -25,6 +27,52 @@ public sealed class SeasonChangeTests
             competition.Data.UpdateIs_playable(true);
         ShownGame.Get<Module_Update>().StartRoutine(ShownGame.Get<Manager_Scene_Game>().SeasonFakeAndChangeScene(N_GAME_OVER.None));
         Assert.True(LoadingScreen.IsOpen());
+    }
+
+    /// <summary>Nobody shall wait for ever below the loading page.</summary>
+    [Fact]
+    public void A_step_that_fails_is_told_and_keeps_nobody_from_the_next_scene()
+    {
+        using var game = new ShownGame();
+        bool isLast = false, goesOn = false;
+        IEnumerator Last()
+        {
+            isLast = true;
+            yield break;
+        }
+        ShownGame.Get<Module_Update>().StartRoutine(LongSteps.Take(ShownGame.Get<Module_Popups>(), () => goesOn = true, () => throw new InvalidOperationException("No more"), Last));
+        game.Settle();
+        Assert.Equal((true, false, false), (isLast, goesOn, LoadingScreen.IsOpen()));
+        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        Assert.True(goesOn);
+    }
+
+    [Fact]
+    public void A_game_that_is_over_goes_on_for_nobody()
+    {
+        using var game = new ShownGame();
+        DAO_Save_game.GetCurrentSavegame()!.UpdateN_game_over((short)N_GAME_OVER.Bankruptcy);
+        var today = DAO_Save_game.GetCurrentDate();
+        Assert.True(ShownGame.Get<Manager_Scene_Game>().Continue(false));
+        game.Settle();
+        Assert.Equal((UI_TYPE.GameOver, today), (ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType, DAO_Save_game.GetCurrentDate()));
+    }
+
+    [Fact]
+    public void A_career_can_take_back_its_own_club_after_a_look_at_an_offer()
+    {
+        using var game = new ShownGame(isNewGame: true, scene: SCENE_TYPE.Scene_SeasonStart);
+        DAO_Save_game.GetCurrentSavegame()!.UpdateN_game_mode_type((short)N_GAME_MODE_TYPE.Career);
+        long chosen = 0;
+        EventManager.AddListener<GameEvent_TeamSelected>(e => chosen = e.idTeam);
+        var offers = game.Open(UI_TYPE.CreateGame_SelectTeam).Object.All<UISelectTeam_Career_Offer_Country_Selector>()[0];
+        Assert.Equal(game.Team.id, chosen);
+        var (own, offer) = (offers.myTeamRow.Toggle_SelectTeam, offers.teamListSection.RowsContainer.Rows[0].Toggle_SelectTeam);
+        foreach (var row in new[] { offer, own, offer })
+        {
+            game.Canvas.Click(row.Object);
+            Assert.Equal((row == own, row == own, row == offer), (chosen == game.Team.id, own.Value, offer.Value));
+        }
     }
 
     /// <summary>The player only presses the button that goes on, from the last day of a season to the first of the next.</summary>

@@ -197,7 +197,7 @@ public static class Build
         ScrollList<TItem, TRow> list = null!;
         rowHeight = Math.Max(rowHeight, Theme.LeastControl);
         var content = new SceneObject { Flow = new ListFlow(() => list) };
-        var view = ScrollOf(content);
+        var view = ScrollOf(content, (rowHeight, gap));
         var nothing = Paragraph(empty, "note").Aligned(Align.Centre).MaxSize(420).Pinned(top: 32);
         view.Object.Add(nothing.Object);
         return list = view.Object.Add(new ScrollList<TItem, TRow>(row, fill, rowHeight, gap) { View = view, Empty = nothing });
@@ -259,14 +259,14 @@ public static class Build
     public static ScrollView Cards(float composedWidth, params Component?[] inside)
     {
         var page = Column(12, inside).Object;
-        return ScrollOf(page, new CardsFlow(page, composedWidth));
+        return ScrollOf(page, flow: new CardsFlow(page, composedWidth));
     }
 
-    private static ScrollView ScrollOf(SceneObject content, Flow? flow = null)
+    private static ScrollView ScrollOf(SceneObject content, (float Height, float Gap) line = default, Flow? flow = null)
     {
         var place = new SceneObject { Flow = flow ?? new ScrollFlow(), Clips = true, Grow = 1, Down = Align.Stretch };
         place.Add(content);
-        return place.Add(new ScrollView { Content = content });
+        return place.Add(new ScrollView { Content = content, Line = line });
     }
 
     /// <summary>Room that grows, or that has a size.</summary>

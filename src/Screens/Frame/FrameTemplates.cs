@@ -62,7 +62,7 @@ public static class FrameTemplates
 
     public static UIPart_TopNav_Toggle TabOfScreen()
     {
-        var tab = Tab("");
+        var tab = Tab("").Sounds(AudioType.Click_Tab_Header_SubMenu);
         return new UIPart_TopNav_Toggle { m_toggle = tab }.On(tab);
     }
 
@@ -70,7 +70,7 @@ public static class FrameTemplates
     {
         var label = Text("_ui_common_continue", "main");
         var box = Box("main", Flow.Row, [label, .. icons]).Pack(Align.Centre).MinSize(Theme.IsHandheld ? 150 : 190);
-        return new Button { Label = label }.On(box);
+        return new Button { Label = label }.On(box).Sounds(AudioType.Click_Button_Continue);
     }
 
     internal static bool HasSimpleFinances => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
@@ -106,7 +106,9 @@ public static class FrameTemplates
                 Data = () => new UIData_TEAM(),
                 IsOffered = team => !(isSimple && team is not null && DAO_TEAM.IsNCAATeam(team.id)),
             },
-            new(Area("arena", "_ui_tab_arena_info"), UI_TYPE.None) { Open = scene => scene.GoToArenaScene(), IsOffered = _ => !isSimple },
+            // Without money to build, the arena has only its museum to show. Phones have none.
+            isSimple ? new(Area("museum", "_ui_tooltips_museum_home"), UI_TYPE.None) { Open = scene => scene.GoToMuseumScene(), IsOffered = _ => Loader.GetPlatformMode() == PLATFORM_MODE.PC }
+                : new(Area("arena", "_ui_tab_arena_info"), UI_TYPE.None) { Open = scene => scene.GoToArenaScene() },
             new(Area("person", "_ui_tab_manager_profile"), UI_TYPE.Manager_Profile, 3),
             new(Area("mail", "_ui_tab_mails"), UI_TYPE.Mails) { Data = () => new UIData_Mail() },
             new(Area("news", "_ui_frame_news"), UI_TYPE.News),

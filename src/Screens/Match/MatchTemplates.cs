@@ -9,7 +9,7 @@ public static class MatchTemplates
     private const float Side = 312, Gap = 16, HeaderHeight = 148;
 
     /// <summary>Nobody calls up more.</summary>
-    private const int SquadSize = 15;
+    private const int SquadSize = 12;
 
     /// <summary>Number, name, energy, and what he has done.</summary>
     private static readonly Flow BoxScoreColumns = Flow.Columns(34, 0, 54, 52, 38, 48, 48, 48, 40, 40, 38, 34, 38, 32, 40);
@@ -116,10 +116,31 @@ public static class MatchTemplates
     {
         var (local, visiting) = (BoxScore(), BoxScore());
         return new UISimulator_Statistics { equipoLocalStats = local, equipoVisitanteStats = visiting }
-            .On(ShellTemplates.Screen(Space(HeaderHeight), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
+            .On(ShellTemplates.Screen(Space(HeaderHeight), Comparison(), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
     }
 
-    public static UIPart_Simulator_Equipo_Stats BoxScore(float rowHeight = 46)
+    /// <summary>Both sides below each other, under the last line of the commentary.</summary>
+    private static Panel Comparison()
+    {
+        static UIPart_Simulator_Partido_Stats.Cell Cell()
+        {
+            var text = Text(style: "strong").Aligned(Align.Centre);
+            return new(text, Box("result", Flow.Stack, text.Middle()).Size(0, 28));
+        }
+        var (local, visiting) = (UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray(), UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray());
+        var columns = Flow.Columns([210, .. UIPart_Simulator_Partido_Stats.Figures.Select(_ => 0f)]);
+        Panel Side(Panel club, UIPart_Simulator_Partido_Stats.Cell[] cells) => Box("", columns, [club, .. cells.Select(cell => cell.Mark)]).Gap(8).Pad((12, 0)).Size(0, 30);
+        var (home, away) = (TeamPieces.Line(isShort: true), TeamPieces.Line(isShort: true));
+        var last = FeedRow(isNewest: true);
+        var empty = Text("_ui_simulator_warming_up", "soft").Middle();
+        var feed = new UIPart_Simulator_Overview_Comments_Panel { Rows = [last], Empty = empty }.On(Stack(last, empty).Size(0, 34));
+        return new UIPart_Simulator_Partido_Stats { Local = local, Visiting = visiting, Team_Local = home, Team_Visiting = away }.On(Box("card", Flow.Column,
+            feed,
+            Box("head", columns, [Text(), .. UIPart_Simulator_Partido_Stats.Figures.Select(figure => Text(figure.Head, "head").Aligned(Align.Centre))]).Gap(8).Pad((12, 0)).Size(0, 28),
+            Side(home, local), Side(away, visiting)).Pad((12, 8)).Gap(4)).Object.Get<Panel>()!;
+    }
+
+    public static UIPart_Simulator_Equipo_Stats BoxScore(float rowHeight = 38)
     {
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         var (logo, name) = (Image(null, 40, 40), Text(style: "title"));
@@ -131,7 +152,7 @@ public static class MatchTemplates
             Box("head", BoxScoreColumns, Text(), Text("_ui_lineup_player", "head"), Text(), Head("_ui_simulator_minutes"), Head("_ui_simulator_points"), Head("_ui_simulator_statistics_two_shots_short"),
                 Head("_ui_simulator_statistics_three_shots_short"), Head("_ui_simulator_free_throws"), Head("_ui_simulator_rebounds"), Head("_ui_simulator_assists"), Head("_ui_simulator_steals"),
                 Head("_ui_simulator_turnovers"), Head("_ui_simulator_blocks"), Head("_ui_simulator_personal_fouls"), Head("_ui_simulator_rating")).Gap(8),
-            Column(2, [.. rows]), Engine.Build.Line(), total).Pad(12).Gap(8));
+            Column(2, [.. rows]), Engine.Build.Line(), total).Pad((12, 10)).Gap(6));
     }
 
     /// <param name="title">Of the last line, which is nobody's; null for a player's.</param>

@@ -58,7 +58,8 @@ public static class SelectTeamTemplates
     {
         var country = ButtonWith("button", PlacePieces.Country("button", autoFill: false), Icon("down", 14, "muted")).Left();
         var (mine, others) = (Text("_ui_selectteam_my_team", "caption"), Text("_ui_selectteam_offers", "caption"));
-        var (own, teams) = (SelectionTemplates.TeamRow(null, isOffer: true), SelectionTemplates.Teams(isOffer: true));
+        var group = new ToggleGroup();
+        var (own, teams) = (SelectionTemplates.TeamRow(group, isOffer: true), SelectionTemplates.Teams(isOffer: true, group: group));
         return new UISelectTeam_Career_Offer_Country_Selector { Button_Country = country, separatorMyTeam = mine, separatorNewOffers = others, myTeamRow = own, teamListSection = teams }
             .On(Card(null, country, mine, own, others, teams.Grow()));
     }

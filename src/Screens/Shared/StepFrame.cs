@@ -43,7 +43,7 @@ internal sealed class StepFrame
     private static Button GoOn()
     {
         var label = Text("_ui_common_continue", "main");
-        return new Button { Label = label }.On(Box("main", Flow.Row, label, Icon("play", 18)).Pack(Align.Centre).Size(Theme.IsHandheld ? 170 : 260, Theme.IsHandheld ? 48 : 56));
+        return new Button { Label = label }.On(Box("main", Flow.Row, label, Icon("play", 18)).Pack(Align.Centre).Size(Theme.IsHandheld ? 170 : 260, Theme.IsHandheld ? 48 : 56)).Sounds(AudioType.Click_Button_Continue);
     }
 
     private static UIPart_Manager_Info ManagerCard()

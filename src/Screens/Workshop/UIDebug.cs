@@ -79,7 +79,7 @@ public sealed class UIDebug : VarnoBehaviour, IFrame
         if (isRunning)
             return;
         EventManager.TriggerEvent(new GameEvent_UI_HideDailyProgress());
-        EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Game_Home));
+        EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Game_Home, null, () => EventManager.TriggerEvent(new GameEvent_RefreshScreen())));
     }
 }
 

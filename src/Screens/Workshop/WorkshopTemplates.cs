@@ -71,14 +71,14 @@ public static class WorkshopTemplates
         }.On(Stack(content));
     }
 
-    public static UIScreen_Test Screen() => new UIScreen_Test().On(ShellTemplates.Screen(Card("Bare screen", Space())));
+    public static UIScreen_Test Screen() => new UIScreen_Test { MainTitle = "Bare screen" }.On(ShellTemplates.Screen(Card("Bare screen", Space())));
 
     /// <summary>Three cards of a player.</summary>
     public static UIScreen_Swipe_Test Swipe()
     {
         var area = Stack();
         Component[] sections = [.. Enumerable.Range(1, 3).Select(number => new UIScreen_Swipe_Test_Section().On(Card($"Section {number}", PlayerPieces.ShortLine(64))))];
-        return new UIScreen_Swipe_Test { swipeHandler = new DragSwipeHandler().On(area) }.On(ShellTemplates.Screen(Stack([area, .. sections]).Grow()));
+        return new UIScreen_Swipe_Test { MainTitle = "Screen of sections", swipeHandler = new DragSwipeHandler().On(area) }.On(ShellTemplates.Screen(Stack([area, .. sections]).Grow()));
     }
 
     public static Component Simulator()

@@ -41,11 +41,8 @@ public sealed class Loader_SplashScreen : Component
     private void InitializeSettings()
     {
         configuration_User.InitConfiguration();
-        bool isFirstStart = configuration_User.GraphicQuality < 0;
         configuration_User.CheckFirstTime();
         Display.SetResolution(configuration_User.WindowWidthResolution, configuration_User.WindowHeightResolution, configuration_User.FullScreen);
-        if (isFirstStart)
-            configuration_User.SetGraphicQuality(0);
         Display.QualityLevel = configuration_User.GraphicQuality;
     }
 }

@@ -134,7 +134,11 @@ public sealed class Court3DView : VarnoClass
             tag.DrawName(g, at, radius);
         foreach (var (tag, at) in places)
             tag.Draw(g, at, radius, ball.PlayerWithball == tag.chapa && ball.Instruccion == TBall.EInstrType.NONE);
-        DrawBall(g, Place(ball.position), BallRadius * metre, ball.scale);
+        var ballAt = Place(ball.position);
+        // His name lies below him: there the ball turns above him.
+        if (ball is { Instruccion: TBall.EInstrType.NONE, PlayerWithball: { } holder })
+            ballAt.Y = Math.Min(ballAt.Y, 2 * Place(holder.position).Y - ballAt.Y);
+        DrawBall(g, ballAt, BallRadius * metre, ball.scale);
     }
 
     /// <param name="height">1 in hand; larger the higher it flies, further from its shadow.</param>
