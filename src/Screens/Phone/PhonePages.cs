@@ -23,15 +23,12 @@ internal static class PhonePages
     }
 
     /// <summary>All about a club. The player's own has a menu for its other pages.</summary>
-    public static UITeam_Mobile Club(N_RULE_TYPE rules)
+    public static UITeam_Mobile Club()
     {
-        static UIScreen_Swipe_Section_Team Section(string title, UITeam page, UIScreen_Swipe_Section_Team? section = null, int without = 0) => (section ?? new()).On(Part(title, CardsOf(page, without)));
-        // The table comes first: who stands out can be seen in it.
+        static UIScreen_Swipe_Section_Team Section(string title, UITeam page, UIScreen_Swipe_Section_Team? section = null) => (section ?? new()).On(Part(title, CardsOf(page)));
         var (swipe, place) = Swipe(null,
             Section("_ui_tab_team_information", TeamTemplates.Information()),
-            Section("_ui_tab_team_bplayers", rules == N_RULE_TYPE.NBA ? TeamTemplates.Squad_NBA() : TeamTemplates.Squad(), new() { squadSection = true }, 1),
-            Section("_ui_tab_team_bplayers", TeamTemplates.Squad_NCAA(), new() { squadNCAASection = true }, 1),
-            Section("_ui_tab_junior_bplayers", TeamTemplates.Juniors(), new() { juniorSection = true }, 1),
+            Section("_ui_tab_team_bplayers", TeamTemplates.Squad()), Section("_ui_tab_junior_bplayers", TeamTemplates.Juniors(), new() { juniorSection = true }),
             Section("_ui_tab_team_achievements", ClubHistoryTemplates.Honours()), Section("_ui_tab_team_records", ClubHistoryTemplates.Records()), Section("_ui_tab_team_historical", ClubHistoryTemplates.History()));
         return new UITeam_Mobile { swipeHandler = swipe }.On(place);
     }

@@ -10,7 +10,7 @@ internal static class PhoneTables
         Page(UI_TYPE.Bplayer, () => PhonePages.Player(PlayerTemplates.Profile));
         ui.UIDefinitionsNBA[UI_TYPE.Bplayer] = new(nameof(UI_TYPE.Bplayer), () => PhonePages.Player(PlayerTemplates.Profile_NBA));
         ui.UIDefinitionsNCAA[UI_TYPE.Bplayer] = new(nameof(UI_TYPE.Bplayer), () => PhonePages.Player(PlayerTemplates.Profile_NCAA));
-        Page(UI_TYPE.Team_Information, () => PhonePages.Club(DAO_Save_game.GetRulesType()));
+        Page(UI_TYPE.Team_Information, PhonePages.Club);
         Page(UI_TYPE.Manager_Profile, PhonePages.Manager);
         Page(UI_TYPE.Competition_Leaderboard, () => PhonePages.Competition(false));
         Page(UI_TYPE.Junior_Leaderboard, () => PhonePages.Competition(true));

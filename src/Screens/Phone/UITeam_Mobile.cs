@@ -25,14 +25,10 @@ public sealed class UITeam_Mobile : UIScreen_Swipe
     protected override void OnClose(bool isBeingDestroyed) { }
 }
 
-/// <summary>Some of it. A club without juniors has no section for them, and a college has a squad of its own kind.</summary>
+/// <summary>Some of it. A club without juniors has no section for them.</summary>
 public sealed class UIScreen_Swipe_Section_Team : UIScreen_Swipe_Section<UIData_TEAM>
 {
     public bool juniorSection { get; init; }
-
-    public bool squadSection { get; init; }
-
-    public bool squadNCAASection { get; init; }
 
     public override void OnInitScreen() { }
 
@@ -40,8 +36,7 @@ public sealed class UIScreen_Swipe_Section_Team : UIScreen_Swipe_Section<UIData_
     {
         base.OnPreOpenScreen(_data);
         long id = uiData?.team?.id ?? 0;
-        bool isCollege = DAO_TEAM.IsNCAATeam(id), isAmerican = isCollege || DAO_TEAM.IsNBATeam(id);
-        removeSection = isAmerican && juniorSection || (isCollege ? squadSection : squadNCAASection);
+        removeSection = juniorSection && (DAO_TEAM.IsNCAATeam(id) || DAO_TEAM.IsNBATeam(id));
     }
 
     public override IEnumerator ShowSection(bool right, bool animate)
