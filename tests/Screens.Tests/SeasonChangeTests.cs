@@ -107,6 +107,29 @@ public sealed class SeasonChangeTests
         Assert.Equal(new DateTime(2026, 7, 1), DAO_Save_game.GetCurrentDate());
     }
 
+    [Fact]
+    public void Who_resigns_looks_back_before_other_clubs_call()
+    {
+        using var game = new ShownGame(today: "2026-03-01", isNewGame: true);
+        DAO_Save_game.GetCurrentSavegame()!.UpdateN_game_mode_type((short)N_GAME_MODE_TYPE.Career);
+        // The club has had enough of him too, but he knows already.
+        DAO_Save_game.GetCurrentSavegame()!.UpdateN_game_difficulty((short)N_GAME_DIFFICULTY.HARD);
+        ShownGame.Get<Manager_Team>().TeamRelations_ChangeRelationBoard(-99);
+        ShownGame.Get<Module_Update>().StartRoutine(ShownGame.Get<Manager_Scene_Game>().SeasonFakeAndChangeScene(N_GAME_OVER.Resign));
+        var stops = new List<UI_TYPE?>();
+        for (int i = 0; i < 10 && stops.LastOrDefault() != UI_TYPE.CreateGame_SelectTeam; i++)
+        {
+            for (int wait = 0; wait < 20 && (wait == 0 || LoadingScreen.IsOpen()); wait++)
+                game.Settle();
+            stops.Add(ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType);
+            if (ShownGame.Get<Module_UI>().GetCurrentScene() is UIScene_SeasonEnd end)
+                game.Canvas.Click(end.Button_Continue.Object);
+        }
+        Assert.Equal((UI_TYPE.Manager_Evaluation, UI_TYPE.FinalSeason_National_Champions, UI_TYPE.CreateGame_SelectTeam), (stops[0], stops[1], stops[^1]));
+        Assert.DoesNotContain(UI_TYPE.GameOver, stops.OfType<UI_TYPE>());
+        Assert.Equal(new DateTime(2026, 7, 1), DAO_Save_game.GetCurrentDate());
+    }
+
     private static Button Draw()
     {
         var buttons = ShownGame.Get<Module_UI>().GetCurrentScreen()!.Object.All<UIRaffle_ActionButtons>().Single();

@@ -5,17 +5,17 @@ namespace Benchside.Logic;
 // The goal that the board set for the season, what the season is worth, and whether the manager may stay.
 public sealed partial class Manager_User
 {
-    /// <summary>Levels above (positive) or below (negative) the goal of the season.</summary>
-    public int CheckUserTeamGoal_Difference() => managerEmployees.CheckMainCoachTeamGoal_Difference(MyTeam.id);
+    /// <summary>Levels above (positive) or below (negative) the goal of the season. Who resigns has missed it, wherever the club stands.</summary>
+    public int CheckUserTeamGoal_Difference() =>
+        Math.Min(managerEmployees.CheckMainCoachTeamGoal_Difference(MyTeam.id), DAO_Save_game.GetGameOverType() == N_GAME_OVER.Resign ? -1 : int.MaxValue);
 
     public bool CheckUserTeamGoal() => CheckUserTeamGoal_Difference() >= 0;
 
     /// <summary>Settles the season's goal, once. Missing it costs reputation only in a hard game.</summary>
-    /// <param name="hasResigned">Who leaves before the end has missed it, wherever the club stands.</param>
     /// <returns>Whether the goal is met.</returns>
-    public bool SetUserTeamGoal(bool hasResigned = false)
+    public bool SetUserTeamGoal()
     {
-        int difference = Math.Min(CheckUserTeamGoal_Difference(), hasResigned ? -1 : int.MaxValue);
+        int difference = CheckUserTeamGoal_Difference();
         if (InsertCurrentUserAchievement(-1, "", ManagerAchievementType.TeamGoalCompleted))
             UpdateCurrentUserReputation(GoalReputation(difference));
         return difference >= 0;
