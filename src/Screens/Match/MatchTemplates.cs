@@ -9,7 +9,7 @@ public static class MatchTemplates
     private const float Side = 312, Gap = 16, HeaderHeight = 148;
 
     /// <summary>Nobody calls up more.</summary>
-    private const int SquadSize = 15;
+    private const int SquadSize = 12;
 
     /// <summary>Number, name, energy, and what he has done.</summary>
     private static readonly Flow BoxScoreColumns = Flow.Columns(34, 0, 54, 52, 38, 48, 48, 48, 40, 40, 38, 34, 38, 32, 40);
@@ -116,22 +116,43 @@ public static class MatchTemplates
     {
         var (local, visiting) = (BoxScore(), BoxScore());
         return new UISimulator_Statistics { equipoLocalStats = local, equipoVisitanteStats = visiting }
-            .On(ShellTemplates.Screen(Space(HeaderHeight), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
+            .On(ShellTemplates.Screen(Space(HeaderHeight), Comparison(), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
     }
 
-    private static UIPart_Simulator_Equipo_Stats BoxScore()
+    /// <summary>Both sides below each other, under the last line of the commentary.</summary>
+    private static Panel Comparison()
+    {
+        static UIPart_Simulator_Partido_Stats.Cell Cell()
+        {
+            var text = Text(style: "strong").Aligned(Align.Centre);
+            return new(text, Box("result", Flow.Stack, text.Middle()).Size(0, 28));
+        }
+        var (local, visiting) = (UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray(), UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray());
+        var columns = Flow.Columns([210, .. UIPart_Simulator_Partido_Stats.Figures.Select(_ => 0f)]);
+        Panel Side(Panel club, UIPart_Simulator_Partido_Stats.Cell[] cells) => Box("", columns, [club, .. cells.Select(cell => cell.Mark)]).Gap(8).Pad((12, 0)).Size(0, 30);
+        var (home, away) = (TeamPieces.Line(isShort: true), TeamPieces.Line(isShort: true));
+        var last = FeedRow(isNewest: true);
+        var empty = Text("_ui_simulator_warming_up", "soft").Middle();
+        var feed = new UIPart_Simulator_Overview_Comments_Panel { Rows = [last], Empty = empty }.On(Stack(last, empty).Size(0, 34));
+        return new UIPart_Simulator_Partido_Stats { Local = local, Visiting = visiting, Team_Local = home, Team_Visiting = away }.On(Box("card", Flow.Column,
+            feed,
+            Box("head", columns, [Text(), .. UIPart_Simulator_Partido_Stats.Figures.Select(figure => Text(figure.Head, "head").Aligned(Align.Centre))]).Gap(8).Pad((12, 0)).Size(0, 28),
+            Side(home, local), Side(away, visiting)).Pad((12, 8)).Gap(4)).Object.Get<Panel>()!;
+    }
+
+    public static UIPart_Simulator_Equipo_Stats BoxScore(float rowHeight = 38)
     {
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         var (logo, name) = (Image(null, 40, 40), Text(style: "title"));
         var header = new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name }.On(Row(12, logo, name.Grow()).Pad((8, 0)));
-        var rows = Enumerable.Range(0, SquadSize).Select(_ => BoxScoreRow()).ToArray();
-        var total = BoxScoreRow("_ui_simulator_total");
+        var rows = Enumerable.Range(0, SquadSize).Select(_ => BoxScoreRow().Size(0, rowHeight)).ToArray();
+        var total = BoxScoreRow("_ui_simulator_total").Size(0, rowHeight);
         return new UIPart_Simulator_Equipo_Stats { Header = header, Rows = rows, Row_Total = total }.On(Card(null,
             header,
             Box("head", BoxScoreColumns, Text(), Text("_ui_lineup_player", "head"), Text(), Head("_ui_simulator_minutes"), Head("_ui_simulator_points"), Head("_ui_simulator_statistics_two_shots_short"),
                 Head("_ui_simulator_statistics_three_shots_short"), Head("_ui_simulator_free_throws"), Head("_ui_simulator_rebounds"), Head("_ui_simulator_assists"), Head("_ui_simulator_steals"),
                 Head("_ui_simulator_turnovers"), Head("_ui_simulator_blocks"), Head("_ui_simulator_personal_fouls"), Head("_ui_simulator_rating")).Gap(8),
-            Column(2, [.. rows]), Engine.Build.Line(), total).Pad(12).Gap(8));
+            Column(2, [.. rows]), Engine.Build.Line(), total).Pad((12, 10)).Gap(6));
     }
 
     /// <param name="title">Of the last line, which is nobody's; null for a player's.</param>
@@ -142,7 +163,7 @@ public static class MatchTemplates
         var (minutes, points, two, three, free, rebounds, assists) = (Cell("note"), Cell("name"), Cell(), Cell(), Cell(), Cell(), Cell());
         var (steals, turnovers, blocks, fouls, rating) = (Cell(), Cell(), Cell(), Cell(), Cell("name"));
         energy.Object.Visible = title is null;
-        var row = Box("row", BoxScoreColumns, number, name, energy, minutes, points, two, three, free, rebounds, assists, steals, turnovers, blocks, fouls, rating).Gap(8).Size(0, 46);
+        var row = Box("row", BoxScoreColumns, number, name, energy, minutes, points, two, three, free, rebounds, assists, steals, turnovers, blocks, fouls, rating).Gap(8);
         if (title is null)
             new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(row);
         return new UIPart_Simulator_Jugador_Info
@@ -197,7 +218,7 @@ public static class MatchTemplates
         return Box("card", Flow.Row, best, lines).Pad((14, 10)).Gap(14).Size(0, 130);
     }
 
-    private static UIPart_Simulator_Comment_Info FeedRow(bool isNewest)
+    public static UIPart_Simulator_Comment_Info FeedRow(bool isNewest)
     {
         var (time, team, comment, result) = (Text(style: "note"), Image(null, 24, 24), Text(style: isNewest ? "strong" : "soft"), Text(style: isNewest ? "strong" : "note").Aligned(Align.End));
         var row = Box("row", Flow.Columns(44, 24, 0, 84), time, team, comment, result).Size(0, 34);
