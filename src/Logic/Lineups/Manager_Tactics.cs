@@ -48,7 +48,7 @@ public sealed partial class Manager_Tactics : Manager_Base
         float[] ratings = [.. five.Select(id => DAO_Bplayer.GetBplayer(id) is { } player ? DAO_Bplayer.GetBplayerAverageWithCurrentState(player) : 0)];
         tactic.UpdateInnerGame(InnerGame(ratings, DAO_BALANCE.GetValue(N_BALANCE_KEY.TacticAuto_InnerGame_AvgDiffMultiplier), (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.TacticAuto_InnerGame_MarginBounds)));
         int star = Star(ratings, DAO_BALANCE.GetValue(N_BALANCE_KEY.TacticAuto_PlayFor_MinAvgDiff));
-        bool playsForNobody = Random.Next(10) <= (isNBA ? 4 : 2);
+        bool playsForNobody = Random.Next(10) <= (isNBA ? 2 : 4);
         tactic.UpdateId_bplayer_play_for(playsForNobody ? 0 : star < 0 ? -1 : five[star]);
         return tactic;
     }
