@@ -17,7 +17,8 @@ public static class ShellTemplates
         ? Stack([Page([.. inside.Where(part => part?.Object.Anchor is null)]), .. inside.Where(part => part?.Object.Anchor is not null), Curtain()])
         : Stack(Column(16, inside), Curtain());
 
-    private static Panel Curtain() => Box("curtain", Flow.Stack).Tagged(AnimationByScript_Screen.Tag_Courtine).Hidden();
+    /// <summary>Covers a page while it comes or goes.</summary>
+    public static Panel Curtain() => Box("curtain", Flow.Stack).Tagged(AnimationByScript_Screen.Tag_Courtine).Hidden();
 
     /// <summary>The cards of a page for a small screen. It begins at its top whenever it is opened.</summary>
     public static ScrollView Page(params Component?[] inside)

@@ -33,7 +33,8 @@ internal sealed class CardsFlow : Flow
             composed[part] = part.Box.Width;
             if (part.Anchor is not null)
                 continue;
-            if (part.Flow is RowFlow or ColumnFlow or GridFlow && IsPlain(part) && part.Children.Any(HasCard))
+            // In a stack only one of the alternatives is there at a time.
+            if (IsPlain(part) && (part.Flow is RowFlow or ColumnFlow or GridFlow && part.Children.Any(HasCard) || part.Flow is StackFlow && part.Children.Count > 1 && part.Children.All(HasCard)))
                 Loosen(part);
             else if (IsCard(part))
                 part.Width = float.NaN;

@@ -53,7 +53,7 @@ public class UICompetition : UIScreen_Base
     }
 
     /// <summary>A cup gives way to the league of the player's club.</summary>
-    protected static CompetitionView OfLeague(CompetitionView view) =>
+    internal static CompetitionView OfLeague(CompetitionView view) =>
         view.Competition is { Type: N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird } ? view
             : CompetitionView.Of(DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) : null, null, 0);
 
@@ -75,7 +75,9 @@ public class UICompetition : UIScreen_Base
 /// <summary>A page about the regular season of a league or a continental cup, whatever is being played.</summary>
 public sealed class UICompetition_RegularSeason : UICompetition
 {
-    protected override CompetitionView Choose(CompetitionView view)
+    protected override CompetitionView Choose(CompetitionView view) => RegularSeasonOf(view);
+
+    internal static CompetitionView RegularSeasonOf(CompetitionView view)
     {
         var league = OfLeague(view);
         var regular = league.Competition is null ? null : CompetitionView.RegularSeason(league.Competition);

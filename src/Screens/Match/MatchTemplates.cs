@@ -6,7 +6,7 @@ public static class MatchTemplates
 {
     public const float CommentHeight = 64;
 
-    private const float Side = 312, Gap = 16, HeaderHeight = 148;
+    private const float Side = 312, Gap = 16, HeaderHeight = 148, HandheldView = 300;
 
     /// <summary>Nobody calls up more.</summary>
     private const int SquadSize = 12;
@@ -21,13 +21,13 @@ public static class MatchTemplates
     {
         var actions = DecisionTemplates.Actions();
         var tabs = new UIPart_TopNav { m_sectionToggle = new("tab", () => Narrow(FrameTemplates.TabOfScreen())) }.On(Tabs().Left());
-        var (play, pause) = (Button("_ui_simulator_play_period", "main", "play").Size(Side), Button("_ui_simulator_pause", "button", "pause").Size(Side, 52));
+        var (play, pause) = (Button("_ui_simulator_play_period", "main", "play").Size(SideOfHeader), Button("_ui_simulator_pause", "button", "pause").Size(SideOfHeader, 52));
         var (skip, setup) = (Button(null, "button", "forward").Explained("_ui_simulator_skip"), Button(null, "button", "gear").Explained("_ui_popup_info_simulatorsettings"));
         var speed = Speed();
         var header = Row(Gap,
-            Column(8, actions, tabs).Size(Side),
+            Column(8, actions, tabs).Size(SideOfHeader),
             Board().Grow(),
-            Column(12, Stack(play, pause), Row(8, speed.Grow(), skip, setup)).Size(Side)).Size(0, HeaderHeight).Pinned(24, 24, 24);
+            Column(12, Stack(play, pause), Row(8, speed.Grow(), skip, setup)).Size(SideOfHeader)).Size(0, HeaderHeight).Pinned(24, 24, 24);
         var ground = Box("page", Flow.Stack);
         return new UIScene_Match
         {
@@ -45,6 +45,11 @@ public static class MatchTemplates
             Part_Actions = actions,
         }.On(Stack(ground, header));
     }
+
+    /// <summary>Small screens have room for the shields and the score only.</summary>
+    private static float SideOfHeader => Theme.IsHandheld ? 250 : Side;
+
+    private static float ScoreWidth => Theme.IsHandheld ? 64 : 120;
 
     private static UIPart_TopNav_Toggle Narrow(UIPart_TopNav_Toggle tab) => tab.Pad((13, 0));
 
@@ -75,16 +80,18 @@ public static class MatchTemplates
             Parent_TeamA = teamA,
             Parent_TeamB = teamB,
         }.On(Box("card", Flow.Row,
-            Stack(teamA).Grow(), scoreA.Aligned(Align.End).MinSize(120), Column(2, quarter, clock, possession).Size(170), scoreB.MinSize(120), Stack(teamB).Grow()).Pad((20, 12)).Gap(12).High());
+            Stack(teamA).Grow(), scoreA.Aligned(Align.End).MinSize(ScoreWidth), Column(2, quarter, clock, possession).Size(Theme.IsHandheld ? 120 : 170), scoreB.MinSize(ScoreWidth), Stack(teamB).Grow()).Pad((20, 12)).Gap(12).High());
     }
 
     private static (UIPart_Simulator_Equipo_Info Team, Slider Faults, Text[] Points) TeamOnBoard(bool isHome)
     {
         var align = isHome ? Align.Start : Align.End;
-        var (logo, name, faults) = (Image(null, 84, 84), Paragraph(style: "club").Aligned(align).With(text => text.MaxLines = 2), Bar(5, look: SliderLook.Dots, colour: "bad"));
+        var (logo, name, faults) = (Theme.IsHandheld ? Image(null, 48, 48) : Image(null, 84, 84), Paragraph(style: "club").Aligned(align).With(text => text.MaxLines = 2), Bar(5, look: SliderLook.Dots, colour: "bad"));
         var points = Enumerable.Range(0, 5).Select(_ => Text(style: "soft").Aligned(Align.Centre).MinSize(24)).ToArray();
         var colours = Box("", Flow.Stack).Size(5).High();
-        Component[] parts = [colours, logo, Column(6, name, Row(10, isHome ? null : Space(), Text("_ui_simulator_fouls", "note"), faults), Row(6, isHome ? null : Space(), Row(6, [.. points]))).Grow()];
+        var facts = Column(6, name, Row(10, isHome ? null : Space(), Text("_ui_simulator_fouls", "note"), faults), Row(6, isHome ? null : Space(), Row(6, [.. points]))).Grow();
+        facts.Object.Active = !Theme.IsHandheld;
+        Component[] parts = [colours, logo, facts];
         if (!isHome)
             Array.Reverse(parts);
         return (new UIPart_Simulator_Equipo_Info { Text_TeamName = name, Image_TeamLogo = logo, Image_TintShirtColorSelected = colours }.On(Row(14, parts)), faults, points);
@@ -92,7 +99,7 @@ public static class MatchTemplates
 
     public static UISimulator_2DView Court()
     {
-        var court = Image(fit: Fit.Inside).Grow();
+        var court = Theme.IsHandheld ? Image(null, 0, HandheldView, Fit.Inside) : Image(fit: Fit.Inside).Grow();
         var (local, visiting) = (Five(), Five());
         return new UISimulator_2DView { Image_Court = court, Part_EquipoQuinteto_Local = local, Part_EquipoQuinteto_Visiting = visiting }
             .On(View(local, Column(Gap, court, Feed()).High(), visiting));
@@ -116,7 +123,7 @@ public static class MatchTemplates
     {
         var (local, visiting) = (BoxScore(), BoxScore());
         return new UISimulator_Statistics { equipoLocalStats = local, equipoVisitanteStats = visiting }
-            .On(ShellTemplates.Screen(Space(HeaderHeight), Comparison(), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
+            .On(BelowHeader(Comparison(), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
     }
 
     /// <summary>Both sides below each other, under the last line of the commentary.</summary>
@@ -174,9 +181,14 @@ public static class MatchTemplates
     }
 
     /// <summary>The page leaves room for the scoreboard.</summary>
-    private static Panel View(Component local, Component middle, Component visiting) => ShellTemplates.Screen(
-        Space(HeaderHeight),
-        Row(Gap, local.Object.Get<Panel>()!.Size(Side).High(), middle.Grow(), visiting.Object.Get<Panel>()!.Size(Side).High()).Grow());
+    private static Panel View(Component local, Component middle, Component visiting) => Theme.IsHandheld
+        ? BelowHeader(middle, Row(Gap, local.Grow(), visiting.Grow()))
+        : BelowHeader(Row(Gap, local.Object.Get<Panel>()!.Size(Side).High(), middle.Grow(), visiting.Object.Get<Panel>()!.Size(Side).High()).Grow());
+
+    /// <summary>On phones the rest of the page scrolls, and the scoreboard with its buttons stays.</summary>
+    private static Panel BelowHeader(params Component[] parts) => Theme.IsHandheld
+        ? Stack(ShellTemplates.Page(parts).Pinned(0, HeaderHeight + Gap, 0, 0), ShellTemplates.Curtain())
+        : ShellTemplates.Screen([Space(HeaderHeight), .. parts]);
 
     private static UIPart_Simulator_Equipo_Quinteto Five()
     {

@@ -155,10 +155,12 @@ public static class PlayerTables
 
     private static (Toggle[] Tabs, UIPart_Bplayer_List[] Lists, Panel Place) Parts(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title, BplayerListState state, string empty, Func<string, Func<Flow, Component>?>? foot)
     {
+        if (Theme.IsHandheld)
+            views = PhonePieces.Shorten(views);
         var group = new ToggleGroup();
         var tabs = views.Select(view => Tab(view.Title, group)).ToArray();
         var lists = views.Select(view => Table(view.Columns, empty, foot?.Invoke(view.Title), state)).ToArray();
-        return (tabs, lists, Column(10, [Row(16, title, Space(), Tabs(tabs)), .. lists.Select(list => list.Grow().Hidden())]).Grow());
+        return (tabs, lists, Column(10, [Row(16, title, Space(), Theme.IsHandheld ? PhonePieces.ViewSelector(tabs) : Tabs(tabs)), .. lists.Select(list => list.Grow().Hidden())]).Grow());
     }
 
     /// <summary>What the whole squad costs in each season.</summary>
@@ -180,7 +182,7 @@ public static class PlayerTables
         if (PlayerPieces.HidesRatings)
             columns = [.. columns.Where(column => column.Order != BplayerOrder.Skill)];
         // All views begin at the same place, and share out the rest.
-        var flow = Flow.Columns([30, 36, 250, 40, .. columns.Select(column => -column.Width)]);
+        var flow = Flow.Columns([30, 36, Theme.IsHandheld ? 180 : 250, 40, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;
         var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
         var heads = new List<(Button, BplayerOrder)>();

@@ -11,7 +11,7 @@ public static class SelectionTemplates
     private const int MostLines = 12;
 
     /// <summary>A short list makes a small popup.</summary>
-    public static void Fit(Component list, int lines) => list.Object.Height = Math.Clamp(lines, 3, MostLines) * LineHeight;
+    public static void Fit(Component list, int lines) => list.Object.Height = Math.Clamp(lines, 3, Theme.IsHandheld ? 6 : MostLines) * Math.Max(LineHeight, Theme.LeastControl);
 
     public static UIPopup_SelectCountry Country()
     {
