@@ -16,7 +16,7 @@ internal static class SeasonReport
             string up = string.Join(", ", DAO_TEAM.GetTeamsPromotionFromCompetition(competition).Select(DAO_TEAM.GetTeamName));
             string down = string.Join(", ", DAO_TEAM.GetTeamsRelegationFromCompetition(competition).Select(DAO_TEAM.GetTeamName));
             Console.WriteLine($"  {Cut(competition.name, 28)}  {Cut(DAO_TEAM.GetTeamName(outcome?.id_team_champion ?? 0), 26)}  "
-                + $"{Cut(DAO_TEAM.GetTeamName(outcome?.id_team_finalist ?? 0), 26)}  {(up.Length > 0 ? "up " + up : "")}{(down.Length > 0 ? "down " + down : "")}");
+                + $"{Cut(DAO_TEAM.GetTeamName(outcome?.id_team_finalist ?? 0), 26)}  {(up.Length > 0 ? "up " + up + "  " : "")}{(down.Length > 0 ? "down " + down : "")}");
         }
         PrintLeagues();
     }
