@@ -4,13 +4,18 @@ internal static class Program
 {
     /// <param name="arguments">
     /// "--mode mobile" starts with the phone's look, "--seed N" repeats a run's chance, "--data" and "--user" name other
-    /// folders, "--software" paints without the graphics card, "--first-day CLUB" plays one by itself and ends.
+    /// folders, "--software" paints without the graphics card, "--first-day CLUB" plays one by itself and ends,
+    /// "--scene NAME" starts one of the workshop's scenes, with a user folder of its own, "--debug" adds the panel of those
+    /// who build the game to its frame.
     /// </param>
     private static void Main(string[] arguments)
     {
         string? Value(string name) => Array.IndexOf(arguments, name) is >= 0 and var at ? arguments.ElementAtOrDefault(at + 1) : null;
         AppInfo.DataFolder = Value("--data") ?? AppInfo.DataFolder;
         AppInfo.UserFolder = Value("--user") ?? AppInfo.UserFolder;
+        string? scene = Value("--scene");
+        if (scene is not null)
+            AppInfo.UserFolder = Path.Combine(AppInfo.UserFolder, "Workshop");
         Randoms.Begin(long.TryParse(Value("--seed"), out long seed) ? seed : Clock.Device.Ticks);
 
         var stage = new Stage();
@@ -18,7 +23,7 @@ internal static class Program
         using var window = new GameWindow(AppInfo.Name, stage, canvas, usesProcessor: arguments.Contains("--software"));
         if (SoundOutput.Open())
             AssetsLoader.AddSource(new Sounds());
-        GameScenes.Begin(canvas.Object, Value("--mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC);
+        GameScenes.Begin(canvas.Object, Value("--mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC, scene, arguments.Contains("--debug"));
         if (long.TryParse(Value("--first-day"), out long club))
             stage.Root.Add(new SceneObject("First day")).Add(new FirstDay(club));
         window.Run();

@@ -53,7 +53,7 @@ public sealed class MessageTests : IDisposable
         world.Add(DB.SOCIAL_NEW_DATA, new() { content = "post" });
         world.Add(DB.SOCIAL_SPECIAL_SENDER, new() { photo = "bob" });
         world.Add(DB.SOCIAL_SPECIAL_SENDER, new() { photo = "eve" });
-        Assert.Equal(["post_2", "post_bob", "post_2", ""], Enumerable.Range(0, 4).Select(sender =>
+        Assert.Equal(["post_2", "post_bob_2", "post_2", ""], Enumerable.Range(0, 4).Select(sender =>
             DAO_Social_new.GetSocialNewLiteral(new() { id_social_new_data = 1, id_social_special_sender = sender, content_variation_index = 2 })));
     }
 

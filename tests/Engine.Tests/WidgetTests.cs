@@ -254,17 +254,42 @@ public sealed class WidgetTests : IDisposable
         var list = List<int, Line>(template, (row, item) => row.Label.Value = $"item {item}", rowHeight: 40);
         list.Items = [.. Enumerable.Range(0, 1000)];
         var canvas = Show(list);
-        Assert.Equal(Enumerable.Range(0, 16), list.Rows.Keys);
+        Assert.Equal(Enumerable.Range(0, 15), list.Rows.Keys);
         list.Reveal(500);
         canvas.Arrange();
         Assert.Equal("item 500", list.Rows[500].Label.Value);
         Assert.Equal(600, list.Rows[500].Object.CanvasBox.Bottom);
         list.View.Position = 0;
         Assert.Equal(999, list.Rows.Keys.Max());
-        Assert.InRange(built, 16, 17);
+        Assert.InRange(built, 15, 17);
         list.Items = [1, 2];
         canvas.Arrange();
         Assert.Equal((2, 0f), (list.View.Content.Children.Count(row => row.Active), list.View.Scrolled));
+    }
+
+    /// <summary>Its room ends in the middle of the fifteenth line, and neither a wheel nor a touchpad stops on lines.</summary>
+    [Theory, InlineData(-1f, 120), InlineData(-0.5f, 40), InlineData(-1000f, 40 * (100 - 14))]
+    public void A_list_shows_whole_lines_wherever_it_rests(float wheel, float at)
+    {
+        var list = List<int, Text>(new Template<Text>("line", () => Text()), (row, item) => row.Value = $"{item}", rowHeight: 40);
+        list.Items = [.. Enumerable.Range(0, 100)];
+        var canvas = Show(Space().Size(0, 20).Grow(0), list);
+        Assert.Equal(Enumerable.Range(0, 14), list.Rows.Keys);
+        canvas.PointerMove(400, 300);
+        canvas.Wheel(wheel);
+        game.Step(60, 1);
+        Assert.Equal((at, 14), (list.View.Scrolled, list.Rows.Count));
+    }
+
+    [Fact]
+    public void A_long_name_is_written_smaller_before_it_is_cut()
+    {
+        var (name, other) = (Text("Konstantinopoulos", "title").Shrinking(), Text("Konstantinopoulos", "title"));
+        Show(Column(0, name, other).Size(150).Left());
+        Assert.Equal((false, true), (name.IsTruncated, other.IsTruncated));
+        name.Object.Parent!.Width = 40;
+        Show(name.Object.Parent.Get<Panel>()!);
+        Assert.True(name.IsTruncated);
     }
 
     [Theory, InlineData(0, true), InlineData(0.5, false)]

@@ -22,6 +22,13 @@ public sealed class SettingsTests : IDisposable
         StoredSettingsCustom.SetString(key, """{"salariesYear":12,"unknown":1}""");
         second.InitConfiguration();
         Assert.Equal((12, 0.25f), (second.SalariesYear, second.MusicVolume));
+        // The lowest level counts once somebody has chosen it.
+        StoredSettingsCustom.SetString(key, """{"graphicQuality":0}""");
+        second.InitConfiguration();
+        Assert.Equal(Display.UsualQuality, second.GraphicQuality);
+        second.SetGraphicQuality(0);
+        second.InitConfiguration();
+        Assert.Equal(0, second.GraphicQuality);
         StoredSettingsCustom.SetString(key, """{"salariesYear":""");
         second.InitConfiguration();
         Assert.Equal(12, second.SalariesYear);

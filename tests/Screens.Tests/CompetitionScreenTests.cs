@@ -42,6 +42,22 @@ public sealed class CompetitionScreenTests : IDisposable
         Assert.Equal(phase.id_competition, page.GetScreenData<UIData_COMPETITION>().competition?.id);
     }
 
+    /// <summary>Juniors play no knock-out, and the regions of the colleges' tournament are no conferences.</summary>
+    [Fact]
+    public void While_the_play_offs_run_juniors_stay_in_their_table_and_no_conference_is_taken_for_a_region()
+    {
+        var league = DAO_COMPETITION.GetCompetitionByTeamAndType(game.Team.id, N_COMPETITION_TYPE.League, false)!;
+        foreach (var competition in new[] { league, DB.COMPETITION.Fill().First(competition => DAO_COMPETITION.IsNCAA(competition.id)) })
+        {
+            var phases = DAO_Competition_phase.GetCompetitionPhases(competition.id);
+            foreach (var phase in phases)
+                phase.UpdateIs_active(phase == phases.Find(other => other.Type == N_COMPETITION_PHASE_TYPE.PlayOff));
+            Assert.Equal(1, CompetitionView.Of(competition, null, 9).Group);
+        }
+        var juniors = game.Open(UI_TYPE.Junior_Leaderboard);
+        Assert.Equal(LocaleManager.getLiteral("_common_RegularSeason"), juniors.Object.All<UIFillData_Competition_TopFilter>()[0].Text_PhaseName!.Value);
+    }
+
     [Fact]
     public void A_match_box_that_was_hidden_still_follows_the_draw()
     {

@@ -76,6 +76,25 @@ public sealed class EditorTests : IDisposable
         Assert.Equal("50 50 10 25 100", string.Join(' ', Shares()));
     }
 
+    /// <summary>The name is the largest part of the row; in the game it is a link.</summary>
+    [Fact]
+    public void A_click_on_a_name_chooses_the_player_and_the_list_keeps_its_place()
+    {
+        // Lists rest where a line begins.
+        const float Scrolled = 45 * 44;
+        var page = (UIEditor_bPlayers)game.Open(UI_TYPE.Editor_Players);
+        var list = page.PartList_bplayers.ActivePlayersList!.Rows;
+        list.View.ScrollTo(Scrolled);
+        game.Settle(2);
+        var name = list.Rows.Values.ElementAt(3).Object.All<Text>().First(text => text.Value!.Contains("<link"));
+        game.Canvas.Click(name.Object);
+        game.Settle();
+        Assert.Equal(UI_TYPE.Editor_Player_Profile, ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType);
+        ShownGame.Get<Module_UI>().ShowPreviousScreen();
+        game.Settle();
+        Assert.Equal(Scrolled, list.View.Scrolled);
+    }
+
     [Fact]
     public void A_mod_with_a_picture_goes_out_and_comes_back()
     {

@@ -9,10 +9,11 @@ public sealed class WatchedMatchTests : IDisposable
     private static Manager_Match Live => ShownGame.Get<Manager_Match>();
 
     /// <summary>Opens the match scene on a match of the club's league.</summary>
-    private UIScene_Match Enter()
+    /// <param name="first">The page on which it begins.</param>
+    private UIScene_Match Enter(int round = 0, UI_TYPE first = UI_TYPE.PreMatch)
     {
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(game.Team.id, N_COMPETITION_TYPE.League, false)!;
-        var match = DB.Match.WithId_competition(league.id).First!;
+        var match = DB.Match.WithId_competition(league.id).ElementAt(round);
         match.UpdateId_team_a(game.Team.id);
         match.UpdateId_team_b(DAO_TEAM.GetTeamsFromCompetition(league.id, false)[1].id);
         DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(match.date);
@@ -20,7 +21,7 @@ public sealed class WatchedMatchTests : IDisposable
         Scenes.Load(nameof(SCENE_TYPE.Scene_Match));
         do
             game.Settle();
-        while (!UI.IsScreenOpen(UI_TYPE.PreMatch));
+        while (!UI.IsScreenOpen(first));
         return (UIScene_Match)UI.GetCurrentScene()!;
     }
 
@@ -40,7 +41,10 @@ public sealed class WatchedMatchTests : IDisposable
         game.Settle(2);
         Assert.Same(page, UI.GetCurrentScreen());
         game.Canvas.Click(page.Panel_SkipIntro.Object);
-        Click(page.Panel_SkipIntro.Object);
+        game.Canvas.Click(page.Panel_SkipIntro.Object);
+        game.Settle(5);
+        Assert.Equal(UI_TYPE.Match_Stats, UI.GetCurrentScreen()!.UIType);
+        Click(UI.GetCurrentScreen()!.Object);
     }
 
     /// <summary>Plays on until the match is over, asked by nobody.</summary>
@@ -177,7 +181,7 @@ public sealed class WatchedMatchTests : IDisposable
             popup.Part_Tactics_Offensive.Slider_InnerGame.Value = 37;
             game.Canvas.Click(popup.Part_Tactics_Defensive.Toggles[7].Object);
             // The second of ours takes the fifth of theirs, and the fifth the second.
-            popup.Part_Tactics_Defensive.Matchups[4].Marker.Index = 1;
+            popup.Part_Tactics_Defensive.Matchups[1].Rival.Index = 4;
             Click(isConfirmed ? popup.Button_Confirmation : popup.Button_Close!);
             Assert.Equal(isConfirmed ? "enTDZonal enDZ32 37 15342" : before, Now());
         }
@@ -312,6 +316,38 @@ public sealed class WatchedMatchTests : IDisposable
         }
         Assert.True(asked > 0 && Live.CurrentLiveMatch is { HasEnded: true });
         Assert.Equal("00:00", scene.Object.All<UIPart_Simulator_Partido_Info>()[0].Text_QuarterTime!.Value);
+    }
+
+    [Fact]
+    public void Who_skips_comes_to_the_result_by_one_key()
+    {
+        var scene = Enter();
+        GoToCourt();
+        Click(scene.Button_Skip_Quarter);
+        void Press()
+        {
+            game.Canvas.KeyDown(Key.Enter);
+            // Holding it down skips no more.
+            game.Canvas.KeyDown(new KeyPress(Key.Enter, IsRepeat: true));
+            game.Settle();
+        }
+        for (int period = 2; period <= 4; period++)
+            Press();
+        Assert.True(Live.CurrentLiveMatch is { HasEnded: true });
+        Wait(UI_TYPE.PostMatch);
+
+        // The next evening begins where he wants to be.
+        Enter(round: 12, UI_TYPE.Simulator_2DView);
+        for (int period = 1; period <= 4; period++)
+            Press();
+        Wait(UI_TYPE.PostMatch);
+
+        void Wait(UI_TYPE page)
+        {
+            for (int i = 0; i < 30 && !UI.IsScreenOpen(page); i++)
+                game.Settle(10);
+            Assert.True(UI.IsScreenOpen(page));
+        }
     }
 
     [Fact]

@@ -31,6 +31,7 @@ public sealed class CourtTests : IDisposable
                 Assert.Equal(told.Player, seen.Player);
                 Assert.Equal(told.Time, seen.Time, 0.1);
             }
+            Assert.Equal(match.ToldFouls, match.HeardFouls);
             Assert.All(match.ToldBalls, ball => Assert.Contains(match.Holders, holder =>
                 holder.Player == ball.Player && holder.Time > ball.Time - 1.5 && holder.Time < ball.Time + 2.5));
         }
@@ -75,10 +76,20 @@ public sealed class CourtTests : IDisposable
 
         public List<(float Time, (bool, int) Player)> Holders { get; } = [];
 
+        /// <summary>How many the home side and the visitors committed.</summary>
+        public (int Home, int Away) ToldFouls { get; private set; }
+
+        public (int Home, int Away) HeardFouls { get; private set; }
+
         private CPlayMatchChapas Court => _engine.m_playMatchChapas!;
 
         public void Play()
         {
+            EventManager.AddListener<GameEvent_Simulator_PlaySound>(e =>
+            {
+                if (e.soundType == ESoundType.DONE_FAULT)
+                    HeardFouls = Count(HeardFouls, e.local);
+            });
             Court.m_ball.Init();
             _chips = [.. Court.m_players.SelectMany(five => five.Skip(1))];
             foreach (var chip in _chips)
@@ -108,6 +119,8 @@ public sealed class CourtTests : IDisposable
             }
         }
 
+        private static (int, int) Count((int Home, int Away) fouls, bool isHome) => isHome ? (fouls.Home + 1, fouls.Away) : (fouls.Home, fouls.Away + 1);
+
         private void Hear(COutputMatchWriter.TLine line)
         {
             string text = TestMatch.Read(line, Shipped.Text);
@@ -119,6 +132,8 @@ public sealed class CourtTests : IDisposable
                     ToldShots.Add(happening);
                 else if (entry.type is "offensive_rebound" or "defensive_rebound" or "steal")
                     ToldBalls.Add(happening);
+                else if (entry.type == "done_fault")
+                    ToldFouls = Count(ToldFouls, entry.idPlayer <= 10);
             }
         }
 

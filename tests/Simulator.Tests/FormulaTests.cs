@@ -32,12 +32,12 @@ public sealed class FormulaTests : IDisposable
         ("#calidad_del_equipo_defensor_sobre_el_atacante", m => All(m.Home, player => player.dMoral = player.dForma = -500), 1),
         ("#atacante_slot_1_hace_penetracion", null, 0.2f + 0.6f * 0.6f),
         ("#atacante_slot_1_hace_penetracion", m => m.Home.dProbabilidad_penetracion = 0, 0),
-        // Special defence counts on both sides: 0.04 for the shooter, and off the defence of 0.5.
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => m.Away.nEquipoPartido.nQuienDefienden = enPosicion.enPosPivot, 0.64f * (0.6f * 1.04f + 0.4f * 0.46f)),
+        // These defenders touch a shooter a little less than usual: 0.003. Who is left free while they watch another gains 0.06.
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosPivot, 100), 0.64f * (0.8f + 0.003f + 0.06f)),
         // Who is watched himself shoots far worse.
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosBase, 100), 0.64f * (0.6f * 0.8f + 0.4f * 0.3f)),
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => All(m.Home, player => player.dEnergia = 0), 0.15f * (0.6f * 0.8f + 0.4f * 0.5f)),
-        ("#atacante_slot_1_mete_mate_si_no_hay_tapon", m => m.Away.nEquipoPartido.nQuienDefienden = enPosicion.enPosPivot, 0.8f + 1.04f * 0.3f),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosBase, 100), 0.64f * (0.8f + 0.003f - 0.2f)),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => All(m.Home, player => player.dEnergia = 0), 0.15f * (0.68f + 0.003f)),
+        ("#atacante_slot_1_mete_mate_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosPivot, 100), 0.8f + 1.06f * 0.3f),
         ("#probabilidad_de_tapon_segun_diferencia_de_alturas_de_slots_1_defensor_sobre_atacante", m => All(m.Away, player => player.iAltura += 50), 1),
         ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_penetracion_sin_mate", m => All(m.Home, player => player.dVelocidad = 0), 0.4f * (0.3f * 0.5f + 0.3f + 0.4f * 0.5f)),
         ("#ataques_sin_falta_en_defensa_con_falta_en_ataque",

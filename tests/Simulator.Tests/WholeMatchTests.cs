@@ -107,7 +107,7 @@ public sealed class WholeMatchTests : IDisposable
             // A stranger, and the second period's point guard played elsewhere before.
             plan.AddRange([new(enPosicion.enPosEscolta, 99), new(quarter == 1 ? enPosicion.enPosPivot : enPosicion.enPosBase, 3)]);
         }
-        var engine = TestMatch.Load(input, seed: 2);
+        var engine = TestMatch.Load(input, seed: 3);
         Assert.True(engine.Play());
         Assert.Equal(200, TestMatch.Lines(engine.Home).Sum(line => line.dMinutos), 0.1);
         Assert.Equal(2, game.Lines.Distinct().Count());

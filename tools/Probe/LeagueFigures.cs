@@ -6,6 +6,7 @@ internal sealed class LeagueFigures
     private const int Star = 80, Old = 33;
 
     private readonly List<int> _wins = [];
+    private readonly List<bool> _firstSeeds = [];
     private int _relegatedAtOnce, _promotedBefore;
     private HashSet<long> _promoted = [];
 
@@ -20,6 +21,9 @@ internal sealed class LeagueFigures
 
     /// <summary>Of the clubs that went up, how many per cent went straight down again.</summary>
     public double BackDown => 100.0 * _relegatedAtOnce / Math.Max(1, _promotedBefore);
+
+    /// <summary>Of the colleges that were the strongest of their region, how many per cent won their first match of the tournament.</summary>
+    public double FirstSeeds => 100.0 * _firstSeeds.Count(hasWon => hasWon) / Math.Max(1, _firstSeeds.Count);
 
     /// <summary>Players who had no club in January, in the worst of the seasons.</summary>
     public int IdleStars { get; private set; }
@@ -44,6 +48,9 @@ internal sealed class LeagueFigures
             {
                 TopScorer = Math.Max(TopScorer, PointsOfLeader(league));
             }
+        if (DAO_COMPETITION.GetNCAA() is { Data.is_playable: true } college && DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(college.id) is { } first)
+            _firstSeeds.AddRange(DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(first.id, false).Where(row => row.ranking == 1)
+                .Select(row => DAO_Competition_phase_team.GetTeamPhase(first.id_phase_next, row.id_team, false) is not null));
         _promotedBefore += _promoted.Count;
         _relegatedAtOnce += leagues.SelectMany(DAO_TEAM.GetTeamsRelegationFromCompetition).Count(team => _promoted.Contains(team.id));
         _promoted = [.. leagues.SelectMany(DAO_TEAM.GetTeamsPromotionFromCompetition).Select(team => team.id)];

@@ -5,7 +5,7 @@ namespace Benchside.Probe;
 /// <summary>
 /// Somebody in front of the real program: sees only what is on the screen, and has a pointer and a keyboard.
 /// </summary>
-internal sealed class Person(Stage stage, Canvas canvas, float scale, string folder)
+internal sealed class Person(Stage stage, Canvas canvas, string folder)
 {
     private const double FrameSeconds = 1 / 60.0, Patience = 60;
 
@@ -88,7 +88,7 @@ internal sealed class Person(Stage stage, Canvas canvas, float scale, string fol
         canvas.PointerLeave();
         Wait(after);
         string file = $"{++pictures:00}-{name}.png";
-        canvas.Save(Path.Combine(folder, file), scale);
+        canvas.Save(Path.Combine(folder, file), canvas.Scale);
         Console.WriteLine($"{file,-40} slowest frame {SlowestFrame:0} ms");
         SlowestFrame = 0;
     }

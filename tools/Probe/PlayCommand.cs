@@ -72,7 +72,8 @@ internal sealed class PlayCommand : Command
         var (width, height) = arguments.Size("size", 1920, 1080);
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
-        person = new Person(stage, canvas, canvas.FitTo(width, height), folder);
+        canvas.FitTo(width, height);
+        person = new Person(stage, canvas, folder);
         GameScenes.Begin(canvas.Object, arguments.Get("mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC);
     }
 

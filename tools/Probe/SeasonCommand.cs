@@ -5,7 +5,7 @@ namespace Benchside.Probe;
 /// <summary>A new game, then day after day through every manager, season after season, with a report for a person to judge.</summary>
 internal sealed class SeasonCommand : Command
 {
-    public override string Usage => "--club ID [--seasons N] [--seed S] [--matches sim|stat] [--difficulty easy|medium|hard] [--leagues ID,ID] [--money careful|careless] [--trades greedy|picks] [--idle] [--health] [--save FILE]";
+    public override string Usage => "--club ID [--seasons N] [--seed S] [--matches sim|stat] [--difficulty easy|medium|hard] [--leagues ID,ID] [--money careful|careless] [--trades greedy|picks] [--idle | --recruit] [--health] [--save FILE]";
 
     public override bool Run(Arguments arguments)
     {
@@ -35,6 +35,7 @@ internal sealed class SeasonCommand : Command
         var days = new MatchDays();
         double seconds = 0;
         var money = new MoneyFigures();
+        var recruiter = arguments.Has("recruit") ? new Recruiter() : null;
         HeadlessGame.IsStatistical = arguments.Get("matches", "stat") == "stat";
         var owner = arguments.Has("money") ? new ClubOwner(arguments.Get("money") != "careless") : null;
         var trader = arguments.Has("trades") ? new GreedyTrader(arguments.Get("trades") == "picks") : null;
@@ -46,6 +47,7 @@ internal sealed class SeasonCommand : Command
                 money.Look(today);
                 owner?.Manage(today);
                 trader?.Trade(today);
+                recruiter?.Work();
             });
             faults.CheckSeason();
             SeasonReport.Print(total.Elapsed.TotalSeconds - before, worst, worstDay);
@@ -54,7 +56,7 @@ internal sealed class SeasonCommand : Command
             if (arguments.Has("health"))
                 WorldHealth.Print();
             var promoted = faults.RememberPromotions();
-            game.BeginNextSeason(signsPlayers: !arguments.Has("idle") && owner is null);
+            game.BeginNextSeason(signsPlayers: !arguments.Has("idle") && owner is null && recruiter is null);
             faults.CheckNextSeason(promoted);
             seconds += total.Elapsed.TotalSeconds - before;
             faults.Print();
@@ -72,6 +74,7 @@ internal sealed class SeasonCommand : Command
             ["nbaTopScorer"] = faults.Leagues.TopScorerNBA,
             ["backDown"] = faults.Leagues.BackDown,
             ["over33"] = LeagueFigures.GetShareOfOld(),
+            ["firstSeeds"] = faults.Leagues.FirstSeeds,
             ["idleStars"] = faults.Leagues.IdleStars,
             ["faults"] = faults.Count,
             ["missingChampions"] = faults.MissingChampions,

@@ -32,13 +32,13 @@ internal sealed class ShotCommand : Command
         var (width, height) = arguments.Size("size", 1920, 1080);
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
-        float scale = canvas.FitTo(width, height);
+        canvas.FitTo(width, height);
         void Save(string file)
         {
             // "--first" shows what the player sees first.
             for (int i = 0; i < (arguments.Has("first") ? 1 : SettleFrames); i++)
                 stage.Frame(1 / 60.0);
-            canvas.Save(file, scale);
+            canvas.Save(file, canvas.Scale);
         }
         string place = arguments.Get("out");
         var game = new ShownGame(stage, canvas, arguments);

@@ -37,7 +37,8 @@ internal sealed partial class WanderCommand : Command
         var (width, height) = arguments.Size("size", 1280, 720);
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
-        var person = new Person(stage, canvas, canvas.FitTo(width, height), Directory.CreateDirectory(arguments.Get("out")).FullName);
+        canvas.FitTo(width, height);
+        var person = new Person(stage, canvas, Directory.CreateDirectory(arguments.Get("out")).FullName);
         if (!new ShownGame(stage, canvas, arguments).Show(nameof(UI_TYPE.Game_Home)))
             return false;
         var visited = new Dictionary<string, int>();

@@ -44,6 +44,17 @@ public static partial class DAO_COMPETITION
 
     public static bool IsAmericanLeague(CCOMPETITION competition) => Is(competition, N_COMPETITION_TYPE.ContinentalPrimary, N_CONTINENT.SouthAmerica);
 
+    /// <summary>The competition by whose rules a match is played. Friendlies go by those of the clubs' leagues, where they agree.</summary>
+    public static CCOMPETITION? GetRulesOfMatch(CMatch match)
+    {
+        var competition = GetCompetition(match.id_competition);
+        return competition is { Type: N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training }
+            && LeagueOf(match.id_team_a) is { } home && LeagueOf(match.id_team_b) is { } away
+            && home.n_rule_type == away.n_rule_type && home.n_rule_type != competition.n_rule_type ? home : competition;
+
+        static CCOMPETITION? LeagueOf(long id_team) => GetCompetitionByTeamAndType(id_team, N_COMPETITION_TYPE.League, false);
+    }
+
     /// <summary>Minutes of a period; without a competition by the rules of the running game.</summary>
     public static int GetMatch_QuarterMinutes(CCOMPETITION? competition) => RulesOf(competition) switch
     {
@@ -61,6 +72,9 @@ public static partial class DAO_COMPETITION
     /// <summary>How many foreigners a match squad may hold; without a competition as many as it has places.</summary>
     public static int GetCompetition_MaxForeignBplayers(CCOMPETITION? competition) =>
         competition?.num_extras ?? (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers);
+
+    /// <summary>Everybody may play, wherever he comes from.</summary>
+    public static bool HasFreeSquads(CCOMPETITION competition) => competition is { num_extras: > 11, num_nationals: 0 };
 
     public static int GetCompetition_MinNationalBplayers(CCOMPETITION? competition) => competition?.num_nationals ?? 0;
 

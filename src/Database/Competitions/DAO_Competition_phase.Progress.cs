@@ -53,7 +53,7 @@ public static partial class DAO_Competition_phase
     {
         if (match is null || GetCompetition_phase(match.id_phase) is not { } phase)
             return "";
-        string name = phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? "" : LocaleManager.getLiteral(GetPhaseLiteral(phase));
+        string name = phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? "" : GetPhaseTitle(phase);
         int rounds = GetNumRoundsPhase(phase);
         string round = rounds > 1
             ? $"{LocaleManager.getLiteral("_ui_common_round")} {LocaleManager.formatNumber(Math.Clamp((int)match.round, 1, rounds))}"

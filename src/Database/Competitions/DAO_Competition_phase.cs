@@ -67,6 +67,15 @@ public static partial class DAO_Competition_phase
 
     public static string GetPhaseLiteral(CCompetition_phase phase) => "_common_" + GetPhaseName(phase);
 
+    /// <summary>What people call it. Early rounds have no other name than their size, and those of the NBA belong to its conferences.</summary>
+    public static string GetPhaseTitle(CCompetition_phase phase)
+    {
+        if (phase is { Global: N_COMPETITION_PHASE_GLOBAL.PlayOff, num_groups: > 1 } && DAO_COMPETITION.IsNBA(phase.id_competition))
+            return LocaleManager.getLiteral(phase.num_teams switch { > 8 => "_common_PlayOff_First", > 4 => "_common_PlayOff_ConferenceSemifinals", _ => "_common_PlayOff_ConferenceFinals" });
+        return phase is { Global: N_COMPETITION_PHASE_GLOBAL.PlayOff, num_teams: > 8 }
+            ? LocaleManager.getLiteral("_ui_bracket_round_of", "number", $"{phase.num_teams}") : LocaleManager.getLiteral(GetPhaseLiteral(phase));
+    }
+
     /// <summary>How often, and where, each pair of a league meets: "home/away".</summary>
     public static string GetLiteralCompetitionPhaseFormat(N_COMPETITION_PHASE_FORMAT competition_phase_format)
     {

@@ -7,7 +7,7 @@ public partial class CSOCIAL_NEW_DATA : DaoRow
     /// <summary>For the authors only.</summary>
     public partial string? title { get; set; }
 
-    /// <summary>The stem of the text keys: stem_1, stem_2 and so on, or stem_photo for a special sender's own words.</summary>
+    /// <summary>The stem of the text keys: stem_1, stem_2 and so on, or stem_photo, stem_photo_2 and so on for a special sender's own words.</summary>
     public partial string? content { get; set; }
 
     /// <summary>How many wordings there are, from 1.</summary>

@@ -19,19 +19,25 @@ public static class DAO_Social_new
     /// <summary>Negative when <paramref name="x"/> is the more important post; 0 only for the same one.</summary>
     public static int OrderNewsImportance(CSocial_new x, CSocial_new y) => Rank(y).CompareTo(Rank(x));
 
-    /// <summary>The text key of a post; a special sender may have words of his own. Empty when that sender is gone.</summary>
+    /// <summary>The text key of a post. Wordings above those of its template are the special sender's own. Empty when he is gone.</summary>
     public static string GetSocialNewLiteral(CSocial_new post)
     {
-        string? stem = post.Data?.content;
         if (post.id_social_special_sender != 0)
         {
             if (DAO_SOCIAL_SPECIAL_SENDER.GetSOCIAL_SPECIAL_SENDER(post.id_social_special_sender) is not { } sender)
                 return "";
-            string own = $"{stem}_{sender.photo}";
-            if (LocaleManager.existsLiteral(own))
-                return own;
+            int number = post.content_variation_index - (post.Data?.content_variations ?? 0);
+            if (number > 0 && GetOwnWords(post.Data, sender) is { Count: > 0 } own)
+                return own[(number - 1) % own.Count];
         }
-        return $"{stem}_{post.content_variation_index}";
+        return $"{post.Data?.content}_{post.content_variation_index}";
+    }
+
+    /// <summary>The text keys of what nobody but the special sender says.</summary>
+    public static List<string> GetOwnWords(CSOCIAL_NEW_DATA? template, CSOCIAL_SPECIAL_SENDER sender)
+    {
+        string first = $"{template?.content}_{sender.photo}";
+        return [.. Enumerable.Range(1, int.MaxValue).Select(number => number == 1 ? first : $"{first}_{number}").TakeWhile(LocaleManager.existsLiteral)];
     }
 
     public static List<CSocial_new> GetSocialNewsNotRead() => [.. Fill().Where(post => !post.read)];

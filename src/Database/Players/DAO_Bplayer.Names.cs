@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Benchside.Database;
 
 /// <summary>How a player is written, and what follows from his age and character.</summary>
@@ -19,6 +21,10 @@ public static partial class DAO_Bplayer
 
     public static string GetPlayerNickNameLink(CBplayer? bplayer, string uiType) =>
         bplayer is null ? "" : LocaleManager.FormatTextWithLink(uiType, RichText.Escape(GetPlayerNickName(bplayer)), bplayer.id);
+
+    /// <summary>"J. HALE".</summary>
+    public static string GetPlayerInitialLink(CBplayer bplayer, string uiType) =>
+        LocaleManager.FormatTextWithLink(uiType, RichText.Escape($"{StringInfo.GetNextTextElement(GetPlayerName(bplayer))}. {GetPlayerNickName(bplayer)}"), bplayer.id);
 
     public static string GetPositionName(N_BPLAYER_POSITION pos) => LocaleManager.getLiteral($"_ui_bplayer_position_{pos}");
 

@@ -3,7 +3,7 @@ namespace Benchside.Engine;
 /// <summary>
 /// Every look of the game, by name. Screens say what a thing is ("card", "title", "number"), never how it looks.
 /// </summary>
-public static class Theme
+public static partial class Theme
 {
     private static readonly Dictionary<string, Colour> Colours = new()
     {
@@ -84,10 +84,10 @@ public static class Theme
         Colours.TryGetValue(nameOrHex, out colour) || (nameOrHex.StartsWith('#') && Engine.Colour.TryParse(nameOrHex, out colour));
 
     /// <summary>A text style by name; an unknown one is logged and looks like "text".</summary>
-    public static TextStyle Text(string name) => Get(Texts, name, "text");
+    public static TextStyle Text(string name) => Get(IsHandheld ? HandheldTexts : Texts, name, "text");
 
     /// <summary>A box style by name; an unknown one is logged and looks like nothing.</summary>
-    public static BoxStyle Box(string name) => Get(Boxes, name, "");
+    public static BoxStyle Box(string name) => Get(IsHandheld ? HandheldBoxes : Boxes, name, "");
 
     private static T Get<T>(Dictionary<string, T> styles, string name, string instead)
     {

@@ -14,6 +14,8 @@ public sealed class Mesh
     /// <summary>Two pieces of an outline that meet in a blunter angle than this make an edge.</summary>
     private const float SoftestEdge = 0.75f;
 
+    private Vector4[]? _planes;
+
     public Mesh(IEnumerable<Vertex> vertices)
     {
         Vertices = [.. vertices];
@@ -26,10 +28,25 @@ public sealed class Mesh
 
     public Vertex[] Vertices { get; }
 
+    /// <summary>For each triangle the plane in which it lies: a point is before it when the product with (point, 1) is above zero.</summary>
+    internal Vector4[] Planes => _planes ??= MakePlanes();
+
     /// <summary>The corner of its bounds where all three coordinates are smallest.</summary>
     public Vector3 Low { get; }
 
     public Vector3 High { get; }
+
+    private Vector4[] MakePlanes()
+    {
+        var planes = new Vector4[Vertices.Length / 3];
+        for (int i = 0; i < planes.Length; i++)
+        {
+            var a = Vertices[3 * i].Position;
+            var normal = Vector3.Cross(Vertices[3 * i + 1].Position - a, Vertices[3 * i + 2].Position - a);
+            planes[i] = new(normal, -Vector3.Dot(normal, a));
+        }
+        return planes;
+    }
 
     public static Vector3 ToVector(Colour colour) => new Vector3(colour.Red, colour.Green, colour.Blue) / 255;
 

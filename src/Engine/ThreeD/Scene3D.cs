@@ -33,6 +33,41 @@ public sealed class Solid(Mesh mesh)
     /// <summary>What a pointer finds here; null when it passes through.</summary>
     public object? Target { get; init; }
 
+    private (LightKey Key, Vector3[]? Faces) _light;
+
+    /// <summary>All on which the light of a face depends, but for the face itself.</summary>
+    private readonly record struct LightKey(Matrix4x4 Place, (Colour, float) Tint, Vector3 Sun, float SunStrength, Vector3 Ambient, (Vector3, Vector3, float) Lamps);
+
+    /// <summary>
+    /// The colour of each face in the light of the scene. It never changes while the camera flies, so it is kept; null for
+    /// what shines, which looks different from everywhere, and for what has moved since the last picture.
+    /// </summary>
+    internal Vector3[]? KeptLight(Scene3D scene)
+    {
+        if (Shine > 0)
+            return null;
+        var key = new LightKey(Place, Tint, scene.Sun, scene.SunStrength, scene.Ambient, scene.Lamps);
+        if (_light.Key != key)
+            _light = (key, null);
+        else
+            _light.Faces ??= LightFaces(scene);
+        return _light.Faces;
+    }
+
+    private Vector3[] LightFaces(Scene3D scene)
+    {
+        var (faces, tint, isMoved) = (new Vector3[Mesh.Vertices.Length / 3], Engine.Mesh.ToVector(Tint.Colour), !Place.IsIdentity);
+        for (int i = 0; i < faces.Length; i++)
+        {
+            ref readonly var vertex = ref Mesh.Vertices[3 * i];
+            var colour = Tint.Strength == 0 ? vertex.Colour : Vector3.Lerp(vertex.Colour, tint, Tint.Strength);
+            faces[i] = IsLight ? colour : isMoved
+                ? scene.LightOn(Vector3.Transform(vertex.Position, Place), Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, Place)), colour, 0, default)
+                : scene.LightOn(vertex.Position, vertex.Normal, colour, 0, default);
+        }
+        return faces;
+    }
+
     /// <summary>It is drawn after everything solid, from the farthest to the nearest.</summary>
     internal bool Blends => Opacity < 1 || IsCutOut;
 

@@ -195,8 +195,9 @@ public static class Build
     public static ScrollList<TItem, TRow> List<TItem, TRow>(Template<TRow> row, Action<TRow, TItem> fill, float rowHeight = 36, float gap = 0, string? empty = null) where TRow : Component
     {
         ScrollList<TItem, TRow> list = null!;
+        rowHeight = Math.Max(rowHeight, Theme.LeastControl);
         var content = new SceneObject { Flow = new ListFlow(() => list) };
-        var view = ScrollOf(content);
+        var view = ScrollOf(content, (rowHeight, gap));
         var nothing = Paragraph(empty, "note").Aligned(Align.Centre).MaxSize(420).Pinned(top: 32);
         view.Object.Add(nothing.Object);
         return list = view.Object.Add(new ScrollList<TItem, TRow>(row, fill, rowHeight, gap) { View = view, Empty = nothing });
@@ -250,11 +251,22 @@ public static class Build
         return ScrollOf(Column(gap, inside).Object);
     }
 
-    private static ScrollView ScrollOf(SceneObject content)
+    /// <summary>
+    /// The parts of a page that was composed for a large window, on a small one: cards flow below each other, two side by
+    /// side where they are narrow, and the whole scrolls.
+    /// </summary>
+    /// <param name="composedWidth">The room that the parts have in a large window.</param>
+    public static ScrollView Cards(float composedWidth, params Component?[] inside)
     {
-        var place = new SceneObject { Flow = new ScrollFlow(), Clips = true, Grow = 1, Down = Align.Stretch };
+        var page = Column(12, inside).Object;
+        return ScrollOf(page, flow: new CardsFlow(page, composedWidth));
+    }
+
+    private static ScrollView ScrollOf(SceneObject content, (float Height, float Gap) line = default, Flow? flow = null)
+    {
+        var place = new SceneObject { Flow = flow ?? new ScrollFlow(), Clips = true, Grow = 1, Down = Align.Stretch };
         place.Add(content);
-        return place.Add(new ScrollView { Content = content });
+        return place.Add(new ScrollView { Content = content, Line = line });
     }
 
     /// <summary>Room that grows, or that has a size.</summary>

@@ -1,6 +1,6 @@
 namespace Benchside.Engine;
 
-/// <summary>Does something when it is clicked, or when Enter or Space is pressed on it.</summary>
+/// <summary>Does something when it is clicked, or when Enter or Space is pressed on it. Holding the key down presses it once.</summary>
 public sealed class Button : Control, IPointerClick
 {
     public event Action? Clicked;
@@ -28,7 +28,8 @@ public sealed class Button : Control, IPointerClick
     {
         if (press.Key is not (Key.Enter or Key.Space))
             return false;
-        Click();
+        if (!press.IsRepeat)
+            Click();
         return true;
     }
 }

@@ -21,6 +21,15 @@ public abstract class Control : Widget, IPointerMove, IPointerPress, IFocus
 
     bool IFocus.CanFocus => IsInteractable;
 
+    /// <summary>Whether it is pressed or dragged, and not only looked at.</summary>
+    protected virtual bool IsForHands => true;
+
+    protected override void OnCreated()
+    {
+        if (Theme.LeastControl is var least and > 0 && IsForHands)
+            (Object.MinWidth, Object.MinHeight) = (Math.Max(Object.MinWidth, least), Math.Max(Object.MinHeight, least));
+    }
+
     public virtual void OnPointerEnter(Pointer pointer) => Show(PanelState.Hover, _isInteractable);
 
     public virtual void OnPointerExit(Pointer pointer) => Show(PanelState.Hover, false);

@@ -69,6 +69,13 @@ public static class Placing
         return text;
     }
 
+    /// <summary>Written smaller where it would be cut.</summary>
+    public static Text Shrinking(this Text text)
+    {
+        text.Shrinks = true;
+        return text;
+    }
+
     /// <summary>Sets anything else within a chain: <c>Paragraph("_ui_news").With(text => text.MaxLines = 2)</c>.</summary>
     public static T With<T>(this T part, Action<T> change) where T : Component
     {

@@ -60,11 +60,11 @@ public sealed class ScrollList<TItem, TRow>(Template<TRow> template, Action<TRow
     public void Reveal(int index)
     {
         Canvas.Of(Object)?.Arrange();
-        float top = index * Step, height = Object.Box.Height;
+        float top = index * Step, height = View.Window;
         if (top < View.Scrolled)
             View.ScrollTo(top);
         else if (top + rowHeight > View.Scrolled + height)
-            View.ScrollTo(MathF.Ceiling((top + rowHeight - height) / Step) * Step);
+            View.ScrollTo(MathF.Ceiling((top + rowHeight - height) / Step - 0.01f) * Step);
     }
 
     private void Show()
@@ -72,7 +72,7 @@ public sealed class ScrollList<TItem, TRow>(Template<TRow> template, Action<TRow
         if (Object.Stage is null || Object.Box.Height <= 0)
             return;
         int first = Math.Max(0, (int)(View.Scrolled / Step));
-        int last = Math.Min(_items.Count - 1, (int)((View.Scrolled + Object.Box.Height) / Step));
+        int last = Math.Min(_items.Count - 1, (int)MathF.Ceiling((View.Scrolled + View.Window) / Step - 0.01f) - 1);
         foreach (int index in _rows.Keys.Where(index => index < first || index > last).ToArray())
             PutAway(index);
         bool isNew = false;

@@ -2,17 +2,21 @@ namespace Benchside.Engine;
 
 /// <summary>
 /// A window on a larger content. The wheel, a drag or the bar at its side moves it; a drag goes on for a while. What
-/// it can't use goes to the scroll view around it.
+/// it can't use goes to the scroll view around it. One of lines rests where a line begins, and shows only whole ones.
 /// </summary>
 public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
 {
     private const float WheelStep = 108, Friction = 4, BarWidth = 6, FadeHeight = 24, SlowestSpeed = 20, RestSeconds = 0.1f;
     private float _at, _target, _speed;
+    private double _wheeledAt;
     private bool _isDragged, _dragsBar;
     private double _draggedAt;
 
     /// <summary>What it moves: the only child of its object.</summary>
     public required SceneObject Content { get; init; }
+
+    /// <summary>The height of a line of its content, and the gap after it; 0 for any other content.</summary>
+    public (float Height, float Gap) Line { get; init; }
 
     /// <summary>How far its content is moved, in units.</summary>
     public float Scrolled => _at;
@@ -31,11 +35,19 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
     /// <summary>Hears how far it is moved, whenever that changes.</summary>
     public event Action<float>? Moved;
 
-    private float Window => Object.Box.Height;
+    /// <summary>The height of what it shows at a time.</summary>
+    internal float Window => Object.Box.Height is var height && height < Whole && LinesIn(height) is > 0 and var lines ? lines * Step - Line.Gap : height;
+
+    /// <summary>From one line to the next.</summary>
+    private float Step => Line.Height + Line.Gap;
 
     private float Whole => Content.Box.Height;
 
     private float Limit => Math.Max(0, Whole - Window);
+
+    private int LinesIn(float height) => Step > 0 ? (int)((height + Line.Gap + 0.5f) / Step) : 0;
+
+    private float ToLine(float at) => Step > 0 ? Math.Clamp(MathF.Round(at / Step) * Step, 0, Limit) : at;
 
     /// <summary>Goes there at once.</summary>
     public void ScrollTo(float at)
@@ -75,6 +87,9 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
     {
         if (_isDragged)
             return;
+        // A finger on a touchpad turns the wheel by parts of a step.
+        if (_speed == 0 && Clock.RealTime - _wheeledAt > RestSeconds)
+            _target = ToLine(_target);
         if (Math.Abs(_speed) > SlowestSpeed)
         {
             _target = Math.Clamp(_at + _speed * Clock.RealDelta, 0, Limit);
@@ -91,10 +106,12 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
 
     void IPointerWheel.OnWheel(Pointer pointer, SKPoint steps)
     {
-        float next = Math.Clamp(_target - steps.Y * WheelStep, 0, Limit);
+        float next = Math.Clamp(_target - steps.Y * Math.Max(WheelStep, Step), 0, Limit);
+        if (float.IsInteger(steps.Y))
+            next = ToLine(next);
         if (next == _target)
             pointer.PassOn();
-        (_target, _speed) = (next, 0);
+        (_target, _speed, _wheeledAt) = (next, 0, Clock.RealTime);
     }
 
     void IPointerDrag.OnDragBegin(Pointer pointer)
@@ -103,7 +120,7 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
         _dragsBar = Limit > 0 && Object.Box.Width - pressed.X < BarWidth * 2.5f;
         var way = pointer.Position - pointer.PressedAt;
         bool isAside = Math.Abs(way.X) > Math.Abs(way.Y);
-        if (Limit <= 0 || isAside && !_dragsBar)
+        if (Limit <= 0 || !_dragsBar && (isAside || IsAtEnd(-way.Y)))
         {
             pointer.PassOn();
             return;
@@ -118,9 +135,18 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
         if (!_dragsBar && Clock.RealDelta > 0)
             _speed = _speed * 0.6f + by / Clock.RealDelta * 0.4f;
         _draggedAt = Clock.RealTime;
+        if (!_dragsBar && IsAtEnd(by))
+        {
+            (_isDragged, _speed) = (false, 0);
+            pointer.PassOn();
+            return;
+        }
         _target = Math.Clamp(_at + by, 0, Limit);
         Move(_target);
     }
+
+    /// <summary>It can go no further that way, but the view around it can.</summary>
+    private bool IsAtEnd(float by) => by != 0 && Math.Clamp(_at + by, 0, Limit) == _at && Object.Parent?.GetAbove<ScrollView>() is { } around && Math.Clamp(around._at + by, 0, around.Limit) != around._at;
 
     void IPointerDrag.OnDragEnd(Pointer pointer)
     {
@@ -133,8 +159,8 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
     {
         if (Limit <= 0)
             return;
-        // A line that is cut by the edge fades out: it goes on there.
-        if (Ground() is { Alpha: 255 } ground)
+        // What is cut by the edge fades out: it goes on there.
+        if (Step == 0 && Ground() is { Alpha: 255 } ground)
         {
             if (_at > 1)
                 g.Gradient(new(box.Left, box.Top, box.Right, box.Top + FadeHeight / 2), ground, ground with { Alpha = 0 });

@@ -91,6 +91,8 @@ public sealed class Slider : Control, IPointerDrag, ICursor, IFocus
 
     private bool IsDragged => IsInteractable && _look == SliderLook.Handle;
 
+    protected override bool IsForHands => _look == SliderLook.Handle;
+
     bool IPointerTarget.Takes(SKPoint point) => IsDragged;
 
     bool IFocus.CanFocus => IsDragged;

@@ -6,12 +6,14 @@ namespace Benchside.Engine;
 /// </summary>
 public sealed class Text : Widget, IPointerMove, IPointerClick
 {
+    private const float SmallestPart = 0.7f, Steps = 0.06f;
     private string _value = "";
     private TextStyle _style = Theme.Text("text");
     private Colour? _colour;
     private Align _align;
     private bool _wraps;
     private int _maxLines;
+    private bool _shrinks, _isShrunk;
     private TextBlock? _block;
     private (string, TextStyle, float, bool, int) _blockOf;
     private string? _linkUnderPointer;
@@ -32,6 +34,9 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
 
     /// <summary>The last line is shortened; 0 = no limit.</summary>
     public int MaxLines { get => _maxLines; set => Set(ref _maxLines, value); }
+
+    /// <summary>What has no room is written smaller before anything of it is left out: for names.</summary>
+    public bool Shrinks { get => _shrinks; set => Set(ref _shrinks, value); }
 
     /// <summary>Something is left out for lack of room, as of the last layout.</summary>
     public bool IsTruncated => Block(Object.Inner.Width).IsTruncated;
@@ -58,11 +63,14 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
 
     private TextBlock Block(float width)
     {
-        if (!_wraps && _maxLines == 0 && _block is { IsTruncated: false } known && known.Width <= width + 0.5f && _blockOf is var (text, style, _, wraps, lines) && (text, style, wraps, lines) == (_value, _style, _wraps, _maxLines))
+        if (!_wraps && _maxLines == 0 && !_isShrunk && _block is { IsTruncated: false } known && known.Width <= width + 0.5f && _blockOf is var (text, style, _, wraps, lines) && (text, style, wraps, lines) == (_value, _style, _wraps, _maxLines))
             return known;
         var of = (_value, _style, width, _wraps, _maxLines);
-        if (_block is null || _blockOf != of)
-            (_block, _blockOf) = (new TextBlock(_value, _style, width, _wraps, _maxLines), of);
+        if (_block is not null && _blockOf == of)
+            return _block;
+        (_block, _blockOf, _isShrunk) = (new TextBlock(_value, _style, width, _wraps, _maxLines), of, false);
+        for (float part = 1 - Steps; _shrinks && _block.IsTruncated && part >= SmallestPart; part -= Steps)
+            (_block, _isShrunk) = (new TextBlock(_value, _style with { Size = _style.Size * part }, width, _wraps, _maxLines), true);
         return _block;
     }
 
@@ -128,7 +136,7 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
         return null;
     }
 
-    bool IPointerTarget.Takes(SKPoint point) => LinkAt(point) is not null;
+    bool IPointerTarget.Takes(SKPoint point) => LinkAt(point) is { } link && (LinkClicked is not null || Object.GetAbove<ILinkHandler>() is not { } handler || handler.Follows(link));
 
     void IPointerMove.OnPointerMove(Pointer pointer) => LinkUnderPointer = LinkAt(pointer.In(Object));
 
@@ -146,5 +154,8 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
 /// <summary>Follows the links of all texts below its object.</summary>
 public interface ILinkHandler
 {
+    /// <summary>A link that leads nowhere leaves the click to what lies under its text.</summary>
+    bool Follows(string link);
+
     void OnLink(string link);
 }

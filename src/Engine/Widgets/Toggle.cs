@@ -66,7 +66,11 @@ public sealed class Toggle : Control, IPointerClick
     /// <summary>As if it had been clicked: in a group, what is on stays on unless all may be off.</summary>
     public void Click()
     {
-        if (IsInteractable && IsRunning && !(_value && _group is { AllowsAllOff: false }))
+        if (!IsInteractable || !IsRunning)
+            return;
+        if (_value && _group is { AllowsAllOff: false } group)
+            Raise(group.Insisted);
+        else
             Value = !_value;
     }
 
@@ -86,6 +90,9 @@ public sealed class ToggleGroup
 {
     /// <summary>Whether a click on the one that is on turns it off.</summary>
     public bool AllowsAllOff { get; set; }
+
+    /// <summary>Hears a click on what is chosen already.</summary>
+    public Action? Insisted { get; set; }
 
     internal List<Toggle> Members { get; } = [];
 

@@ -170,7 +170,8 @@ public sealed partial class Canvas
             MoveFocus(best);
     }
 
-    private void MoveFocus(Component component)
+    /// <summary>Gives the keyboard to a component, and shows that it has it.</summary>
+    public void MoveFocus(Component component)
     {
         ShowsFocus = true;
         Focus((IFocus)component);

@@ -3,7 +3,9 @@ namespace Benchside.Engine;
 /// <content>Leads pointer and keys to the components that want them.</content>
 public sealed partial class Canvas
 {
-    private const float DragThreshold = 6;
+    /// <summary>A thumb is never quite still.</summary>
+    private static float DragThreshold => Theme.IsHandheld ? 14 : 6;
+
     private const double DoubleClickSeconds = 0.4;
 
     private readonly List<SceneObject> _entered = [];

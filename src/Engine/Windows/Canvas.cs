@@ -9,9 +9,25 @@ public sealed partial class Canvas : Component
     public const float DesignWidth = 1920, DesignHeight = 1080;
 
     private readonly Painter _painter = new();
-    private SKSize _size;
+    private SKSize _size, _design = new(DesignWidth, DesignHeight);
+    private (int Wide, int High) _window;
 
     public Canvas(float width = DesignWidth, float height = DesignHeight) => _size = new(width, height);
+
+    /// <summary>What always fits into the window. A small screen shows less, and larger.</summary>
+    public SKSize Design
+    {
+        get => _design;
+        set
+        {
+            _design = value;
+            if (_window.Wide > 0)
+                FitTo(_window.Wide, _window.High);
+        }
+    }
+
+    /// <summary>Device pixels for one unit, as the window has it.</summary>
+    public float Scale { get; private set; } = 1;
 
     /// <summary>In units of the design grid.</summary>
     public SKSize Size
@@ -33,9 +49,10 @@ public sealed partial class Canvas : Component
     /// <returns>Device pixels for one unit.</returns>
     public float FitTo(int pixelsWide, int pixelsHigh)
     {
-        float scale = Math.Max(0.1f, Math.Min(pixelsWide / DesignWidth, pixelsHigh / DesignHeight));
-        Size = new(pixelsWide / scale, pixelsHigh / scale);
-        return scale;
+        _window = (pixelsWide, pixelsHigh);
+        Scale = Math.Max(0.1f, Math.Min(pixelsWide / _design.Width, pixelsHigh / _design.Height));
+        Size = new(pixelsWide / Scale, pixelsHigh / Scale);
+        return Scale;
     }
 
     /// <summary>Something changed since the last drawing. A still screen costs nothing.</summary>

@@ -5,6 +5,9 @@ public readonly record struct Resolution(int Width, int Height, float RefreshRat
 /// <summary>The player's display. Without a window it remembers what it is told.</summary>
 public static class Display
 {
+    /// <summary>For who has not chosen.</summary>
+    public const int UsualQuality = 2;
+
     private static GameWindow? _window;
     private static (int Width, int Height, bool IsFullScreen) _size;
 
@@ -21,7 +24,7 @@ public static class Display
 
     public static bool IsFullScreen => _size.IsFullScreen;
 
-    /// <summary>From 0 (fastest) to 2 (finest): for 3D scenes.</summary>
+    /// <summary>For 3D scenes, from 0 (fastest) to 3 (finest).</summary>
     public static int QualityLevel { get; set; }
 
     /// <summary>What the display can show, largest first; one size may come with several refresh rates.</summary>
@@ -41,6 +44,6 @@ public static class Display
     {
         _window = null;
         _size = ((int)Canvas.DesignWidth, (int)Canvas.DesignHeight, false);
-        QualityLevel = 0;
+        QualityLevel = UsualQuality;
     }
 }

@@ -55,10 +55,24 @@ public static class Achievements
         (KEY_MANAGERS_FAN, Stats.stat_new_games, 20),
     ];
 
+    public static IReadOnlyList<string> All { get; } =
+    [
+        KEY_Welcome, KEY_FIRST_WIN, KEY_50_WINS, KEY_100_WINS, KEY_500_WINS, KEY_LOST_BY_40,
+        KEY_WIN_BY_40, KEY_LOSER_STREAK, KEY_WINNER_STREAK, KEY_FULL_ARENA, KEY_EMPTY_ARENA, KEY_STAR_IS_BORN,
+        KEY_TRIPLE_DOUBLE, KEY_ON_FIRE, KEY_FRANCHISE_PLAYER, KEY_SCORING_MACHINE, KEY_ASSISTS_DELIVERY, KEY_REBOUNDER,
+        KEY_FIRST_STAR_MANAGER, KEY_FIVE_STARS_MANAGER, KEY_COACH_OF_THE_SEASON, KEY_FIRST_CHAMPIONSHIP, KEY_20_CHAMPIONSHIPS, KEY_INFINITE_PROGRESSION,
+        KEY_JUNIOR_BEARD, KEY_HALL_OF_FAME, KEY_AMERICAN_CARREER, KEY_MANAGERS_FAN, KEY_WIN_EUROLEAGUE, KEY_WIN_NBA,
+        KEY_WIN_NCAA, KEY_PLAYER_RECRUIT,
+    ];
+
     /// <summary>What is counted.</summary>
     public enum Stats { stat_matches, stat_wins, stat_loses, stat_titles, stat_new_games }
 
     public static bool IsAchievementUnlocked(string localAchievementID) => Read<bool>(CompletedSetting).ContainsKey(localAchievementID);
+
+    /// <summary>How far the player is with what is reached by counting; null for the others.</summary>
+    public static (int Count, int Max)? GetProgress(string key) => Array.Find(achievement_progress_def, progress => progress.Key == key) is { Key: not null } known
+        ? (Math.Min(Read<int>(ProgressSetting).GetValueOrDefault(known.Stat.ToString()), known.Max), known.Max) : null;
 
     /// <returns>False when it was unlocked before, or is reached by counting.</returns>
     public static bool UnlockAchievement(string localAchievementID)

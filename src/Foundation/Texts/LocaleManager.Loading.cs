@@ -37,6 +37,8 @@ public static partial class LocaleManager
         LoadLocaleHeaders();
         string setting = StoredSettingsCustom.GetString(LanguageSetting, "");
         loadLocale(setting.Length == 0 ? GetDefaultLocale(CultureInfo.InstalledUICulture) : setting);
+        // Only another language asks for the other columns.
+        AllTextData = "";
         (mile_separator, decimal_separator) = (" ", ".");
         if (locale is not { Count: > 0 })
             return;
@@ -87,9 +89,9 @@ public static partial class LocaleManager
         InitTextData();
         if (AllTextData.Length == 0)
             return;
-        string[] lines = AllTextData.Split('\n', 3);
-        string[] names = lines.Length > 1 ? Cells(lines[1]) : [];
-        foreach (var (column, code) in Header(lines[0]).Index())
+        string header = FirstLine(AllTextData, out int length);
+        string[] names = FirstLine(AllTextData.AsSpan(length), out _).Trim('\r').Split('\t');
+        foreach (var (column, code) in Header(header).Index())
             if (code is not ("key" or "version"))
                 available_languages.TryAdd(code, column < names.Length ? names[column].Trim() : "");
     }
@@ -118,20 +120,21 @@ public static partial class LocaleManager
     /// <returns>False when the table has no such column.</returns>
     private static bool loadTSVLocale(string code, string text, bool additive)
     {
-        string[] lines = text.Split('\n');
-        string[] header = Header(lines[0]);
+        string[] header = Header(FirstLine(text, out _));
         int keys = Array.IndexOf(header, "key"), texts = Array.LastIndexOf(header, code);
         if (keys < 0 || texts < 0)
             return false;
         if (!additive || locale is null)
             locale = [];
-        foreach (string line in lines.Skip(1))
+        bool isHeader = true;
+        foreach (var range in text.AsSpan().Split('\n'))
         {
-            string[] cells = Cells(line);
-            string key = cells.ElementAtOrDefault(keys) ?? "";
-            string value = (cells.ElementAtOrDefault(texts) ?? "").Replace("\\n", "\n");
+            var line = text.AsSpan(range).Trim('\r');
+            string key = isHeader ? "" : Cell(line, keys);
+            isHeader = false;
             if (key.Length == 0)
                 continue;
+            string value = Cell(line, texts).Replace("\\n", "\n");
             if (!additive)
                 locale.TryAdd(key, value);
             else if (value.Length > 0)
@@ -142,8 +145,27 @@ public static partial class LocaleManager
 
     private static string[] Header(string line) => line.Trim('\r', '\t', '\n').ToLowerInvariant().Split('\t');
 
-    /// <summary>Tabs at the end stay: they are empty cells.</summary>
-    private static string[] Cells(string line) => line.Trim('\r').Split('\t');
+    /// <summary>Of all languages only one is wanted. Empty where the line is too short.</summary>
+    private static string Cell(ReadOnlySpan<char> line, int column)
+    {
+        for (; column > 0; column--)
+        {
+            int tab = line.IndexOf('\t');
+            if (tab < 0)
+                return "";
+            line = line[(tab + 1)..];
+        }
+        int end = line.IndexOf('\t');
+        return new(end < 0 ? line : line[..end]);
+    }
+
+    /// <param name="length">With its end.</param>
+    private static string FirstLine(ReadOnlySpan<char> text, out int length)
+    {
+        int end = text.IndexOf('\n');
+        length = end < 0 ? text.Length : end + 1;
+        return new(end < 0 ? text : text[..end]);
+    }
 
     private static void SetSeparatorsAndMoney()
     {

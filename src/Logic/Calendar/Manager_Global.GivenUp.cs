@@ -8,24 +8,28 @@ public sealed partial class Manager_Global
     /// <summary>From so many matches a club on, the table decides.</summary>
     private const int TellingMatches = 5;
 
-    /// <summary>
-    /// Ends the season at once: the rest of it is decided without play, and the game goes on with the first day of the
-    /// next one.
-    /// </summary>
-    /// <param name="gameOver">Why; <see cref="N_GAME_OVER.None"/> keeps the reason that is stored already.</param>
+    /// <summary>Ends the season at once, and goes on with the first day of the next one.</summary>
+    /// <inheritdoc cref="ProcessSeason_LeaveClub"/>
     public IEnumerator ProcessSeason_GiveUp(N_GAME_OVER gameOver)
+    {
+        yield return ProcessSeason_LeaveClub(gameOver);
+        yield return ProcessSeason_End();
+    }
+
+    /// <summary>The rest of the season is decided without play, and its last day is there.</summary>
+    /// <param name="gameOver">Why; <see cref="N_GAME_OVER.None"/> keeps the reason that is stored already.</param>
+    public IEnumerator ProcessSeason_LeaveClub(N_GAME_OVER gameOver)
     {
         var game = DAO_Save_game.GetCurrentSavegame()!;
         if (gameOver != N_GAME_OVER.None)
             game.UpdateN_game_over((short)gameOver);
         if (gameOver == N_GAME_OVER.Resign)
             DAO_Insert.Team_historical_coach(new() { id_team = game.id_team, years = "" });
-        // He won't see the review of the season, which settles it for all others.
-        managerUser.SetUserTeamGoal(gameOver == N_GAME_OVER.Resign);
+        // As the table stands today: what is made up for the rest of the season is not his.
+        managerUser.SetUserTeamGoal();
         // Whoever closes the season asks for the date: whose loan is over, who is too old, which draft picks are gone.
         game.UpdateCurrent_date(DAO_Save_game.GetLastSeasonDate());
         yield return ProcessSeason_Fake();
-        yield return ProcessSeason_End();
     }
 
     /// <summary>Gives every unfinished competition an outcome that fits its table, ends the building works and holds the draft.</summary>

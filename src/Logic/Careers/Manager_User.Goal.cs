@@ -5,22 +5,24 @@ namespace Benchside.Logic;
 // The goal that the board set for the season, what the season is worth, and whether the manager may stay.
 public sealed partial class Manager_User
 {
-    /// <summary>Levels above (positive) or below (negative) the goal of the season.</summary>
-    public int CheckUserTeamGoal_Difference() => managerEmployees.CheckMainCoachTeamGoal_Difference(MyTeam.id);
+    /// <summary>Levels above (positive) or below (negative) the goal of the season. Who resigns has missed it, wherever the club stands.</summary>
+    public int CheckUserTeamGoal_Difference() =>
+        Math.Min(managerEmployees.CheckMainCoachTeamGoal_Difference(MyTeam.id), DAO_Save_game.GetGameOverType() == N_GAME_OVER.Resign ? -1 : int.MaxValue);
 
     public bool CheckUserTeamGoal() => CheckUserTeamGoal_Difference() >= 0;
 
     /// <summary>Settles the season's goal, once. Missing it costs reputation only in a hard game.</summary>
-    /// <param name="hasResigned">Who leaves before the end has missed it, wherever the club stands.</param>
     /// <returns>Whether the goal is met.</returns>
-    public bool SetUserTeamGoal(bool hasResigned = false)
+    public bool SetUserTeamGoal()
     {
-        int difference = Math.Min(CheckUserTeamGoal_Difference(), hasResigned ? -1 : int.MaxValue);
-        if (InsertCurrentUserAchievement(-1, "", ManagerAchievementType.TeamGoalCompleted)
-            && (difference >= 0 || DAO_Save_game.GetGameDifficulty() == N_GAME_DIFFICULTY.HARD))
-            UpdateCurrentUserReputation(difference >= 0 ? team_goal : difference == -1 ? team_goal_fail_1 : team_goal_fail_2);
+        int difference = CheckUserTeamGoal_Difference();
+        if (InsertCurrentUserAchievement(-1, "", ManagerAchievementType.TeamGoalCompleted))
+            UpdateCurrentUserReputation(GoalReputation(difference));
         return difference >= 0;
     }
+
+    private static MainCoachGoalReputation GoalReputation(int difference) =>
+        difference >= 0 ? team_goal : DAO_Save_game.GetGameDifficulty() != N_GAME_DIFFICULTY.HARD ? none : difference == -1 ? team_goal_fail_1 : team_goal_fail_2;
 
     /// <summary>How often he achieved it this season.</summary>
     public int GetTimesManagerAchievementAchieved(ManagerEvaluationAchievement achievement)
@@ -39,20 +41,19 @@ public sealed partial class Manager_User
         };
     }
 
-    /// <param name="achievement">Titles are worth what their competitions are, however many there are.</param>
+    /// <param name="achievement">Titles are worth what their competitions are, however many there are. The goal counts once it is settled.</param>
     public int GetPointsManagerAchievement(ManagerEvaluationAchievement achievement, int times) => achievement switch
     {
         ManagerEvaluationAchievement.CoachMonth => times * Points(best_coach_month),
         ManagerEvaluationAchievement.CoachYear => times * Points(best_coach_year),
-        ManagerEvaluationAchievement.CompetitionWin => WonCompetitions(MyTeam).Sum(competition => Points(TitleOf(competition.Type))),
-        ManagerEvaluationAchievement.Objective => times * Points(team_goal),
-        ManagerEvaluationAchievement.Wins => times * Points(DAO_Save_game.GetRulesType() == N_RULE_TYPE.NBA ? NBA_match_win : FIBA_match_win),
+        ManagerEvaluationAchievement.CompetitionWin => WonCompetitions(MyTeam).Sum(competition => Points(Manager_Competition.GetTitleReputation(competition))),
+        ManagerEvaluationAchievement.Objective => ExistsUserAchievement(-1, "", ManagerAchievementType.TeamGoalCompleted) ? Points(GoalReputation(CheckUserTeamGoal_Difference())) : 0,
+        ManagerEvaluationAchievement.Wins => DAO_COMPETITION.GetCompetitionByTeamAndType(MyTeam.id, N_COMPETITION_TYPE.League, false) is { } league ? times * Points(Manager_Match.GetWinReputation(league)) : 0,
         _ => 0,
     };
 
-    /// <summary>All that the season has earned him so far.</summary>
-    public ushort GetCurrentUserReputationSeason() => (ushort)Math.Clamp(
-        Enum.GetValues<ManagerEvaluationAchievement>().Sum(item => GetPointsManagerAchievement(item, GetTimesManagerAchievementAchieved(item))), 0, ushort.MaxValue);
+    /// <summary>All that the season has earned him so far. A missed goal may have cost more.</summary>
+    public int GetCurrentUserReputationSeason() => Enum.GetValues<ManagerEvaluationAchievement>().Sum(item => GetPointsManagerAchievement(item, GetTimesManagerAchievementAchieved(item)));
 
     /// <summary>
     /// After the last match of the season: whether the board, the fans or the players have had enough of him. Only a hard
@@ -78,15 +79,4 @@ public sealed partial class Manager_User
 
     private static IEnumerable<CCOMPETITION> WonCompetitions(CTEAM team) =>
         DAO_COMPETITION.GetCompetitionsFromTeam(team.id, false).Where(competition => DAO_TEAM.GetChampionFromCompetition(competition.id) == team);
-
-    private static MainCoachGoalReputation TitleOf(N_COMPETITION_TYPE type) => type switch
-    {
-        N_COMPETITION_TYPE.League => league_champion,
-        N_COMPETITION_TYPE.ContinentalPrimary => ContinentalPrimary_champion,
-        N_COMPETITION_TYPE.Cup => cup_champion,
-        N_COMPETITION_TYPE.SuperCup => superCup_champion,
-        N_COMPETITION_TYPE.ContinentalSecondary => ContinentalSecondary_champion,
-        N_COMPETITION_TYPE.ContinentalThird => ContinentalThird_champion,
-        _ => none,
-    };
 }

@@ -67,15 +67,38 @@ public sealed partial class Manager_NCAA
         _ => data.cost_3,
     };
 
-    /// <summary>What he thinks of the user's college before anybody talks to him: its name, and the way from home.</summary>
-    public int GetNCAAPlayerInterestBase(CBplayer bplayer) => MyCollege is not { } mine ? 0 : 10 * (mine.Data.reputation switch
+    /// <summary>What each point costs by which he is too good for the user's college.</summary>
+    private const float InterestPerPoint = 5;
+
+    /// <summary>So much weaker than a squad are those who begin there.</summary>
+    private const float PointsToGrow = 3;
+
+    /// <summary>What he thinks of the user's college before anybody talks to him: its name, the way from home, and whether he aims higher.</summary>
+    public int GetNCAAPlayerInterestBase(CBplayer bplayer) => GetInterest(bplayer);
+
+    /// <summary>False for who would turn down whatever is done for him.</summary>
+    public static bool MightCome(CBplayer bplayer) => RecruitingInterest.TypeOf(GetInterest(bplayer)) != N_NCAA_INTEREST_TYPES.VERY_LOW;
+
+    private static int GetInterest(CBplayer bplayer) => MyCollege is not { } mine ? 0 : Math.Max(0, 10 * (mine.Data.reputation switch
     {
         <= 20 => 1,
         <= 40 => 2,
         <= 60 => 3,
         <= 80 => 4,
         _ => 5,
-    }) + (int)GetProximity(bplayer);
+    }) + (int)GetProximity(bplayer) - (int)(InterestPerPoint * GetPointsAbove(bplayer, mine)));
+
+    /// <summary>Whether he aims higher than the user's college.</summary>
+    public static RecruitAim GetAim(CBplayer bplayer) => MyCollege is not { } mine ? RecruitAim.Ours : GetPointsAbove(bplayer, mine) switch
+    {
+        < 3 => RecruitAim.Ours,
+        < 7 => RecruitAim.Better,
+        _ => RecruitAim.Best,
+    };
+
+    /// <summary>By how much he is already better than a squad of the college's name. Half of that name is its squad's, the other half its league's.</summary>
+    private static float GetPointsAbove(CBplayer bplayer, CTEAM college) =>
+        Math.Max(0, DAO_Bplayer.GetBplayerAverageWithoutCurrentState(bplayer) + PointsToGrow - (2 * college.Data.reputation - (DAO_COMPETITION.GetNCAA()?.reputation ?? 0)));
 
     public static RecruitProximity GetProximity(CBplayer bplayer)
     {

@@ -74,21 +74,32 @@ public sealed partial class Manager_Market
         EndContract(bplayer);
     }
 
-    /// <summary>Brings a squad down to the size that is allowed: the weakest go, but no position is left to fewer than two.</summary>
+    /// <summary>
+    /// Brings a squad down to the size that is allowed: the weakest go, but no position is left to fewer than two. Those
+    /// whom the next match's quota needs go last; a junior who only helps out is never sent away, he returns to his team.
+    /// </summary>
     public void AutomaticRemovePlayersFromTeam(CTEAM team)
     {
         var squad = DAO_Bplayer.GetPlayersFromTeamOrderedByAverageType(team.id, BplayerAverageType.withoutCurrentState, false, false);
+        var values = squad.ToDictionary(rated => rated.bPlayer, rated => rated.average + Promise(rated.bPlayer));
         var atPosition = squad.CountBy(rated => rated.bPlayer.Position).ToDictionary();
         int size = squad.Length, most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
-        foreach (var (player, _) in squad.Select(rated => (rated.bPlayer, Value: rated.average + Promise(rated.bPlayer))).OrderBy(player => player.Value).Take(ExaminedPlayers))
+        var competition = DAO_COMPETITION.GetNextMatchCompetition(team.id);
+        bool IsHomeGrown(CBplayer player) => DAO_Bplayer.IsNationalPlace(player, team, competition);
+        bool needsHomeGrown = squad.Count(rated => IsHomeGrown(rated.bPlayer)) <= DAO_COMPETITION.GetCompetition_MinNationalBplayers(competition);
+        foreach (var player in squad.Select(rated => rated.bPlayer).OrderBy(player => player.Data.temporal_ascension).ThenBy(player => needsHomeGrown && IsHomeGrown(player))
+            .ThenBy(player => values[player]).Take(ExaminedPlayers))
         {
             if (size <= most)
                 break;
             if (atPosition[player.Position] <= KeptAtPosition)
                 continue;
-            Bplayer_FireFromTeam(player);
+            if (player.Data.temporal_ascension)
+                manager_Juniors.DescendTemporal_Junior(player);
+            else
+                Bplayer_FireFromTeam(player);
             // Who could not be paid off is still there.
-            if (player.Data.id_team == team.id)
+            if (player.Data.id_team == team.id && !player.Data.junior)
                 continue;
             atPosition[player.Position]--;
             size--;

@@ -143,9 +143,9 @@ public sealed partial class Manager_Match
             fixture.Forfeit = GetForfeit(match);
             if (fixture.Forfeit is not null)
                 return;
-            var (home, away, competition) = (match.id_team_a, match.id_team_b, DAO_COMPETITION.GetCompetition(match.id_competition));
-            manager_Coach.Quarters_GenerateFromLineup(home, competition);
-            manager_Coach.Quarters_GenerateFromLineup(away, competition);
+            var (home, away, rules) = (match.id_team_a, match.id_team_b, DAO_COMPETITION.GetRulesOfMatch(match));
+            manager_Coach.Quarters_GenerateFromLineup(home, rules);
+            manager_Coach.Quarters_GenerateFromLineup(away, rules);
             manager_Tactics.GenerateTacticAI_Offensive(home);
             manager_Tactics.GenerateTacticAI_Offensive(away);
             manager_Tactics.GenerateTacticAI_Defensive(home, away);

@@ -54,6 +54,9 @@ public sealed partial class Manager_Match
         LoadMatchSimulator(myMatch);
     }
 
+    /// <summary>A match to look at: no money is paid for it.</summary>
+    public void LoadMyMatchTest(CMatch? match) => LoadMatchSimulator(match);
+
     /// <summary>The user's club plays as he planned it, its rival as the computer does.</summary>
     public void LoadMatchSimulator(CMatch? match)
     {
@@ -80,15 +83,15 @@ public sealed partial class Manager_Match
 
     private void PrepareLineups(CMatch match)
     {
-        var competition = DAO_COMPETITION.GetCompetition(match.id_competition);
+        var rules = DAO_COMPETITION.GetRulesOfMatch(match);
         foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
             if (manager_Coach.Lineup_ValidatePositions(id_team) != HOME_BLOCK_TYPE.None)
             {
-                manager_Coach.Lineup_AutomaticTotal(id_team, competition);
+                manager_Coach.Lineup_AutomaticTotal(id_team, rules);
                 manager_Coach.JerseyNumbers_Repair(id_team);
             }
-        manager_Coach.Quarters_GenerateFromLineup(match.id_team_a, competition);
-        manager_Coach.Quarters_GenerateFromLineup(match.id_team_b, competition);
+        manager_Coach.Quarters_GenerateFromLineup(match.id_team_a, rules);
+        manager_Coach.Quarters_GenerateFromLineup(match.id_team_b, rules);
     }
 
     /// <summary>Begins the next period. Nothing happens while one is played, and after the end.</summary>

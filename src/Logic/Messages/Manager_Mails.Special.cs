@@ -100,9 +100,14 @@ public sealed partial class Manager_Mails
             StoreTexts(mail, Say(mail, arena.Data.stands_capacity * 0.2 >= sold ? "_ui_mail_campaing_members_end_bad" : "_ui_mail_campaing_members_end_good", ("extra1", number)));
     }
 
-    /// <summary>The text that a mail has in place of its template's.</summary>
-    private static string Say(CMail mail, string key, params (string Name, string? Value)[] parameters) =>
-        LocaleManager.getLiteral(DAO_Mail.GetMailForcedLiteral(mail, key, false), parameters.ToDictionary(parameter => parameter.Name, parameter => parameter.Value ?? ""));
+    /// <summary>The text that a mail has in place of its template's. It may have fewer wordings than the mail.</summary>
+    private static string Say(CMail mail, string key, params (string Name, string? Value)[] parameters)
+    {
+        int wordings = Enumerable.Range(1, mail.content_variation_index).TakeWhile(wording => wording == 1 || LocaleManager.existsLiteral(KeyOf(wording))).Count();
+        return LocaleManager.getLiteral(KeyOf(1 + (mail.content_variation_index - 1) % wordings), parameters.ToDictionary(parameter => parameter.Name, parameter => parameter.Value ?? ""));
+
+        string KeyOf(int wording) => DAO_Mail.GetMailForcedLiteral(new() { content_variation_index = (short)wording }, key, false);
+    }
 
     private static string ClubLink(long id_team) => DAO_TEAM.GetTeamNameLink(id_team, "Team_Information");
 

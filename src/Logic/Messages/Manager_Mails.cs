@@ -102,7 +102,7 @@ public sealed partial class Manager_Mails : Manager_Base
             id_country = happen.id_country,
             extra_data_1 = happen.extraData1,
             extra_data_2 = happen.extraData2,
-            content_variation_index = ChooseWording(Random, mailData.content_variations, DB.Mail.WithId_mail_data(mailData.id) is [.., var last] ? last.content_variation_index : 0),
+            content_variation_index = ChooseWording(Random, mailData.content_variations, [.. DB.Mail.WithId_mail_data(mailData.id).Select(earlier => earlier.content_variation_index)]),
         };
         DAO_Insert.Mail(mail);
         CheckDeleteOldMails();
@@ -115,13 +115,12 @@ public sealed partial class Manager_Mails : Manager_Base
     private static bool IsAskedAlready(CMAIL_DATA mailData, Happen happen) => mailData.must_answer
         && DAO_Mail.Get_MustAnswerMails_ByMailDataId(mailData.id).Exists(mail => mail.id_bplayer == happen.id_bplayer && mail.id_other_team == happen.id_other_team && mail.id_match == happen.id_match);
 
-    /// <summary>Any of the wordings but the one that was used last.</summary>
+    /// <summary>Nothing is said again before all else has been said.</summary>
     /// <param name="count">Some templates say 0 for one.</param>
-    /// <param name="last">0 when none is known.</param>
-    internal static short ChooseWording(RandomSource random, int count, int last) => (short)(
-        count < 2 ? 1
-        : last is < 1 || last > count ? 1 + random.Next(count)
-        : 1 + (last + random.Next(count - 1)) % count);
+    /// <param name="used">Those of earlier messages of the kind, the last one at the end.</param>
+    /// <param name="common">Up to this one they fit everybody; those above are the sender's own, and go before them.</param>
+    internal static short ChooseWording(RandomSource random, int count, List<short> used, int common = int.MaxValue) => count < 2 ? (short)1
+        : (short)random.Pick([.. Enumerable.Range(1, count).GroupBy(wording => (LastUse: used.LastIndexOf((short)wording), IsCommon: wording <= common)).MinBy(group => group.Key)!]);
 
     /// <summary>The mail keeps the words of its day, whoever leaves or changes his name later.</summary>
     /// <param name="body">Null for the template's.</param>

@@ -92,13 +92,13 @@ public sealed partial class Manager_News : Manager_Base
             id_social_special_sender = happen.id_social_special_sender,
             extra_data_1 = happen.extraData1,
             extra_data_2 = happen.extraData2,
-            content_variation_index = Manager_Mails.ChooseWording(Random, template.content_variations, DB.Social_new.WithId_social_new_data(template.id) is [.., var last] ? last.content_variation_index : 0),
         };
         var sender = (N_SOCIAL_NEW_SENDER_TYPE)template.n_social_new_sender_type;
         if (sender == N_SOCIAL_NEW_SENDER_TYPE.Special && post.id_social_special_sender == 0)
             post.id_social_special_sender = DAO_SOCIAL_SPECIAL_SENDER.GetRandomSocialSpecialSender(CompetitionOf(post))?.id ?? 0;
         else if (sender == N_SOCIAL_NEW_SENDER_TYPE.Press && post.id_press == 0)
             post.id_press = DAO_PRESS.GetRandomPress(post.id_competition != 0 ? post.id_competition : LeagueOf(DAO_TEAM.GetMyTeam()?.id ?? 0), true)?.id ?? 0;
+        post.content_variation_index = ChooseWording(template, post.id_social_special_sender);
         post.formated_content = GetFormatedSocialNewContent(post);
         DAO_Insert.Social_new(post);
 
@@ -107,6 +107,14 @@ public sealed partial class Manager_News : Manager_Base
             && posts.Count > (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Social_News_Max_Daily_Number))
             DAO_Delete.Social_new(posts[^1]);
         CheckDeleteOldNews();
+    }
+
+    private short ChooseWording(CSOCIAL_NEW_DATA template, long id_special_sender)
+    {
+        int common = Math.Max(1, (int)template.content_variations);
+        int own = DAO_SOCIAL_SPECIAL_SENDER.GetSOCIAL_SPECIAL_SENDER(id_special_sender) is { } sender ? DAO_Social_new.GetOwnWords(template, sender).Count : 0;
+        return Manager_Mails.ChooseWording(Random, common + own,
+            [.. DB.Social_new.WithId_social_new_data(template.id).Where(post => post.content_variation_index <= common || post.id_social_special_sender == id_special_sender).Select(post => post.content_variation_index)], common);
     }
 
     private static void CheckDeleteOldNews()

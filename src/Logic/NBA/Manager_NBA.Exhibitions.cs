@@ -19,6 +19,10 @@ public sealed partial class Manager_NBA
 
     public IReadOnlyList<CBplayer> GetAllStarsPlayersWest() => Filled(allStarsPlayersWest, allStarsPlayersEast, GenerateAllStarsPlayers);
 
+    /// <summary>Players of both conferences are on either side, so it has the name of its best one.</summary>
+    public static string GetAllStarsName(IReadOnlyList<CBplayer> roster) =>
+        roster.Count == 0 ? "" : LocaleManager.getLiteral("_ui_exhibition_captain", "player", RichText.Escape(DAO_Bplayer.GetPlayerNickName(roster[0])));
+
     public IReadOnlyList<CBplayer> GetRisingStarsPlayersUSA() => Filled(risingStarsPlayersUSA, risingStarsPlayersUSA, GenerateRisingStarsPlayers);
 
     public IReadOnlyList<CBplayer> GetRisingStarsPlayersWorld() => Filled(risingStarsPlayersWorld, risingStarsPlayersWorld, GenerateRisingStarsPlayers);

@@ -10,6 +10,9 @@ public sealed partial class Manager_Bplayer
     internal static readonly BplayerStatType[] RecordStats =
         [Performance_Index_Rating, Score, Rebounds, Assists, Steals, Blocks, Three_Points_Made, Two_Points_Made, Free_Throws_Made];
 
+    /// <summary>How far the best of a season's matches lies above the usual, in deviations.</summary>
+    private const float BestEvening = 2.6f;
+
     public void HistoricRecords_CheckMatchStatsForBplayer(CStats_match_bplayer statsPlayer, short check_value, BplayerStatType stat)
     {
         var season = GetOrAddRecord(statsPlayer.id_bplayer, stat, false);
@@ -39,22 +42,58 @@ public sealed partial class Manager_Bplayer
         return record;
     }
 
-    /// <summary>Empty records for the players of all leagues that are played.</summary>
+    /// <summary>Records for the players of all leagues that are played: those of a career that began before, and empty ones.</summary>
     public IEnumerator HistoricRecords_PreGenerate()
     {
+        var leagues = new Dictionary<long, List<CTEAM>>();
         foreach (var competition in DAO_COMPETITION.GetAllPlayableCompetitions())
         {
             // A club meets here again with its cup and its continent; once is enough.
             foreach (var team in DAO_TEAM.GetTeamsFromCompetition(competition.id, false))
                 foreach (var player in SeniorsOf(team.id))
+                {
+                    var past = DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id).ToList();
                     foreach (var stat in RecordStats)
                     {
                         GetOrAddRecord(player.id, stat, false);
-                        GetOrAddRecord(player.id, stat, true);
+                        if (GetOrAddRecord(player.id, stat, true) is { record_value: 0 } record && past.Count > 0)
+                            Remember(record, past.MaxBy(season => Usual(season, stat))!, stat, leagues);
                     }
+                }
             yield return null;
         }
     }
+
+    /// <summary>The best evening of his best season, against a club of that league.</summary>
+    /// <param name="leagues">The clubs that have been looked up, by one of them.</param>
+    private void Remember(CStats_historic_bplayer record, CBplayer_stats_history season, BplayerStatType stat, Dictionary<long, List<CTEAM>> leagues)
+    {
+        if (!leagues.TryGetValue(season.id_team, out var rivals))
+            leagues[season.id_team] = rivals = DAO_COMPETITION.GetCompetitionByTeamAndType(season.id_team, N_COMPETITION_TYPE.League, false) is { } league
+                ? DAO_TEAM.GetTeamsFromCompetition(league.id, false).FindAll(team => team.id != season.id_team) : [];
+        float usual = Usual(season, stat);
+        if (rivals.Count == 0 || usual <= 0)
+            return;
+        // Points come in twos and threes, so they spread more than rebounds.
+        float spread = stat is Score or Performance_Index_Rating ? 2.6f : 1.2f;
+        record.UpdateRecord_value((short)MathF.Ceiling(usual + BestEvening * Random.Next(0.85f, 1.15f) * MathF.Sqrt(usual * spread)));
+        record.UpdateRecord_date(season.season.AddDays(-Random.Next(60, 260)));
+        record.UpdateId_team_rival(rivals[Random.Next(rivals.Count)].id);
+    }
+
+    /// <summary>What he averaged; of his shots only the points are known.</summary>
+    private static float Usual(CBplayer_stats_history season, BplayerStatType stat) => stat switch
+    {
+        Performance_Index_Rating => season.rating,
+        Score => season.points,
+        Rebounds => season.rebounds,
+        Assists => season.assists,
+        Steals => season.steals,
+        Blocks => season.blocks,
+        Two_Points_Made => season.points * 0.24f,
+        Three_Points_Made => season.points * 0.12f,
+        _ => season.points * 0.16f,
+    };
 
     /// <summary>A new season has no records yet.</summary>
     public IEnumerator HistoricRecords_CleanSeasonData()

@@ -37,7 +37,7 @@ public sealed partial class Manager_Employees
                 continue;
             if (best != DAO_TEAM.GetMyTeam()?.id)
                 UpdateMainCoachReputationFromTeam(MainCoachGoalReputation.best_coach_month, best);
-            else if (manager_User.InsertCurrentUserAchievement(competition.id, LocaleManager.getLiteral("_ui_awards_coach_month"), ManagerAchievementType.CoachMonth))
+            else if (manager_User.InsertCurrentUserAchievement(competition.id, "_ui_awards_coach_month", ManagerAchievementType.CoachMonth))
                 manager_User.UpdateCurrentUserReputation(MainCoachGoalReputation.best_coach_month);
         }
     }

@@ -85,15 +85,19 @@ public sealed partial class Manager_Team
         return (teams.GetValueOrDefault(id_team), id_team);
     }
 
-    /// <summary>The club of the month in a league or continental competition; 0 when it did not play.</summary>
+    /// <summary>One good evening makes nobody the coach of a month.</summary>
+    public const int FewestMatchesOfMonth = 3;
+
+    /// <summary>The club of the month in a league or continental competition; 0 when it played too little.</summary>
     /// <param name="month">1 to 12.</param>
     public long GetBestTeamOfMonth(CCOMPETITION competition, int month)
     {
-        long best = 0;
+        var results = new List<CStats_match>();
         foreach (var global in (N_COMPETITION_PHASE_GLOBAL[])[N_COMPETITION_PHASE_GLOBAL.RegularSeason, N_COMPETITION_PHASE_GLOBAL.RegularSeason2])
             if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, global) is { } phase)
-                best = GetBestTeamOfMonth(DAO_Stats_match.GetStatsMatchMonthFromPhase(month, phase.id, false), best).id_team;
-        return best;
+                results.AddRange(DAO_Stats_match.GetStatsMatchMonthFromPhase(month, phase.id, false));
+        var (best, id_team) = GetBestTeamOfMonth(results, 0);
+        return best.matches < FewestMatchesOfMonth ? 0 : id_team;
     }
 
     private static int Losses(TeamMatchesWins team) => team.matches - team.wins;

@@ -10,18 +10,34 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
     /// <summary>How near he lives; after some research, where.</summary>
     public Text? Text_Home { get; init; }
 
+    /// <summary>What kind of college he wants, beside the player's.</summary>
+    public Text? Text_Aim { get; init; }
+
     /// <summary>Which decision he comes to next.</summary>
     public Text? Text_Talks { get; init; }
 
     public void FillData(CBplayer? bplayer)
     {
         Text_Home?.Value = bplayer is null ? "" : Home(bplayer);
+        ShowAim(bplayer is null ? null : Manager_NCAA.GetAim(bplayer));
         Text_Talks?.Value = bplayer is null || !DAO_Team_ncaa_recruiting.PlayerHasRecruitingNegotiation(bplayer.id) ? "-" : LocaleManager.getLiteral(manager_NCAA.GetRecruitingStage(bplayer) switch
         {
             0 => "_ui_recruiting_stage_contact",
             1 => "_ui_recruiting_stage_visit",
             _ => "_ui_recruiting_stage_scholarship",
         });
+    }
+
+    private void ShowAim(RecruitAim? aim)
+    {
+        Text_Aim?.Value = aim switch
+        {
+            null => "",
+            RecruitAim.Ours => LocaleManager.getLiteral("_ui_recruiting_aim_ours"),
+            RecruitAim.Better => LocaleManager.getLiteral("_ui_recruiting_aim_better"),
+            _ => LocaleManager.getLiteral("_ui_recruiting_aim_best"),
+        };
+        Text_Aim?.Colour = aim switch { RecruitAim.Ours => "good", RecruitAim.Better => "fair", _ => "bad" };
     }
 
     private static string Home(CBplayer bplayer) => DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research) ? Manager_NCAA.GetHomeName(bplayer)

@@ -11,9 +11,6 @@ internal static class BracketTemplates
 {
     private const float HeadHeight = 44, JointWidth = 26, WidestColumn = 440;
 
-    /// <summary>Rounds of more clubs have no name of their own.</summary>
-    private const int EarlyRound = 8;
-
     public static UIFillData_Competition_Bracket Bracket()
     {
         var tree = Stack();
@@ -71,15 +68,13 @@ internal static class BracketTemplates
     private static Panel Head(Bracket bracket, int round, int group)
     {
         var phase = bracket.Rounds[round].Phase;
-        string name = phase.Global == N_COMPETITION_PHASE_GLOBAL.PlayOff && phase.num_teams > EarlyRound
-            ? LocaleManager.getLiteral("_ui_bracket_round_of", "number", $"{phase.num_teams}")!
-            : LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(phase))!;
+        string name = DAO_Competition_phase.GetPhaseTitle(phase);
         if (group > 0 && phase.num_groups > 1)
             name = $"{CompetitionView.GroupName(bracket.Competition, phase, group)}: {name}";
         int games = DAO_Competition_phase.GetNumRoundsPlayoffPhase(phase.Format);
         string form = games == 1 ? LocaleManager.getLiteral("_ui_bracket_one_game")!
             : LocaleManager.getLiteral(DAO_Competition_phase.GetNumVictoriesPhaseToQualify(phase.Format) < 0 ? "_ui_bracket_points_decide" : "_ui_bracket_best_of", "games", $"{games}")!;
-        return Column(0, Text(name, "name").Aligned(Align.Centre), Text(form, "note").Aligned(Align.Centre)).Size(0, HeadHeight);
+        return Column(0, Text(name, "name").Aligned(Align.Centre).Shrinking(), Text(form, "note").Aligned(Align.Centre)).Size(0, HeadHeight);
     }
 
     private static Panel Joint(int ties, bool isMirrored)
@@ -91,7 +86,7 @@ internal static class BracketTemplates
 
     private static Panel Tie(BracketTie tie, bool isLarge)
     {
-        var (a, b, state) = (Side(isLarge), Side(isLarge), Text(style: "note"));
+        var (a, b, state) = (Side(isLarge), Side(isLarge), Paragraph(style: "note"));
         var box = Box("inset", Flow.Column, a.Row, b.Row, state).Gap(isLarge ? 4 : 1).Pad(isLarge ? (14, 10) : (10, 5));
         new UIFillData_Competition_Leaderboard_PlayoffBox { Tie = tie, Side_a = a, Side_b = b, Text_State = state }.On(box);
         return box;
@@ -100,9 +95,9 @@ internal static class BracketTemplates
     private static BracketBoxSide Side(bool isLarge)
     {
         var (seed, score) = (Text(style: "note").Aligned(Align.End), Text(style: isLarge ? "title" : "strong").Aligned(Align.End));
-        var (shield, name) = (isLarge ? 30 : 22, Text(style: isLarge ? "strong" : "name"));
+        var (shield, name) = (isLarge ? 30 : 22, Text(style: isLarge ? "strong" : "name").Shrinking());
         var logo = Image(null, shield, shield);
-        var row = Box("", Flow.Columns(18, shield, 0, 40), seed, logo, name, score).Gap(isLarge ? 10 : 7).Size(0, isLarge ? 36 : 25);
+        var row = Box("", Flow.Columns(18, shield, 0, isLarge ? 56 : 36), seed, logo, name, score).Gap(isLarge ? 10 : 7).Size(0, isLarge ? 36 : 25);
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName_Medium = name }.On(row);
         return new(row, seed, name, score);
     }

@@ -18,7 +18,7 @@ public static class CompetitionTemplates
     {
         var table = Grid(12, 16, Table(isJunior).Span(8).Grow(), Round(isJunior).Span(4));
         if (isJunior)
-            return new UICompetition { Is_Junior = true }.On(ShellTemplates.Screen(Filter(onlyLeagues: true), table.Grow()));
+            return new UICompetition { Is_Junior = true }.On(ShellTemplates.Screen(Filter(onlyLeagues: true, onlyRegular: true), table.Grow()));
         var bracket = BracketTemplates.Bracket();
         var panel = Stack(table, bracket).Grow();
         new UIFillData_Competition_Leaderboard_GreatPanel { Panel_Leaderboard = table, Panel_Playoff = bracket }.On(panel);
@@ -31,7 +31,7 @@ public static class CompetitionTemplates
     public static UICompetition Results_Junior() => Results(true);
 
     private static UICompetition Results(bool isJunior) => new UICompetition { Is_Junior = isJunior }.On(ShellTemplates.Screen(
-        Filter(onlyLeagues: isJunior),
+        Filter(onlyLeagues: isJunior, onlyRegular: isJunior),
         Grid(12, 16, Matches(isJunior).Span(7).Grow(), Column(16, BestOfRound(isJunior), BestOfSeason(isJunior)).Span(5).High()).Grow()));
 
     /// <summary>The strip above a page: what it is about.</summary>
@@ -145,8 +145,8 @@ public static class CompetitionTemplates
         static UIFillData_Competition_BestPlayers_Box Best(string key)
         {
             var (photo, name, value) = (PlayerPieces.Photo(56), Text(style: "strong"), Text(style: "number").Aligned(Align.End));
-            var box = Box("inset", Flow.Row, photo, Column(3, Text(key, "caption"), name, TeamPieces.Line(true, "note", 16)).Grow(),
-                key == "_ui_competition_best_rating" ? PlayerPieces.Efficiency(value) : value).Gap(14).High().Grow();
+            var box = Box("inset", Flow.Column, Text(key, "caption"),
+                Row(14, photo, Column(3, name, TeamPieces.Line(true, "note", 16)).Grow(), key == "_ui_competition_best_rating" ? PlayerPieces.Efficiency(value) : value)).Gap(8).Pack(Align.Centre).High().Grow();
             new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(box);
             return new UIFillData_Competition_BestPlayers_Box { Text_Score = value }.On(box);
         }
@@ -162,7 +162,7 @@ public static class CompetitionTemplates
         {
             var (first, second) = (Text(style: "number").Aligned(Align.End), Text(style: "note").Aligned(Align.End));
             return new UIFillData_Competition_BestSeason_Box { Text_1 = first, Text_2 = second }
-                .On(Box("inset", Flow.Row, Column(6, Text(key, "caption"), TeamPieces.Line(true, "strong", 32)).Grow(), Column(0, first, second)).Gap(14).High().Grow());
+                .On(Box("inset", Flow.Column, Text(key, "caption"), Row(14, TeamPieces.Line(true, "strong", 32).Grow(), Column(0, first, second))).Gap(4).Pack(Align.Centre).High().Grow());
         }
         var (most, fewest, best, worst) = (Best("_ui_competition_most_points"), Best("_ui_competition_best_defence"), Best("_ui_competition_best_streak"), Best("_ui_competition_worst_streak"));
         var (boxes, empty) = (Grid(2, 10, most, fewest, best, worst), Text("_ui_competition_no_statistics", "note").Centred());

@@ -7,8 +7,22 @@ public sealed record CompetitionView(CCOMPETITION? Competition, CCompetition_pha
     public static CompetitionView Of(CCOMPETITION? competition, CCompetition_phase? phase, int group)
     {
         competition ??= DAO_COMPETITION.GetTodayCompetition();
-        phase ??= competition is null ? null : DAO_Competition_phase.GetActivePhaseFromCompetition(competition.id);
-        return new(competition, phase, group > 0 ? group : OwnGroup(phase));
+        var shown = phase ?? (competition is null ? null : DAO_Competition_phase.GetActivePhaseFromCompetition(competition.id));
+        // A conference that was chosen with the colleges is none of the regions in which they play for the title.
+        bool isConference = phase is null && shown is { Type: N_COMPETITION_PHASE_TYPE.PlayOff };
+        return new(competition, shown, group > 0 && !isConference ? group : OwnGroup(shown));
+    }
+
+    public static CCompetition_phase? RegularSeason(CCOMPETITION competition) =>
+        DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
+
+    /// <summary>The last phase in which somebody has played: before the first match of a new one, that is the one before it.</summary>
+    public static CCompetition_phase? LastPlayed(CCompetition_phase? phase)
+    {
+        for (var played = phase; played is not null; played = DAO_Competition_phase.GetCompetition_phase(played.id_phase_previous))
+            if (DB.Stats_phase_bplayer.WithId_phase(played.id).Any(row => row is { matches: > 0, junior: false }))
+                return played;
+        return phase;
     }
 
     /// <summary>The clubs of a group, or of a conference of the colleges; those of the whole competition for group 0.</summary>

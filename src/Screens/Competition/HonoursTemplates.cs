@@ -63,14 +63,13 @@ public static class HonoursTemplates
         List(new Template<TRow>("season", row), fill, 60, empty: "_ui_honours_no_awards");
 
     /// <summary>Month by month, and who is ahead in the race for the trophies.</summary>
-    public static UICompetition_RegularSeason SeasonAwards() => new UICompetition_RegularSeason().On(ShellTemplates.Screen(
-        CompetitionTemplates.Filter(onlyLeagues: true, onlyRegular: true),
-        Grid(12, 16, Column(16, PlayerOfMonth(), CoachOfMonth()).Span(4).High(), Months().Span(4), AwardTemplates.Race().Span(4).Grow()).Grow()));
-
-    private static UIFillData_Competition_MonthAwards Months()
+    public static UICompetition_RegularSeason SeasonAwards()
     {
         var rows = List<UIFillData_Competition_MonthAwards.MonthAward, UIFillData_Competition_MonthAwards_Row>(new("month", Month), (row, award) => row.SetUp(award), 104, 6, "_ui_honours_no_month_yet");
-        return new UIFillData_Competition_MonthAwards { Rows = rows }.On(Card(null, Text("_ui_honours_months", "title").Size(0, 36), rows));
+        var (last, all, race) = (Column(16, PlayerOfMonth(), CoachOfMonth()).Span(4).High(), Card(null, Text("_ui_honours_months", "title").Size(0, 36), rows).Span(4), AwardTemplates.Race().Span(4).Grow());
+        var empty = Card(null, Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre)).Pad(32).Span(12).Top();
+        var awards = new UIFillData_Competition_MonthAwards { Rows = rows, Parts_Month = [last, all], Part_Race = race, Part_Empty = empty }.On(Grid(12, 16, last, all, race, empty).Grow());
+        return new UICompetition_RegularSeason().On(ShellTemplates.Screen(CompetitionTemplates.Filter(onlyLeagues: true, onlyRegular: true), awards));
     }
 
     private static UIFillData_Competition_MonthAwards_Row Month()
@@ -117,7 +116,7 @@ public static class HonoursTemplates
         var (month, photo, name, record) = (Text(style: "caption", colour: "gold"), PlayerPieces.Photo(96), Text(style: "title"), Text(style: "display").Aligned(Align.End));
         var winner = Row(20, photo, Column(8, name, TeamPieces.Line(true, "strong", 26)).Grow(), Column(0, record, Text("_ui_honours_record", "caption").Aligned(Align.End)));
         new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(winner);
-        var empty = Paragraph("_ui_honours_no_month", "note").Aligned(Align.Centre);
+        var empty = Paragraph("_ui_honours_few_games", "note").Aligned(Align.Centre);
         return new UIFillData_Competition_CoachMonth_Info { Text_currentMonth = month, Text_StatValue = record, Parent_Winner = winner, Text_Empty = empty }
             .On(Card(null, Row(8, Text("_ui_awards_coach_month", "title").Grow(), month), Space(), winner, empty, Space()).Grow());
     }
@@ -145,10 +144,9 @@ public static class HonoursTemplates
 
     private static UIFillData_Competition_CoachYear_Info CoachOfYear()
     {
-        var (season, photo, name, wins) = (Text(style: "note"), PlayerPieces.Photo(40), Text(style: "name"), Text(style: "title").Aligned(Align.End));
-        var coach = Row(10, photo, name.Grow());
-        new UIFillData_Employee_Info { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(coach);
-        return new UIFillData_Competition_CoachYear_Info { Text_Season = season, Text_coachFullName = name, Text_wins = wins }
+        var (season, photo, name, flag, wins) = (Text(style: "note"), PlayerPieces.Photo(40), Text(style: "name"), PlacePieces.Flag(), Text(style: "title").Aligned(Align.End));
+        var coach = new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name, Country_Info = flag }.On(Row(14, photo, Row(10, name, flag).Grow()));
+        return new UIFillData_Competition_CoachYear_Info { Text_Season = season, Part_Coach = coach, Text_wins = wins }
             .On(Box("row", Flow.Columns(84, 0, 30, 70), season, coach, TeamPieces.Shield(28), wins).Size(0, 60));
     }
 }

@@ -17,16 +17,17 @@ public static class StatisticsTemplates
     public static UICompetition Stats_Junior() => Stats(true);
 
     private static UICompetition Stats(bool isJunior) =>
-        new UICompetition { Is_Junior = isJunior }.On(ShellTemplates.Screen(CompetitionTemplates.Filter(onlyLeagues: isJunior, hasGroups: false), Leaders(isJunior)));
+        new UICompetition { Is_Junior = isJunior, ShowsLastPlayed = true }.On(ShellTemplates.Screen(CompetitionTemplates.Filter(onlyLeagues: isJunior, onlyRegular: isJunior, hasGroups: false), Leaders(isJunior)));
 
     /// <summary>The best five in six statistics.</summary>
     /// <param name="isLastLook">At the end of a season nothing leads away, and there is less room.</param>
     internal static Panel Leaders(bool isJunior, bool isLastLook = false)
     {
         UIFillData_Competition_Stats_Panel[] panels = [.. Statistics.Select(statistic => Panel(statistic, false, isLastLook))];
-        var grid = Grid(3, 16, panels).Grow();
-        new UIFillData_Competition_Stats { Is_Junior = isJunior, AllPanels = panels }.On(grid);
-        return grid;
+        var (grid, empty) = (Grid(3, 16, panels), Card(null, Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre)).Pad(32).Top());
+        var place = Stack(grid.High(), empty).Grow();
+        new UIFillData_Competition_Stats { Is_Junior = isJunior, AllPanels = panels, Part_Panels = grid, Part_Empty = empty }.On(place);
+        return place;
     }
 
     /// <summary>The leader large, the next ones below him.</summary>
@@ -65,8 +66,8 @@ public static class StatisticsTemplates
         var rows = List<PhaseStatsLine, UIPart_Competition_MoreStats_List_Row>(new("player", StatsRow), (row, line) => table.Fill(row, line), 42, empty: "_ui_competition_no_statistics");
         table = new UIPart_Competition_MoreStats_List { Is_Junior = isJunior, Rows = rows, Buttons_Order = heads }
             .On(Card(null, Box("head", Columns, [Text(), .. heads]), rows).Pad(12));
-        return new UICompetition_MoreStats { Is_Junior = isJunior, statsListPanel = table }
-            .On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPlayers: true, onlyLeagues: isJunior, hasGroups: false), table.Grow()));
+        return new UICompetition_MoreStats { Is_Junior = isJunior, ShowsLastPlayed = true, statsListPanel = table }
+            .On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPlayers: true, onlyLeagues: isJunior, onlyRegular: isJunior, hasGroups: false), table.Grow()));
     }
 
     private static Button Head(PhaseStatsColumn column)

@@ -10,7 +10,7 @@ public sealed class UICompetition_MoreStats : UICompetition
     {
         long asked = GetScreenData<UIData_COMPETITION>().ExtraData;
         statsListPanel.OrderBy(asked >= 0 ? (BplayerStatType)asked : BplayerStatType.Performance_Index_Rating);
-        return view;
+        return base.Choose(view);
     }
 }
 

@@ -67,7 +67,7 @@ public sealed class UIFillData_Competition_Rules : CompetitionBinder
         Text_CompetitionPriorityStanding.Value = LocaleManager.getLiteral("_ui_rules_priority_standings");
 
         Show(MaxEntries, LocaleManager.formatNumber((int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers)));
-        bool isFree = competition is { num_extras: > 11, num_nationals: 0 };
+        bool isFree = DAO_COMPETITION.HasFreeSquads(competition);
         Text_CompetitionDescLimitsPlayers.Object.Active = isFree;
         (Extras.Row.Object.Active, Nationals.Row.Object.Active) = (!isFree, !isFree);
         Show(Extras, LocaleManager.formatNumber(competition.num_extras));

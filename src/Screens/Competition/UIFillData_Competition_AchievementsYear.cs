@@ -37,22 +37,22 @@ public sealed class UIFillData_Competition_CoachYear_Info : VarnoBehaviour
     /// <summary>Stands for the player himself.</summary>
     private const int User = -1;
 
-    [GetDependency] private readonly Manager_User managerUser = null!;
-
     public required Text Text_Season { get; init; }
 
     public required Text Text_wins { get; init; }
 
-    public required Text Text_coachFullName { get; init; }
+    public required UIFillData_Team_Manager Part_Coach { get; init; }
 
     public void Setup(CCompetition_achievement_coach award)
     {
         Text_Season.Value = award.season;
         Text_wins.Value = string.IsNullOrEmpty(award.wins) ? "-" : award.wins;
         this.Fill(DAO_TEAM.GetTeam(award.id_team_coach));
-        this.Fill(DAO_Employee.GetEmployee(award.id_employee));
+        // His club may have another coach today.
         if (award.id_employee == User)
-            Text_coachFullName.Value = managerUser.GetCurrentUserName();
+            Part_Coach.SetManagerInfo();
+        else
+            Part_Coach.SetInfoEmployee(DAO_Employee.GetEmployee(award.id_employee));
         Object.Get<Panel>()!.IsOn = award.id_team_coach == DAO_TEAM.GetMyTeam()?.id;
     }
 }

@@ -66,15 +66,13 @@ public sealed record BracketBoxSide(Panel Row, Text Text_Seed, Text Text_Name, T
 /// <summary>Two clubs, how their series stands, and the games that made it so.</summary>
 public sealed class UIFillData_Competition_Leaderboard_PlayoffBox : VarnoBehaviour
 {
-    private const int GamesShown = 3;
-
     public required BracketTie Tie { get; init; }
 
     public required BracketBoxSide Side_a { get; init; }
 
     public required BracketBoxSide Side_b { get; init; }
 
-    /// <summary>The last results, as links, and the next date.</summary>
+    /// <summary>The results, as links, and the next date.</summary>
     public required Text Text_State { get; init; }
 
     public void SetUp()
@@ -106,10 +104,10 @@ public sealed class UIFillData_Competition_Leaderboard_PlayoffBox : VarnoBehavio
         // The score of a single game stands above already.
         if (tie.Tie.Games.Count == 1)
             return LinkTo(tie.Tie.First, LocaleManager.formatDate(tie.Tie.First.date, shortformat: true));
-        List<string> parts = [.. played.Skip(played.Count - GamesShown + (next is null ? 0 : 1)).Select(game => Result(game, tie.A.Team?.id ?? 0))];
+        List<string> parts = [.. played.Select(game => Result(game, tie.A.Team?.id ?? 0))];
         if (next is not null)
             parts.Add(LocaleManager.formatDate(next.date, shortformat: true));
-        return string.Join("  ·  ", parts);
+        return string.Join("\u00a0\u00a0·  ", parts);
     }
 
     /// <summary>The first club's points come first, wherever it played.</summary>

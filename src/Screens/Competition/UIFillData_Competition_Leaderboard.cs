@@ -26,9 +26,9 @@ public sealed class UIFillData_Competition_Leaderboard : CompetitionBinder
         }
         var table = TableOf(competition, shown);
         var teams = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(table.id, View.Group, Is_Junior);
-        // Before the first match the order means nothing.
+        // Before the first match the order means nothing, and juniors play for nothing but their place.
         int playOff = DAO_Competition_phase_team.GetPlayOffPlaces(table, shown);
-        Rows.Items = [.. teams.Select((team, place) => new Place(team, team.ranking < 1 ? TableOutcome.None : DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, teams.Count, playOff, View.Group)))];
+        Rows.Items = [.. teams.Select((team, place) => new Place(team, team.ranking < 1 || Is_Junior ? TableOutcome.None : DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, teams.Count, playOff, View.Group)))];
         foreach (var (outcome, entry) in Legend)
             entry.Object.Active = Rows.Items.Any(place => place.Outcome == outcome);
     }
@@ -73,7 +73,7 @@ public sealed class UIFillData_Competition_Leaderboard_Row : Component
         Set(Text_Points_Favour, stats.total_points_favour);
         Set(Text_Points_Against, stats.total_points_against);
         Set(Text_Points_Diff, stats.total_points_favour - stats.total_points_against);
-        Set(Text_Streak, stats.win_streak);
+        Text_Streak?.Value = Numbers.Streak(stats.win_streak);
         if (Object.Get<Panel>() is not { } panel)
             return;
         panel.IsOn = isMine;

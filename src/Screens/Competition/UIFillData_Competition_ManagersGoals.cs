@@ -25,24 +25,11 @@ public sealed class UIFillData_Competition_ManagersGoals : VarnoBehaviour, IFIll
 
 public sealed class UIFillData_Competition_ManagersGoals_Row : VarnoBehaviour
 {
-    [GetDependency] private readonly Manager_User managerUser = null!;
-
-    /// <summary>The player's own stars in the row of his club, a coach's in the others.</summary>
-    public required Slider Slider_Reputation { get; init; }
-
-    public required Text Text_CoachName { get; init; }
-
     public required UIPart_Team_CompetitionGoal uIPart_Team_CompetitionGoal { get; init; }
 
     public void SetUp(CTEAM team, CCOMPETITION? competition, bool isMine)
     {
         this.Fill(team);
-        this.Fill(isMine ? null : DAO_Employee.GetEmployeeFromTeamByType(team.id, N_EMPLOYEE_TYPE.MainCoach));
-        if (isMine)
-        {
-            Text_CoachName.Value = RichText.Escape(managerUser.GetCurrentUserInfo().name);
-            Slider_Reputation.SetQuietly(managerUser.GetCurrentUserStars());
-        }
         uIPart_Team_CompetitionGoal.SetUp(team, competition);
         Object.Get<Panel>()!.IsOn = isMine;
     }

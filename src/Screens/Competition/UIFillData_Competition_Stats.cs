@@ -7,10 +7,27 @@ public sealed class UIFillData_Competition_Stats : CompetitionBinder
 
     public required IReadOnlyList<UIFillData_Competition_Stats_Panel> AllPanels { get; init; }
 
+    public required Component Part_Panels { get; init; }
+
+    /// <summary>One sentence is better than six empty cards.</summary>
+    public required Component Part_Empty { get; init; }
+
     protected override void Show()
     {
         foreach (var panel in AllPanels)
             panel.SetUp(View.Phase, View.Group, Is_Junior);
+        TellApart(AllPanels);
+        bool isAny = AllPanels.Any(panel => panel.AllRows[0].Player is not null);
+        (Part_Panels.Object.Active, Part_Empty.Object.Active) = (isAny, !isAny);
+    }
+
+    /// <summary>Of players with the same surname the initials are written, too.</summary>
+    internal static void TellApart(IEnumerable<UIFillData_Competition_Stats_Panel> panels)
+    {
+        foreach (var namesakes in panels.SelectMany(panel => panel.AllRows).Where(row => row.Player is not null).GroupBy(row => DAO_Bplayer.GetPlayerNickName(row.Player)))
+            if (namesakes.DistinctBy(row => row.Player).Count() > 1)
+                foreach (var row in namesakes)
+                    row.Object.All<UIFillData_Bplayer_Info>()[0].ShowInitial(row.Player!);
     }
 }
 
@@ -57,11 +74,15 @@ public sealed class UIFillData_Competition_Stats_PanelRow : Component
 
     public Text? Text_Matches { get; init; }
 
+    /// <summary>Null for an empty place.</summary>
+    public CBplayer? Player { get; private set; }
+
     /// <summary>With the club for which he did it: since then he may have gone elsewhere.</summary>
     /// <param name="leader">Null hides the row.</param>
     public void SetUp(CBplayerStat? leader, CCompetition_phase? phase, bool isJunior)
     {
-        Object.Active = leader?.bPlayer is not null;
+        Player = leader?.bPlayer;
+        Object.Active = Player is not null;
         if (leader is not { bPlayer: { } player })
             return;
         var played = phase is null ? null : DAO_Stats_phase_bplayer.GetStatsPhaseBplayerByPhase(player.id, phase.id, isJunior).LastOrDefault();

@@ -58,7 +58,7 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
     }
 
     private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Show(CompetitionView.Of(e.newCompetition,
-        onlyShowRegularPhases ? DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(e.newCompetition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) : null, e.group));
+        onlyShowRegularPhases ? CompetitionView.RegularSeason(e.newCompetition) : null, e.group));
 
     /// <summary>A bracket offers its regions, too.</summary>
     private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Show(new(view.Competition, e.newPhase, e.group));
@@ -71,9 +71,13 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
 
     private void OnButton_ChangeCompetition() => modulePopups.ShowPopup_SelectCompetition((competition, group) =>
     {
-        if (competition is not null)
-            EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetition(competition, group));
-    }, view.Competition, nationalTeams: false, onlyShowLeagues, onlyPlayables: true);
+        if (competition is null)
+            return;
+        EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetition(competition, group));
+        // The page shows the active phase by itself.
+        if (onlyShowRegularPhases && CompetitionView.RegularSeason(competition) is { is_active: false } regular)
+            EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetitionPhase(regular, CompetitionView.Of(competition, regular, group).Group));
+    }, view.Competition, nationalTeams: false, onlyShowLeagues, onlyPlayables: true, selectConference: showGroups && Button_Phase is not null);
 
     private void OnButton_ChangePhase() => modulePopups.ShowPopup_SelectCompetitionPhase((phase, group) =>
     {
@@ -101,7 +105,7 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
         (view, team) = (shown, null);
         managerImages.SetCompetitionLogo(Image_CompetitionLogo, view.Competition);
         Text_CompetitionName.Value = view.Competition is null ? "-" : DAO_COMPETITION.GetCompetitionName(view.Competition);
-        string name = view.Phase is null ? "-" : LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(view.Phase))!;
+        string name = view.Phase is null ? "-" : DAO_Competition_phase.GetPhaseTitle(view.Phase);
         Text_PhaseName?.Value = showGroups && view.Phase is { num_groups: > 1 } ? $"{name}, {CompetitionView.GroupName(view.Competition, view.Phase, view.Group)}" : name;
         ShowPlayers();
     }

@@ -77,7 +77,7 @@ public sealed class UIPart_NCAA_Competition_Leaderboard_Row : VarnoBehaviour
 
     public required Text Text_Points { get; init; }
 
-    /// <summary>The last opponent, or the next one before the first match.</summary>
+    /// <summary>The last opponent; hidden before the first match.</summary>
     public required Component OtherTeam_LastGame { get; init; }
 
     public required Text Text_Score { get; init; }
@@ -102,12 +102,11 @@ public sealed class UIPart_NCAA_Competition_Leaderboard_Row : VarnoBehaviour
     private void ShowLastGame(CTeam_data_ncaa college)
     {
         var stats = DAO_Stats_match.GetStatsFromMatch(college.last_match, false);
-        var match = stats is { ended: 1 } ? DAO_Match.GetMatch(college.last_match) : DAO_Match.GetNextMatchWithOffset(college.id_team, 0);
+        var match = stats is { ended: 1 } ? DAO_Match.GetMatch(college.last_match) : null;
         OtherTeam_LastGame.Object.Visible = match is not null;
-        if (match is null || stats is not { ended: 1 })
+        if (match is null || stats is null)
         {
-            (Text_Score.Value, Text_Result.Value) = (match is null ? "-" : LocaleManager.formatDate(match.date, shortformat: true), "");
-            OtherTeam_LastGame.Fill(match is null ? null : DAO_TEAM.GetTeam(match.id_team_a == college.id_team ? match.id_team_b : match.id_team_a));
+            (Text_Score.Value, Text_Result.Value) = ("-", "");
             return;
         }
         bool isHome = match.id_team_a == college.id_team, hasWon = isHome == stats.result_a > stats.result_b;

@@ -66,6 +66,12 @@ public class UIPopup_SelectCompetition : UIPopup_Base
         managerImages.SetCompetitionLogo(row.Image_Choice, competition);
         row.SetUp(DAO_COMPETITION.GetCompetitionName(competition), competition == selectedCompetition, () =>
         {
+            // A second click on it answers, as in all lists.
+            if (competition == selectedCompetition)
+            {
+                OnButton_Confirmation();
+                return;
+            }
             selectedCompetition = competition;
             Competitions.Refill();
         });
@@ -139,11 +145,22 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
     protected override void OnClose() => Data?.OnCompetitionPhaseSelected?.Invoke(selectedCompetitionPhase, selectedGroup);
 
     public void Fill(ChoiceRow row, CCompetition_phase phase) =>
-        row.SetUp(LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(phase)), phase == selectedCompetitionPhase, () => Select(phase));
+        row.SetUp(DAO_Competition_phase.GetPhaseTitle(phase), phase == selectedCompetitionPhase, () =>
+        {
+            if (phase == selectedCompetitionPhase)
+                Close();
+            else
+                Select(phase);
+        });
 
     public void Fill(ChoiceRow row, int group) =>
         row.SetUp(CompetitionView.GroupName(DAO_COMPETITION.GetCompetition(Data?.id_competition ?? 0), selectedCompetitionPhase, group), group == selectedGroup, () =>
         {
+            if (group == selectedGroup)
+            {
+                Close();
+                return;
+            }
             selectedGroup = group;
             Groups.Refill();
         });

@@ -181,7 +181,7 @@ public sealed class UIRaffle_ActionButtons : VarnoBehaviour, IFIllData_COMPETITI
         Show(isOver: false);
         string name = competition is null ? "" : DAO_COMPETITION.GetCompetitionName(competition);
         Text_RaffleTitle.Value = HasRegions ? $"{name}  ·  {LocaleManager.getLiteral("_ui_NCAA_Selection_Sunday")}" : name;
-        Text_Phase.Value = HasRegions ? DAO_NCAA_CONFERENCE.GetRegionName((N_NCAA_REGION)group) : phase is null ? "" : LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(phase));
+        Text_Phase.Value = HasRegions ? DAO_NCAA_CONFERENCE.GetRegionName((N_NCAA_REGION)group) : phase is null ? "" : DAO_Competition_phase.GetPhaseTitle(phase);
     }
 
     private void OnEnd(GameEvent_UIRaffle_End e) => Show(isOver: true);

@@ -211,8 +211,8 @@ public static class EditorTemplates
         var others = Enumerable.Range(0, 4).Select(_ =>
         {
             var group = new ToggleGroup();
-            var (chip, toggles) = (PlayerPieces.Position(56), shares.Select(share => Tab($"{share}", group)).ToArray());
-            return new UIPart_Editor_Bplayer_Positions_Percentage { positionBox = chip, Toggle_Percentages = toggles }.On(Row(14, chip.Middle(), Space(), Tabs(toggles)));
+            var (chip, now, toggles) = (PlayerPieces.Position(56), Text(style: "strong"), shares.Select(share => Tab($"{share}", group)).ToArray());
+            return new UIPart_Editor_Bplayer_Positions_Percentage { positionBox = chip, Text_Share = now, Toggle_Percentages = toggles }.On(Row(14, chip.Middle(), now, Space(), Tabs(toggles)));
         }).ToArray();
         var card = Card("_ui_lbl_positions", [change, .. others]);
         new UIPart_Editor_Bplayer_Positions { Button_Position = change, Position = first, otherPositionsPercentages = others }.On(card);

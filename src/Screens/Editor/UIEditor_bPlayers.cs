@@ -6,6 +6,9 @@ public sealed class UIEditor_bPlayers : UIEditor_Competition_Base
     /// <summary>0 for those without a club, -1 for the whole competition.</summary>
     private long id_team = -1;
 
+    /// <summary>Where the list stood when the player chose somebody. The next filling goes back there, once.</summary>
+    private float scrolled;
+
     public required UIPart_TeamList PartList_teams { get; init; }
 
     public required UIPart_Bplayer_Toggle_List PartList_bplayers { get; init; }
@@ -26,6 +29,8 @@ public sealed class UIEditor_bPlayers : UIEditor_Competition_Base
                 EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Editor_Player_Profile, new UIData_Bplayer { bplayer = e.bplayer }));
         });
     }
+
+    protected override void OnClose(bool isBeingDestroyed) => scrolled = PartList_bplayers.ActivePlayersList?.Rows.View.Scrolled ?? 0;
 
     protected override void OnClickCompetitionButton() => module_Popups.ShowPopup_SelectCompetition((chosen, chosenGroup) =>
     {
@@ -50,6 +55,10 @@ public sealed class UIEditor_bPlayers : UIEditor_Competition_Base
     {
         id_team = id;
         PartList_bplayers.Setup(id >= 0 ? DAO_Bplayer.GetPlayersFromTeam(id, false)
-            : [.. CompetitionView.TeamsOf(competition!, null, group).SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false))]);
+            : [.. CompetitionView.TeamsOf(competition!, null, group).SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false))], () =>
+            {
+                PartList_bplayers.ActivePlayersList?.Rows.View.ScrollTo(scrolled);
+                scrolled = 0;
+            });
     }
 }

@@ -6,7 +6,7 @@ public sealed class UIPart_Editor_Bplayer_Draft : VarnoBehaviour, IFIllData_Bpla
     /// <summary>Picks of one round.</summary>
     private const int Picks = 30;
 
-    private const int FirstYear = 1950;
+    private const int YoungestPick = 18;
 
     [GetDependency] private readonly Manager_Editor manager_Editor = null!;
     [GetDependency] private readonly Module_Popups module_Popups = null!;
@@ -44,7 +44,7 @@ public sealed class UIPart_Editor_Bplayer_Draft : VarnoBehaviour, IFIllData_Bpla
         texts =
         [
             new(Input_Draft_Pick, () => Draft is null ? null : $"{Draft.draft_position}", text => Write(Draft!, "draft_position", (short)Math.Clamp(Number(text), FirstPick(Draft!.draft_round), Draft.draft_round * Picks))),
-            new(Input_Draft_Year, () => Draft is null ? null : $"{Draft.draft_year}", text => Write(Draft!, "draft_year", (short)Math.Clamp(Number(text), FirstYear, LastYear))),
+            new(Input_Draft_Year, () => Draft is null ? null : $"{Draft.draft_year}", text => Write(Draft!, "draft_year", (short)Math.Clamp(Number(text), Math.Min(bPlayer!.date_birth.Year + YoungestPick, LastYear), LastYear))),
         ];
         foreach (var (round, toggle) in Toggles_Round.Index())
             toggle.Changed += isOn =>
@@ -80,12 +80,19 @@ public sealed class UIPart_Editor_Bplayer_Draft : VarnoBehaviour, IFIllData_Bpla
 
     private static void Show(Component place, long? id) => place.Fill(id is > 0 ? DAO_TEAM.GetTeam(id.Value) : null);
 
-    /// <summary>First a league, then one of its clubs, or none.</summary>
+    /// <summary>First a league, of the colleges also a conference, then one of its clubs, or none.</summary>
     private void ChooseTeam(Func<CCOMPETITION, bool> isOffered, Action<long> chosen)
     {
         var leagues = DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, false).FindAll(league => league.id != DAO_COMPETITION.GetNBA()!.id && isOffered(league));
         module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_editor_choose_league"), [.. leagues.Select(league => new PopupData_SelectGeneric.Element(league.id, DAO_COMPETITION.GetCompetitionName(league)))],
-            league => module_Popups.ShowPopup_SelectTeam(team => chosen(team?.id ?? 0), league.value, emptyTeam: true), 0);
+            league =>
+            {
+                void ChooseFrom(List<CTEAM>? teams) => module_Popups.ShowPopup_SelectTeam(team => chosen(team?.id ?? 0), league.value, teams: teams, emptyTeam: true);
+                if (DAO_COMPETITION.IsNCAA(league.value))
+                    module_Popups.ShowPopup_NCAA_SelectConference(conference => ChooseFrom([.. CompetitionView.TeamsOf(DAO_COMPETITION.GetCompetition(league.value)!, null, (int)(conference?.id ?? 0))]));
+                else
+                    ChooseFrom(null);
+            }, 0);
     }
 
     private void OnRound(int round)

@@ -43,7 +43,7 @@ public sealed class UIPart_Editor_Bplayer_Info : VarnoBehaviour, IFIllData_Bplay
         base.OnCreated();
         texts =
         [
-            new(Input_bPlayerName, () => bPlayer?.name, text => Write(Capital(text), "name")),
+            new(Input_bPlayerName, () => bPlayer?.name, text => Write(char.ToUpper(text[0]) + text[1..], "name")),
             new(Input_bPlayerSurName, () => Known(DAO_Bplayer.GetPlayerSurName(bPlayer)), text => Write(text.ToUpper(), "surname", "surname_invented")),
             new(Input_bPlayerNameShort, () => Known(DAO_Bplayer.GetPlayerNickName(bPlayer)), text => Write(text.ToUpper(), "nickname", "nickname_invented")),
             new(Input_Manager_BirthDate_Day, () => Known($"{bPlayer?.date_birth.Day}"), text => WriteBirth(day: Number(text))),
@@ -70,8 +70,6 @@ public sealed class UIPart_Editor_Bplayer_Info : VarnoBehaviour, IFIllData_Bplay
         Selector_bPlayerDorsal.UpdateInvalidNumbers(DAO_TEAM.GetTeam(bPlayer.Data.id_team) is { } team ? [.. DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(team.id, false).Select(row => (long)row.dorsal_retired)] : []);
         Selector_bPlayer_Progression.SetUp((long)bPlayer.Data.progression, number => manager_Editor.AddModification(bPlayer.Data, "progression", (float)number), 0, 99);
     }
-
-    private static string Capital(string text) => char.ToUpper(text[0]) + text[1..].ToLower();
 
     private static int? Number(string text) => int.TryParse(text, out int number) ? number : null;
 
@@ -216,6 +214,9 @@ public sealed class UIPart_Editor_Bplayer_Positions_Percentage : VarnoBehaviour
 
     public required UIPart_Bplayer_Position_Box positionBox { get; init; }
 
+    /// <summary>Few of the shipped shares are among those to choose from.</summary>
+    public required Text Text_Share { get; init; }
+
     /// <summary>One for each of <see cref="UIPart_Editor_Bplayer_Positions.available_percentages"/>.</summary>
     public required IReadOnlyList<Toggle> Toggle_Percentages { get; init; }
 
@@ -234,6 +235,7 @@ public sealed class UIPart_Editor_Bplayer_Positions_Percentage : VarnoBehaviour
     {
         position = shown;
         positionBox.Setup(shown, share);
+        Text_Share.Value = $"{share}%";
         foreach (var (toggle, value) in Toggle_Percentages.Zip(UIPart_Editor_Bplayer_Positions.available_percentages))
             toggle.SetQuietly(value == share);
     }

@@ -86,7 +86,7 @@ public static class FinanceTemplates
         var (week, previous, next, mode, chart) = (Text(style: "title"), Button(null, "quiet", "left"), Button(null, "quiet", "right"), Button("_ui_finances_view_season_mode"), Chart());
         new UIPart_Finances_NavBar_Weeks { Text_Week = week, Button_Previous_Week = previous, Button_Next_Week = next, Button_SeasonMode = mode }.On(week);
         new UIPart_Finances_Summary_Graphic { Chart = chart }.On(chart);
-        return Box("card", Flow.Column, Row(12, Text("_ui_finances_balance", "caption"), Space(), previous, week, next, mode), chart.Grow()).Grow();
+        return Box("card", Flow.Column, Row(12, Text("_ui_finances_result_by_week", "caption"), Space(), previous, week, next, mode), chart.Grow()).Grow();
     }
 
     private static UIPart_Finances_Transactions Transactions(string title, bool isIncome, int columns, FinanceLine[] lines)

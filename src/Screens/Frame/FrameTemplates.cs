@@ -15,11 +15,12 @@ public static class FrameTemplates
         var tabs = new UIPart_TopNav { m_sectionToggle = new("tab", TabOfScreen) }.On(Tabs().Hidden());
         var (back, help, menu) = (Button(null, "quiet", "left").Explained("_ui_frame_back"), Button(null, "quiet", "question").Explained("_ui_popup_info_help_information"), Button(null, "quiet", "menu").Explained("_ui_popup_info_pausemenu"));
         var (goesOn, isBlocked, opponent) = (Icon("play", 18), Icon("mail", 18).Hidden(), Image(null, 34, 34).Hidden());
+        var debug = Button(null, "quiet", "gear");
         var next = ContinueButton(goesOn, isBlocked, opponent);
         var rail = Box("rail", Flow.Column, [home, .. areas.Select(area => area.Button)]).Pinned(left: 0, top: 0, bottom: 0).Size(RailWidth);
         var page = Column(14,
             Summary(next),
-            Row(14, back, title, tabs, Space(), SearchBox(), help, menu).Size(0, 48)).Pinned(left: RailWidth + 24, top: 16, right: 24);
+            Row(14, back, title, tabs, Space(), SearchBox(), debug, help, menu).Size(0, 48)).Pinned(left: RailWidth + 24, top: 16, right: 24);
         return new UIScene_Game
         {
             InitialScreen = UI_TYPE.Game_Home,
@@ -32,6 +33,7 @@ public static class FrameTemplates
             Button_Back = back,
             Button_Info = help,
             Button_PauseMenu = menu,
+            Button_Debug = debug,
             Button_Continue = next,
             Image_Button_Continue_Icon = goesOn,
             Image_Button_Continue_Block = isBlocked,
@@ -42,7 +44,7 @@ public static class FrameTemplates
     }
 
     /// <summary>A panel of a page that opens like a popup, over the frame as well.</summary>
-    public static Panel OverFrame(Panel popup) => popup.Pinned(-(RailWidth + 24), -PageTop, -24, -24);
+    public static Panel OverFrame(Panel popup) => Theme.IsHandheld ? PhoneFrame.Over(popup) : popup.Pinned(-(RailWidth + 24), -PageTop, -24, -24);
 
     private static UIPart_SearchBox SearchBox()
     {
@@ -60,18 +62,18 @@ public static class FrameTemplates
 
     public static UIPart_TopNav_Toggle TabOfScreen()
     {
-        var tab = Tab("");
+        var tab = Tab("").Sounds(AudioType.Click_Tab_Header_SubMenu);
         return new UIPart_TopNav_Toggle { m_toggle = tab }.On(tab);
     }
 
-    private static Button ContinueButton(params Component[] icons)
+    internal static Button ContinueButton(params Component[] icons)
     {
         var label = Text("_ui_common_continue", "main");
-        var box = Box("main", Flow.Row, [label, .. icons]).Pack(Align.Centre).MinSize(190);
-        return new Button { Label = label }.On(box);
+        var box = Box("main", Flow.Row, [label, .. icons]).Pack(Align.Centre).MinSize(Theme.IsHandheld ? 150 : 190);
+        return new Button { Label = label }.On(box).Sounds(AudioType.Click_Button_Continue);
     }
 
-    private static bool HasSimpleFinances => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+    internal static bool HasSimpleFinances => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 
     private static UIPart_FrameSummary Summary(Component button)
     {
@@ -85,7 +87,7 @@ public static class FrameTemplates
             .On(Row(32, Row(16, shield, Column(2, team, card)).Grow(), Fact("_ui_frame_next_match", match), Fact("_ui_frame_date", date), Fact(HasSimpleFinances ? "_ui_frame_budget" : "_ui_frame_balance", money), button).Size(0, 56));
     }
 
-    private static List<FrameArea> Areas(out Button home)
+    internal static List<FrameArea> Areas(out Button home)
     {
         bool isSimple = HasSimpleFinances, isCollege = DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
         static bool IsAmerican(CTEAM? team) => team is not null && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id));
@@ -104,7 +106,9 @@ public static class FrameTemplates
                 Data = () => new UIData_TEAM(),
                 IsOffered = team => !(isSimple && team is not null && DAO_TEAM.IsNCAATeam(team.id)),
             },
-            new(Area("arena", "_ui_tab_arena_info"), UI_TYPE.None) { Open = scene => scene.GoToArenaScene(), IsOffered = _ => !isSimple },
+            // Without money to build, the arena has only its museum to show. Phones have none.
+            isSimple ? new(Area("museum", "_ui_tooltips_museum_home"), UI_TYPE.None) { Open = scene => scene.GoToMuseumScene(), IsOffered = _ => Loader.GetPlatformMode() == PLATFORM_MODE.PC }
+                : new(Area("arena", "_ui_tab_arena_info"), UI_TYPE.None) { Open = scene => scene.GoToArenaScene() },
             new(Area("person", "_ui_tab_manager_profile"), UI_TYPE.Manager_Profile, 3),
             new(Area("mail", "_ui_tab_mails"), UI_TYPE.Mails) { Data = () => new UIData_Mail() },
             new(Area("news", "_ui_frame_news"), UI_TYPE.News),
@@ -114,7 +118,7 @@ public static class FrameTemplates
     private static Button Area(string icon, string key) => ButtonWith("nav", Column(5, Icon(icon, 24).Middle(), Text(key, "chip").Middle()));
 
     /// <summary>A number at the corner of an area's button.</summary>
-    private static Text Badge(List<FrameArea> areas, UI_TYPE screen)
+    internal static Text Badge(List<FrameArea> areas, UI_TYPE screen)
     {
         var number = Text();
         var badge = Chip(number, "accent").Pinned(top: 2, right: 4).Hidden();

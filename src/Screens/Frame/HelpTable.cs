@@ -2,11 +2,20 @@ using static Benchside.Database.N_EMPLOYEE_TYPE;
 
 namespace Benchside.Screens;
 
-/// <summary>Which pages explain themselves, and in whose words. The text of a page is "_ui_help_" and its name.</summary>
+/// <summary>Which pages and popups explain themselves, and in whose words. The text of a page is "_ui_help_" and its name, that of a popup "_ui_help_popup_" and its name.</summary>
 internal static class HelpTable
 {
     public static Configuration_Info Info() => new()
     {
+        popupsInfo = new (UI_POPUP Popup, N_EMPLOYEE_TYPE Speaker)[]
+        {
+            (UI_POPUP.Player_MakeOffer, GeneralManager),
+            (UI_POPUP.Player_MakeOffer_NBA, GeneralManager),
+            (UI_POPUP.Exceptions_Select, GeneralManager),
+            (UI_POPUP.NCAA_RecruitingNegotiation, GeneralManager),
+            (UI_POPUP.Junior_RecruitingNegotiation, Scouting),
+            (UI_POPUP.SaveElement, Coach),
+        }.ToDictionary(popup => popup.Popup, popup => new Configuration_Info.InfoPack(popup.Speaker, $"_ui_help_popup_{popup.Popup}".ToLowerInvariant())),
         screensInfo = new (UI_TYPE Screen, N_EMPLOYEE_TYPE Speaker)[]
         {
             (UI_TYPE.Game_Home, None),

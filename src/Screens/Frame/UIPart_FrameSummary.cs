@@ -11,11 +11,21 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
 
     public required Text Text_Money { get; init; }
 
-    protected override void OnEnabled() => EventManager.AddListener<GameEvent_RefreshUI>(OnRefresh);
+    protected override void OnEnabled()
+    {
+        EventManager.AddListener<GameEvent_RefreshUI>(OnRefresh);
+        EventManager.AddListener<GameEvent_Finances_MoneyChange>(OnMoneyChange);
+    }
 
-    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_RefreshUI>(OnRefresh);
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_RefreshUI>(OnRefresh);
+        EventManager.RemoveListener<GameEvent_Finances_MoneyChange>(OnMoneyChange);
+    }
 
     private void OnRefresh(GameEvent_RefreshUI e) => FillData();
+
+    private void OnMoneyChange(GameEvent_Finances_MoneyChange e) => FillData();
 
     public void FillData()
     {

@@ -10,6 +10,11 @@ public sealed class UIPart_OpenHyperLinks : VarnoBehaviour, ILinkHandler
     [GetDependency] private readonly Module_Audio? module_Audio = null;
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
+    private bool HasPages => sceneLoader.GetCurrentSceneType() == SCENE_TYPE.Scene_Game;
+
+    bool ILinkHandler.Follows(string link) =>
+        HasPages || link.Split('#')[0] is not (LinkTargets.Club or LinkTargets.Player or LinkTargets.Competition or LinkTargets.Match or LinkTargets.Manager);
+
     void ILinkHandler.OnLink(string link) => SolveHyperLink(link);
 
     /// <param name="linkId">The kind, "#" and the id of the record; or an address.</param>
@@ -51,7 +56,7 @@ public sealed class UIPart_OpenHyperLinks : VarnoBehaviour, ILinkHandler
     /// </summary>
     private void Show(UI_TYPE uiType, UIData? data)
     {
-        if (data is null || sceneLoader.GetCurrentSceneType() != SCENE_TYPE.Scene_Game)
+        if (data is null || !HasPages)
             return;
         if (module_Audio.Exists())
             module_Audio.Sound2D_Play(AudioType.Click_Link);

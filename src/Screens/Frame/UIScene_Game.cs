@@ -20,6 +20,7 @@ public partial class UIScene_Game : UIScene_Base
 
     private UIScreen_TabGroup? tabGroup;
     private CTEAM? myTeam;
+    private UIDebug? panelDebug;
 
     public required Text Text_MainTitle { get; init; }
 
@@ -43,6 +44,9 @@ public partial class UIScene_Game : UIScene_Base
 
     public required Button Button_Info { get; init; }
 
+    /// <summary>Null in the game that players start.</summary>
+    public Button? Button_Debug { get; init; }
+
     public required IReadOnlyList<FrameArea> Areas { get; init; }
 
     /// <summary>The number on it says how many are unread.</summary>
@@ -58,6 +62,8 @@ public partial class UIScene_Game : UIScene_Base
         Button_Back.Clicked += OnButton_Back;
         Button_PauseMenu.Clicked += OnButton_PauseMenu;
         Button_Info.Clicked += OnButton_Info;
+        Button_Debug?.Object.Active = configuration.canShowDebug;
+        Button_Debug?.Clicked += OnButton_Debug;
         foreach (var area in Areas)
         {
             area.Button.Clicked += () => OnButton_Area(area);
@@ -163,10 +169,18 @@ public partial class UIScene_Game : UIScene_Base
 
     protected virtual void OnButton_PauseMenu() => modulePopups.ShowPopup_PauseMenu();
 
+    /// <summary>Made at the first click.</summary>
+    private void OnButton_Debug()
+    {
+        if (panelDebug is null)
+            Object.Parent!.Add((panelDebug = WorkshopTemplates.Debug()).Object);
+        panelDebug.Show();
+    }
+
     protected virtual void OnButton_Info()
     {
-        if (moduleUI.GetCurrentScreen()?.UIType is { } open && configuration.InfoConfig.HasInfoToShow(open))
-            modulePopups.ShowPopup_Info(open, UI_POPUP.None, false);
+        if (moduleUI.GetCurrentScreen() is { } open && configuration.InfoConfig.HasInfoToShow(open.UIType))
+            modulePopups.ShowPopup_Info(open.UIType, UI_POPUP.None, open.UIType is UI_TYPE.Bplayer && IsAboutJunior(open.UIType, open.GetScreenData<UIData_Bplayer>()));
     }
 
     protected virtual void OnButton_Area(FrameArea area)

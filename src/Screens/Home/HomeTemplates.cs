@@ -49,12 +49,20 @@ public static class HomeTemplates
     /// <summary>One of the two in the next match: shield, name, place and form.</summary>
     internal static Panel Club()
     {
-        var (shield, name, ranking) = (Image(null, 104, 104).Middle(), Text(style: "title").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre));
-        var results = Enumerable.Range(0, 5).Select(_ => Text("", "chip").Aligned(Align.Centre)).Select(letter => (Box("result", Flow.Stack, letter).Size(24, 22), letter)).ToArray();
-        var club = Column(6, shield, name, ranking, Row(4, [.. results.Select(result => result.Item1)]).Middle());
+        var (shield, name) = (Image(null, 104, 104).Middle(), Text(style: "title").Aligned(Align.Centre));
+        var (lines, form) = Form();
+        var club = Column(6, shield, name, lines);
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = shield, Text_TeamName_Medium = name }.On(club);
-        new UIHome_Team_Form { Results = results, Text_Ranking = ranking }.On(club);
+        form.On(club);
         return club;
+    }
+
+    /// <summary>A club's place, and below it how its last matches ended. The binder belongs to the club's own part.</summary>
+    internal static (Panel Lines, UIHome_Team_Form Form) Form()
+    {
+        var ranking = Text(style: "note").Aligned(Align.Centre);
+        var results = Enumerable.Range(0, 5).Select(_ => Text("", "chip").Aligned(Align.Centre)).Select(letter => (Box("result", Flow.Stack, letter).Size(24, 22), letter)).ToArray();
+        return (Column(6, ranking, Row(4, [.. results.Select(result => result.Item1)]).Middle()), new UIHome_Team_Form { Results = results, Text_Ranking = ranking });
     }
 
     /// <summary>The ratings of both clubs, face to face. They lie below the clubs, and belong to them.</summary>

@@ -72,7 +72,7 @@ public static class LineupTemplates
         var (arrow, difference) = (Image(null, 14, 14), Text(style: "note").Aligned(Align.End).Size(30));
         var rating = PlayerPieces.RatingBar(BplayerAverageType.withCurrentPosition, isAnimated: false);
         // His name is no link here: a click anywhere chooses him.
-        var handle = Box("handle", Flow.Row, photo, number, Row(6, firstName, name, PlayerPieces.Badges(16)));
+        var handle = Box("handle", Flow.Row, photo, number, Row(6, firstName, name, PlayerPieces.Quota(), PlayerPieces.Badges(16)));
         var row = Box("", Columns,
             handle, Row(4, first, second), rating, shape, PlayerPieces.Morale(22),
             Stack(Row(8, slider.Grow(), minutes), notCalled), Row(4, Space(), arrow, difference)).Gap(10);

@@ -61,6 +61,6 @@ public static class MainMenuTemplates
     {
         var (text, back) = (Paragraph(), Button(null, "quiet", "left"));
         return new UIScreen_MainMenu_Credits { Text_CreditsContent = text, Button_Back = back }
-            .On(ShellTemplates.Screen(Row(14, back, Text("_ui_tab_credits", "page")), Card(null, Scroll(0, text)).Size(900).Left().Grow()));
+            .On(ShellTemplates.Screen(Row(14, back, Text("_ui_tab_credits", "page")), Card(null, Scroll(0, text)).Pad(32).Size(900).Left().Top()));
     }
 }

@@ -83,9 +83,17 @@ public static class ManagerPageTemplates
     /// <summary>By kind, and one after another.</summary>
     public static UIManager_Achievements Achievements()
     {
-        var (titles, honours) = (HonourPieces.OfManager(), Honours());
-        return new UIManager_Achievements { MainTitle = "_ui_tab_manager_achievements", uIPart_Manager_Achievements_Competitions = titles, uIPart_Manager_Achievements_List = honours }
-            .On(ShellTemplates.Screen(titles, Card("_ui_manager_honours", honours.Grow()).Grow()));
+        var (titles, honours, resign) = (HonourPieces.OfManager(), Honours(), Button("_ui_manager_resign", "danger"));
+        var achievements = List<string, UIPart_Achievement>(new("achievement", Achievement), (row, key) => row.Setup(key), 60);
+        return new UIManager_Achievements { MainTitle = "_ui_tab_manager_achievements", uIPart_Manager_Achievements_Competitions = titles, uIPart_Manager_Achievements_List = honours, Achievements_List = achievements, Button_Resign = resign }
+            .On(ShellTemplates.Screen(titles, Row(16, Card("_ui_manager_honours", honours.Grow()).Grow().High(), Card("_ui_achievements", achievements.Grow()).Grow().High()).Grow(), resign.Right()));
+    }
+
+    private static UIPart_Achievement Achievement()
+    {
+        var (sign, name, info, progress) = (Icon("trophy", 24), Text(style: "name"), Text(style: "note"), Text(style: "strong").Aligned(Align.End));
+        return new UIPart_Achievement { Image_Unlocked = sign, Text_Name = name, Text_Info = info, Text_Progress = progress }
+            .On(Box("row", Flow.Row, sign, Column(0, name, info).Grow(), progress).Size(0, 60));
     }
 
     private static UIPart_Manager_Evaluation_Competitions_Win SeasonTitles()
@@ -125,7 +133,7 @@ public static class ManagerPageTemplates
         {
             (ManagerEvaluationAchievement.CompetitionWin, "_ui_manager_titles"),
             (ManagerEvaluationAchievement.Objective, "_ui_manager_goal"), (ManagerEvaluationAchievement.CoachMonth, "_ui_manager_coach_month"),
-            (ManagerEvaluationAchievement.CoachYear, "_ui_manager_coach_year"),
+            (ManagerEvaluationAchievement.CoachYear, "_ui_manager_coach_year"), (ManagerEvaluationAchievement.Wins, "_ui_manager_wins"),
         }.Select(row => Earned(row.Item1, row.Item2)).ToArray();
         var team = Box("card", Flow.Column, shield, club, season.Middle(), Line(), CompetitionPieces.Line("strong").Middle(), place.Middle(), outcomes).Gap(16).Pad(32);
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(team);

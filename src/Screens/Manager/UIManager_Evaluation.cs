@@ -42,7 +42,7 @@ public sealed class UIManager_Evaluation : UIScreen_Base
             : LocaleManager.getLiteral("_ui_home_place", "place", LocaleManager.formatNumber(place.ranking), "wins", $"{place.wins}", "losses", $"{place.loses}");
         Text_Outcomes.Value = string.Join("\n", DAO_COMPETITION.GetCompetitionsFromTeam(userTeam.id, false)
             .Select(competition => (competition, outcome: OutcomeOf(competition, userTeam.id, season))).Where(known => known.outcome.Length > 0)
-            .Select(known => $"{DAO_COMPETITION.GetCompetitionNameShort(known.competition)}: {known.outcome}"));
+            .Select(known => $"{DAO_COMPETITION.GetCompetitionNameShort(known.competition)}: {known.outcome}").Prepend(MoveOf(league, userTeam)).Where(line => line.Length > 0));
         ShowGoal(userTeam);
         uIPart_Manager_Evaluation_Competitions_Win.Setup();
         foreach (var row in Achievement_Rows)
@@ -59,6 +59,17 @@ public sealed class UIManager_Evaluation : UIScreen_Base
                 .OfType<CCompetition_phase>().MaxBy(phase => phase.initial_date) is { } last ? LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(last)) : "",
         _ => "",
     };
+
+    /// <summary>Where the club plays next season, when that is another division.</summary>
+    private static string MoveOf(CCOMPETITION? league, CTEAM team)
+    {
+        static string Say(string move, CCOMPETITION to) => LocaleManager.getLiteral("_ui_finalseason_national_champions_" + move, "competition_name", DAO_COMPETITION.GetCompetitionNameShort(to));
+        if (league is null)
+            return "";
+        if (DAO_COMPETITION.GetCompetition(league.id_competition_lower) is { } lower && DAO_TEAM.GetTeamsRelegationFromCompetition(league).Contains(team))
+            return Say("relegation", lower);
+        return DB.COMPETITION.Fill().FirstOrDefault(above => above.id_competition_lower == league.id) is { } upper && DAO_TEAM.GetTeamsPromotionFromCompetition(league).Contains(team) ? Say("promotion", upper) : "";
+    }
 
     private void ShowGoal(CTEAM team)
     {
@@ -91,6 +102,8 @@ public sealed class UIManager_Evaluation_Achievement_Row : VarnoBehaviour
         int times = manager_User.GetTimesManagerAchievementAchieved(Achievement_RowType), points = manager_User.GetPointsManagerAchievement(Achievement_RowType, times);
         Text_Achieved.Value = LocaleManager.formatNumber(times);
         Text_Points.Value = LocaleManager.formatNumber(points);
+        // Where wins earn nothing, nobody asks how many there were.
+        Object.Active = Achievement_RowType != ManagerEvaluationAchievement.Wins || points > 0;
         Slider_Reputation.SetRange(0, BestSeason);
         Slider_Reputation.SetQuietly(points);
     }

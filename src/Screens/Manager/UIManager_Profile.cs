@@ -16,21 +16,26 @@ public sealed class UIManager_Profile : UIScreen_Base
 
     public required UIPart_MainCoaches_Ranking_Panel uIPart_MainCoaches_Ranking_Panel { get; init; }
 
-    /// <summary>Only a career goes on without the club.</summary>
     public required Button Button_Resign { get; init; }
 
     public required Button Button_Difficulty { get; init; }
 
     protected override void OnInit()
     {
-        Button_Resign.Object.Active = DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career;
-        Button_Resign.Clicked += () => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_manager_popup_confirmation_resign"), answer =>
-        {
-            if (answer)
-                module_Update.StartRoutine(manager_Scene_Game.SeasonFakeAndChangeScene(N_GAME_OVER.Resign));
-        });
+        OfferToResign(Button_Resign, module_Popups, () => module_Update.StartRoutine(manager_Scene_Game.SeasonFakeAndChangeScene(N_GAME_OVER.Resign)));
         Button_Difficulty.Object.Active = configuration.UI.PopupDefinitions.ContainsKey(UI_POPUP.Manager_Difficulty);
         Button_Difficulty.Clicked += module_Popups.ShowPopup_DifficultyDetails;
+    }
+
+    /// <summary>Only a career goes on without the club.</summary>
+    internal static void OfferToResign(Button button, Module_Popups popups, Action resign)
+    {
+        button.Object.Active = DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career;
+        button.Clicked += () => popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_manager_popup_confirmation_resign"), answer =>
+        {
+            if (answer)
+                resign();
+        });
     }
 
     protected override void OnOpen()

@@ -83,9 +83,10 @@ public static class MarketTemplates
     }
 
     /// <summary>A table of moves, for any page.</summary>
-    public static UIPart_Transfer_List Moves(string empty = "_ui_lbl_transfers_empty")
+    /// <param name="isOfOne">The page tells already whose moves they are.</param>
+    public static UIPart_Transfer_List Moves(string empty = "_ui_lbl_transfers_empty", bool isOfOne = false)
     {
-        var columns = Flow.Columns(24, -300, 56, 56, 56, -260, 18, -260, -140, 4, -110, 100);
+        var columns = Flow.Columns([.. isOfOne ? [] : new float[] { 24, -300, 56 }, 56, .. PlayerPieces.HidesRatings ? [] : new[] { 56f }, -260, 18, -260, -140, 4, -110, 100]);
         var heads = new List<(Button, Comparison<CBplayer_transfer>)>();
         Component Head(string key, Align align, Comparison<CBplayer_transfer>? order)
         {
@@ -96,18 +97,20 @@ public static class MarketTemplates
             heads.Add((head.Object.Add(new Button()), order));
             return head;
         }
-        var line = Box("head", columns, Text(), Head("_ui_lbl_player", Align.Start, UIPart_Transfer_List.ByName), Head("_ui_lbl_position_short", Align.Centre, UIPart_Transfer_List.ByPosition),
-            Head("_ui_lbl_age", Align.Centre, UIPart_Transfer_List.ByAge), Head("_ui_lbl_rating_short", Align.Centre, UIPart_Transfer_List.ByAverage), Head("_ui_lbl_from", Align.Start, UIPart_Transfer_List.ByTeamSales), Text(),
-            Head("_ui_lbl_to", Align.Start, UIPart_Transfer_List.ByTeamBuyer), Head("_ui_lbl_fee", Align.End, UIPart_Transfer_List.ByValue), Text(), Head("_ui_transfers_kind", Align.Start, null), Head("_ui_lbl_moved", Align.Centre, null));
-        var rows = List<CBplayer_transfer, UIPart_Transfer_List_Row>(new("move", () => Move(columns)), (row, transfer) => row.Setup(transfer), 44, empty: empty);
+        Component[] whose = isOfOne ? [] : [Text(), Head("_ui_lbl_player", Align.Start, UIPart_Transfer_List.ByName), Head("_ui_lbl_position_short", Align.Centre, UIPart_Transfer_List.ByPosition)];
+        var line = Box("head", columns, [.. whose,
+            Head("_ui_lbl_age", Align.Centre, UIPart_Transfer_List.ByAge), PlayerHistoryTemplates.Secret(Head("_ui_lbl_rating_short", Align.Centre, UIPart_Transfer_List.ByAverage)), Head("_ui_lbl_from", Align.Start, UIPart_Transfer_List.ByTeamSales), Text(),
+            Head("_ui_lbl_to", Align.Start, UIPart_Transfer_List.ByTeamBuyer), Head("_ui_lbl_fee", Align.End, UIPart_Transfer_List.ByValue), Text(), Head("_ui_transfers_kind", Align.Start, null), Head("_ui_lbl_moved", Align.Centre, null)]);
+        var rows = List<CBplayer_transfer, UIPart_Transfer_List_Row>(new("move", () => Move(columns, isOfOne)), (row, transfer) => row.Setup(transfer), 44, empty: empty);
         return new UIPart_Transfer_List { Rows = rows, Heads = heads }.On(Column(4, line, rows));
     }
 
-    private static UIPart_Transfer_List_Row Move(Flow columns)
+    private static UIPart_Transfer_List_Row Move(Flow columns, bool isOfOne)
     {
         var (flag, name, position, age, number) = (PlacePieces.Flag(), Text(style: "name"), PlayerPieces.Position(), Text(style: "table").Aligned(Align.Centre), Text());
         var (from, to, fee, kind, season) = (TeamPieces.Line(style: "table"), TeamPieces.Line(style: "table"), Text(style: "name").Aligned(Align.End), Text(style: "soft"), Text(style: "note").Aligned(Align.Centre));
         var rating = Chip(number).Pad((6, 3)).Size(42);
+        Component[] whose = isOfOne ? [Stack(flag, name, position).Hidden()] : [flag, name, position.Middle()];
         return new UIPart_Transfer_List_Row
         {
             Country = flag,
@@ -120,7 +123,7 @@ public static class MarketTemplates
             Text_Value = fee,
             Text_Type = kind,
             Text_Season = season,
-        }.On(Box("row", columns, flag, name, position.Middle(), age, rating.Middle(), from, Icon("right", 12, "muted"), to, fee, Text(), kind, season).Size(0, 44));
+        }.On(Box("row", columns, [.. whose, age, PlayerHistoryTemplates.Secret(rating.Middle()), from, Icon("right", 12, "muted"), to, fee, Text(), kind, season]).Size(0, 44));
     }
 
     /// <summary>Whom the general manager keeps an eye on.</summary>

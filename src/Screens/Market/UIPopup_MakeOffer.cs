@@ -203,7 +203,7 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         Image_Role.Picture = configuration.Colors.GetRoleSprite(marketOfferHelper.n_bplayer_role, isJunior);
         Text_Role.Value = DAO_Bplayer_contract.GetBplayerRoleName(marketOfferHelper.n_bplayer_role, isJunior);
         Text_SalaryTitle.Value = isLoan ? LocaleManager.getLiteral("_ui_lbl_salary_share")
-            : $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.getLiteral(Parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")?.ToLowerInvariant()})";
+            : $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.Unit(Parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")})";
         foreach (var (term, toggle, amount) in Terms)
         {
             toggle.SetQuietly(term.IsIn(marketOfferHelper));

@@ -6,10 +6,10 @@ public static class MatchTemplates
 {
     public const float CommentHeight = 64;
 
-    private const float Side = 312, Gap = 16, HeaderHeight = 148;
+    private const float Side = 312, Gap = 16, HeaderHeight = 148, HandheldView = 300;
 
     /// <summary>Nobody calls up more.</summary>
-    private const int SquadSize = 15;
+    private const int SquadSize = 12;
 
     /// <summary>Number, name, energy, and what he has done.</summary>
     private static readonly Flow BoxScoreColumns = Flow.Columns(34, 0, 54, 52, 38, 48, 48, 48, 40, 40, 38, 34, 38, 32, 40);
@@ -21,13 +21,13 @@ public static class MatchTemplates
     {
         var actions = DecisionTemplates.Actions();
         var tabs = new UIPart_TopNav { m_sectionToggle = new("tab", () => Narrow(FrameTemplates.TabOfScreen())) }.On(Tabs().Left());
-        var (play, pause) = (Button("_ui_simulator_play_period", "main", "play").Size(Side), Button("_ui_simulator_pause", "button", "pause").Size(Side, 52));
+        var (play, pause) = (Button("_ui_simulator_play_period", "main", "play").Size(SideOfHeader), Button("_ui_simulator_pause", "button", "pause").Size(SideOfHeader, 52));
         var (skip, setup) = (Button(null, "button", "forward").Explained("_ui_simulator_skip"), Button(null, "button", "gear").Explained("_ui_popup_info_simulatorsettings"));
         var speed = Speed();
         var header = Row(Gap,
-            Column(8, actions, tabs).Size(Side),
+            Column(8, actions, tabs).Size(SideOfHeader),
             Board().Grow(),
-            Column(12, Stack(play, pause), Row(8, speed.Grow(), skip, setup)).Size(Side)).Size(0, HeaderHeight).Pinned(24, 24, 24);
+            Column(12, Stack(play, pause), Row(8, speed.Grow(), skip, setup)).Size(SideOfHeader)).Size(0, HeaderHeight).Pinned(24, 24, 24);
         var ground = Box("page", Flow.Stack);
         return new UIScene_Match
         {
@@ -45,6 +45,11 @@ public static class MatchTemplates
             Part_Actions = actions,
         }.On(Stack(ground, header));
     }
+
+    /// <summary>Small screens have room for the shields and the score only.</summary>
+    private static float SideOfHeader => Theme.IsHandheld ? 250 : Side;
+
+    private static float ScoreWidth => Theme.IsHandheld ? 64 : 120;
 
     private static UIPart_TopNav_Toggle Narrow(UIPart_TopNav_Toggle tab) => tab.Pad((13, 0));
 
@@ -75,16 +80,18 @@ public static class MatchTemplates
             Parent_TeamA = teamA,
             Parent_TeamB = teamB,
         }.On(Box("card", Flow.Row,
-            Stack(teamA).Grow(), scoreA.Aligned(Align.End).MinSize(120), Column(2, quarter, clock, possession).Size(170), scoreB.MinSize(120), Stack(teamB).Grow()).Pad((20, 12)).Gap(12).High());
+            Stack(teamA).Grow(), scoreA.Aligned(Align.End).MinSize(ScoreWidth), Column(2, quarter, clock, possession).Size(Theme.IsHandheld ? 120 : 170), scoreB.MinSize(ScoreWidth), Stack(teamB).Grow()).Pad((20, 12)).Gap(12).High());
     }
 
     private static (UIPart_Simulator_Equipo_Info Team, Slider Faults, Text[] Points) TeamOnBoard(bool isHome)
     {
         var align = isHome ? Align.Start : Align.End;
-        var (logo, name, faults) = (Image(null, 84, 84), Paragraph(style: "club").Aligned(align).With(text => text.MaxLines = 2), Bar(5, look: SliderLook.Dots, colour: "bad"));
+        var (logo, name, faults) = (Theme.IsHandheld ? Image(null, 48, 48) : Image(null, 84, 84), Paragraph(style: "club").Aligned(align).With(text => text.MaxLines = 2), Bar(5, look: SliderLook.Dots, colour: "bad"));
         var points = Enumerable.Range(0, 5).Select(_ => Text(style: "soft").Aligned(Align.Centre).MinSize(24)).ToArray();
         var colours = Box("", Flow.Stack).Size(5).High();
-        Component[] parts = [colours, logo, Column(6, name, Row(10, isHome ? null : Space(), Text("_ui_simulator_fouls", "note"), faults), Row(6, isHome ? null : Space(), Row(6, [.. points]))).Grow()];
+        var facts = Column(6, name, Row(10, isHome ? null : Space(), Text("_ui_simulator_fouls", "note"), faults), Row(6, isHome ? null : Space(), Row(6, [.. points]))).Grow();
+        facts.Object.Active = !Theme.IsHandheld;
+        Component[] parts = [colours, logo, facts];
         if (!isHome)
             Array.Reverse(parts);
         return (new UIPart_Simulator_Equipo_Info { Text_TeamName = name, Image_TeamLogo = logo, Image_TintShirtColorSelected = colours }.On(Row(14, parts)), faults, points);
@@ -92,7 +99,7 @@ public static class MatchTemplates
 
     public static UISimulator_2DView Court()
     {
-        var court = Image(fit: Fit.Inside).Grow();
+        var court = Theme.IsHandheld ? Image(null, 0, HandheldView, Fit.Inside) : Image(fit: Fit.Inside).Grow();
         var (local, visiting) = (Five(), Five());
         return new UISimulator_2DView { Image_Court = court, Part_EquipoQuinteto_Local = local, Part_EquipoQuinteto_Visiting = visiting }
             .On(View(local, Column(Gap, court, Feed()).High(), visiting));
@@ -116,22 +123,43 @@ public static class MatchTemplates
     {
         var (local, visiting) = (BoxScore(), BoxScore());
         return new UISimulator_Statistics { equipoLocalStats = local, equipoVisitanteStats = visiting }
-            .On(ShellTemplates.Screen(Space(HeaderHeight), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
+            .On(BelowHeader(Comparison(), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
     }
 
-    private static UIPart_Simulator_Equipo_Stats BoxScore()
+    /// <summary>Both sides below each other, under the last line of the commentary.</summary>
+    private static Panel Comparison()
+    {
+        static UIPart_Simulator_Partido_Stats.Cell Cell()
+        {
+            var text = Text(style: "strong").Aligned(Align.Centre);
+            return new(text, Box("result", Flow.Stack, text.Middle()).Size(0, 28));
+        }
+        var (local, visiting) = (UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray(), UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray());
+        var columns = Flow.Columns([210, .. UIPart_Simulator_Partido_Stats.Figures.Select(_ => 0f)]);
+        Panel Side(Panel club, UIPart_Simulator_Partido_Stats.Cell[] cells) => Box("", columns, [club, .. cells.Select(cell => cell.Mark)]).Gap(8).Pad((12, 0)).Size(0, 30);
+        var (home, away) = (TeamPieces.Line(isShort: true), TeamPieces.Line(isShort: true));
+        var last = FeedRow(isNewest: true);
+        var empty = Text("_ui_simulator_warming_up", "soft").Middle();
+        var feed = new UIPart_Simulator_Overview_Comments_Panel { Rows = [last], Empty = empty }.On(Stack(last, empty).Size(0, 34));
+        return new UIPart_Simulator_Partido_Stats { Local = local, Visiting = visiting, Team_Local = home, Team_Visiting = away }.On(Box("card", Flow.Column,
+            feed,
+            Box("head", columns, [Text(), .. UIPart_Simulator_Partido_Stats.Figures.Select(figure => Text(figure.Head, "head").Aligned(Align.Centre))]).Gap(8).Pad((12, 0)).Size(0, 28),
+            Side(home, local), Side(away, visiting)).Pad((12, 8)).Gap(4)).Object.Get<Panel>()!;
+    }
+
+    public static UIPart_Simulator_Equipo_Stats BoxScore(float rowHeight = 38)
     {
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         var (logo, name) = (Image(null, 40, 40), Text(style: "title"));
         var header = new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name }.On(Row(12, logo, name.Grow()).Pad((8, 0)));
-        var rows = Enumerable.Range(0, SquadSize).Select(_ => BoxScoreRow()).ToArray();
-        var total = BoxScoreRow("_ui_simulator_total");
+        var rows = Enumerable.Range(0, SquadSize).Select(_ => BoxScoreRow().Size(0, rowHeight)).ToArray();
+        var total = BoxScoreRow("_ui_simulator_total").Size(0, rowHeight);
         return new UIPart_Simulator_Equipo_Stats { Header = header, Rows = rows, Row_Total = total }.On(Card(null,
             header,
             Box("head", BoxScoreColumns, Text(), Text("_ui_lineup_player", "head"), Text(), Head("_ui_simulator_minutes"), Head("_ui_simulator_points"), Head("_ui_simulator_statistics_two_shots_short"),
                 Head("_ui_simulator_statistics_three_shots_short"), Head("_ui_simulator_free_throws"), Head("_ui_simulator_rebounds"), Head("_ui_simulator_assists"), Head("_ui_simulator_steals"),
                 Head("_ui_simulator_turnovers"), Head("_ui_simulator_blocks"), Head("_ui_simulator_personal_fouls"), Head("_ui_simulator_rating")).Gap(8),
-            Column(2, [.. rows]), Engine.Build.Line(), total).Pad(12).Gap(8));
+            Column(2, [.. rows]), Engine.Build.Line(), total).Pad((12, 10)).Gap(6));
     }
 
     /// <param name="title">Of the last line, which is nobody's; null for a player's.</param>
@@ -142,7 +170,7 @@ public static class MatchTemplates
         var (minutes, points, two, three, free, rebounds, assists) = (Cell("note"), Cell("name"), Cell(), Cell(), Cell(), Cell(), Cell());
         var (steals, turnovers, blocks, fouls, rating) = (Cell(), Cell(), Cell(), Cell(), Cell("name"));
         energy.Object.Visible = title is null;
-        var row = Box("row", BoxScoreColumns, number, name, energy, minutes, points, two, three, free, rebounds, assists, steals, turnovers, blocks, fouls, rating).Gap(8).Size(0, 46);
+        var row = Box("row", BoxScoreColumns, number, name, energy, minutes, points, two, three, free, rebounds, assists, steals, turnovers, blocks, fouls, rating).Gap(8);
         if (title is null)
             new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(row);
         return new UIPart_Simulator_Jugador_Info
@@ -153,9 +181,14 @@ public static class MatchTemplates
     }
 
     /// <summary>The page leaves room for the scoreboard.</summary>
-    private static Panel View(Component local, Component middle, Component visiting) => ShellTemplates.Screen(
-        Space(HeaderHeight),
-        Row(Gap, local.Object.Get<Panel>()!.Size(Side).High(), middle.Grow(), visiting.Object.Get<Panel>()!.Size(Side).High()).Grow());
+    private static Panel View(Component local, Component middle, Component visiting) => Theme.IsHandheld
+        ? BelowHeader(middle, Row(Gap, local.Grow(), visiting.Grow()))
+        : BelowHeader(Row(Gap, local.Object.Get<Panel>()!.Size(Side).High(), middle.Grow(), visiting.Object.Get<Panel>()!.Size(Side).High()).Grow());
+
+    /// <summary>On phones the rest of the page scrolls, and the scoreboard with its buttons stays.</summary>
+    private static Panel BelowHeader(params Component[] parts) => Theme.IsHandheld
+        ? Stack(ShellTemplates.Page(parts).Pinned(0, HeaderHeight + Gap, 0, 0), ShellTemplates.Curtain())
+        : ShellTemplates.Screen([Space(HeaderHeight), .. parts]);
 
     private static UIPart_Simulator_Equipo_Quinteto Five()
     {
@@ -197,7 +230,7 @@ public static class MatchTemplates
         return Box("card", Flow.Row, best, lines).Pad((14, 10)).Gap(14).Size(0, 130);
     }
 
-    private static UIPart_Simulator_Comment_Info FeedRow(bool isNewest)
+    public static UIPart_Simulator_Comment_Info FeedRow(bool isNewest)
     {
         var (time, team, comment, result) = (Text(style: "note"), Image(null, 24, 24), Text(style: isNewest ? "strong" : "soft"), Text(style: isNewest ? "strong" : "note").Aligned(Align.End));
         var row = Box("row", Flow.Columns(44, 24, 0, 84), time, team, comment, result).Size(0, 34);

@@ -12,42 +12,85 @@ public static class PreMatchTemplates
         var (clubA, shirtA) = Club();
         var (clubB, shirtB) = Club();
         var (bestA, bestB) = (BestPlayer(), BestPlayer());
-        var goesOn = Button("_ui_simulator_to_court", "main", "play").MinSize(300);
+        var (goesOn, flight) = (Button("_ui_simulator_to_court", "main", "play").MinSize(300), Button("_ui_museum_look_closer", "outline", "arena"));
         var meeting = Card(null, Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow())).Pad((40, 36));
         new UIPart_Simulator_Partido_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(meeting);
+        // The shirts must know their clubs before one is chosen.
+        new UIFillData_Match_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(meeting);
         new UIFillData_Match_Shirt_Color { Button_ChangeShirt_TeamA = shirtA, Button_ChangeShirt_TeamB = shirtB }.On(meeting);
         var page = Column(20,
             competition,
             meeting,
             Row(20, bestA.Grow(), bestB.Grow()),
-            Row(20, Icon("arena", 28, "muted"), Column(2, stadium.Aligned(Align.Start), income.Aligned(Align.Start)), Space(), goesOn)).Size(Width).Centred();
+            Row(20, Icon("arena", 28, "muted"), Column(2, stadium.Aligned(Align.Start), income.Aligned(Align.Start)), Space(), flight, goesOn)).Size(Width).Centred();
         new UIFillData_Match_Info { Text_CompetitionAndJornada = competition, Parent_TeamA = bestA, Parent_TeamB = bestB }.On(page);
-        // The hall lies behind: it must not shine through the words.
-        var shade = Stack().Pinned(-24, -24, -24, -24);
-        shade.Fill = Colour.Black.WithAlpha(0.6f);
-        var content = Stack(shade, page);
+        var content = Stack(Shade(), page);
         var hint = Chip(Text("_ui_prematch_skip")).Centred();
         var skip = Stack(hint.Pinned(bottom: 60)).Hidden();
         new UIPreMatch_SkipIntro { fadeGroup_PanelSkip = hint }.On(skip);
         return new UIPreMatch
         {
-            Text_StadiumTitle = stadium, Text_IncomeTitle = income, Button_Continue = goesOn, MainTitle = "_ui_tab_prematch", HasAutoAnimation = false, Panel_Prematch = content, Panel_SkipIntro = skip,
+            Text_StadiumTitle = stadium, Text_IncomeTitle = income, Button_Continue = goesOn, MainTitle = "_ui_tab_prematch", HasAutoAnimation = false, Panel_Prematch = content, Panel_SkipIntro = skip, Button_Flight = flight,
         }.On(Stack(content, skip));
+    }
+
+    /// <summary>After the flight through the hall: whom to watch, and how both clubs have done so far.</summary>
+    public static UIMatch_Stats Stats()
+    {
+        var (playerA, playerB) = (BestPlayer(260), BestPlayer(260));
+        var players = Row(24, playerA.Grow(), Text("_ui_simulator_versus", "display", "muted"), playerB.Grow()).Size(Width + 160).Centred();
+        var (clubA, clubB) = (HomeTemplates.Club(), HomeTemplates.Club());
+        var clubs = Card(null,
+            Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow()),
+            Line(),
+            Averages(clubA, clubB)).Pad((48, 40)).Gap(20).Size(1100).Centred();
+        new UIFillData_Match_Info { Parent_TeamA = playerA, Parent_TeamB = playerB }.On(players);
+        new UIFillData_Match_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(clubs);
+        return new UIMatch_Stats { MainTitle = "_ui_tab_prematch", HasAutoAnimation = false, FadeGroup_Players = players, FadeGroup_Teams = clubs }.On(Stack(Shade(), players, clubs));
+    }
+
+    /// <summary>What both clubs do in a game, with its name between them. The numbers belong to the clubs.</summary>
+    private static Panel Averages(Panel clubA, Panel clubB)
+    {
+        string[] captions = ["_ui_match_stats_scored", "_ui_match_stats_conceded", "_ui_simulator_rebounds_average", "_ui_simulator_assists_average", "_ui_common_steals"];
+        Text[] Side(Panel club)
+        {
+            Text[] texts = [.. captions.Select(_ => Text(style: "number").Aligned(Align.Centre))];
+            club.Object.Add(new UIFillData_Team_Stats
+            {
+                autoFillData = false, Text_Average_Points = texts[0], Text_Average_Conceded = texts[1], Text_Average_Rebounds = texts[2], Text_Average_Assists = texts[3], Text_Average_Steals = texts[4],
+            });
+            return texts;
+        }
+        var (home, away) = (Side(clubA), Side(clubB));
+        return Column(10, [.. captions.Select((caption, i) => Row(24, home[i].Grow(), Text(caption, "caption").Aligned(Align.Centre).Size(280), away[i].Grow()))]);
+    }
+
+    /// <summary>The hall lies behind: it must not shine through the words.</summary>
+    private static Panel Shade()
+    {
+        var shade = Stack().Pinned(-24, -24, -24, -24);
+        shade.Fill = Colour.Black.WithAlpha(0.6f);
+        return shade;
     }
 
     private static (UIPart_Simulator_Equipo_Info Club, Button Shirt) Club()
     {
-        var (logo, name, colour) = (Image(null, 260, 260).Middle(), Text(style: "page").Aligned(Align.Centre), Box("chip", Flow.Stack).Size(26, 26));
-        var shirt = ButtonWith("quiet", colour, Text("_ui_simulator_change_shirt", "button")).Middle();
+        var (logo, name, colour, worn) = (Image(null, 210, 210).Middle(), Text(style: "page").Aligned(Align.Centre), Box("chip", Flow.Stack).Size(26, 26), Image(null, 72, 100));
+        var shirt = ButtonWith("quiet", colour, Text("_ui_simulator_change_shirt", "button"));
+        var (form, results) = HomeTemplates.Form();
         var band = Box("chip", Flow.Stack).Pad(0).Size(120, 6).Middle();
-        return (new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name, Image_TintEquipoColor_1 = band, Image_TintShirtColorSelected = colour }.On(Column(16, logo, name, band, shirt)), shirt);
+        var club = Column(14, logo, name, band, form.Middle(), Row(12, worn, shirt).Middle());
+        results.On(club);
+        new UIFillData_Team_Shirt { Image_Shirt = worn }.On(club);
+        return (new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name, Image_TintEquipoColor_1 = band, Image_TintShirtColorSelected = colour }.On(club), shirt);
     }
 
-    private static Panel BestPlayer()
+    private static Panel BestPlayer(float photoSize = 144)
     {
         static Panel Figure(Text value, params Component[] titles) => Column(0, value.Aligned(Align.Centre), Stack(titles)).Grow();
         static Text Title(string key) => Text(key, "note").Aligned(Align.Centre);
-        var (photo, number, name) = (Image(null, 144, 144), Text(style: "note"), Text(style: "club"));
+        var (photo, number, name) = (Image(null, photoSize, photoSize), Text(style: "note"), Text(style: "club"));
         var (points, second, rating) = (Text(style: "number"), Text(style: "number"), Text(style: "number"));
         var (rebounds, assists) = (Title("_ui_simulator_rebounds_average"), Title("_ui_simulator_assists_average"));
         var card = Card(null, Row(20, photo,

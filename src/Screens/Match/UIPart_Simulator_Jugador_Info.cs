@@ -1,4 +1,3 @@
-using System.Collections;
 using static Benchside.Simulator.SIMULATOR_LINKER.TStatisticsType;
 using Stat = Benchside.Simulator.SIMULATOR_LINKER.TStatisticsType;
 
@@ -13,6 +12,7 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
     private const float MostEnergy = 99;
 
     [GetDependency] private readonly Configuration_General configuration = null!;
+    [GetDependency] private readonly Manager_Match managerMatch = null!;
 
     private (Text? Cell, Func<clsEstadistica, string> Value, Stat[] ChangedBy)[] cells = [];
     private clsJugador? player;
@@ -64,7 +64,7 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
             (TC_Text, line => Number(line.iTaponesRecibidos), [received_block]),
             (FC_Text, line => Number(line.GetPersonales()), [done_fault]),
             (FR_Text, line => Number(line.iFaltasRecibidas), [received_fault]),
-            (Min_Text, line => LocaleManager.formatTimeLeftSecs(line.dMinutos * 60, false), []),
+            (Min_Text, line => Minutes(line.dMinutos + (player is null ? 0 : NotCreditedYet(player))), []),
             (Val_Text, line => Number(line.GetValoracion()), []),
         ];
         Slider_PhysicalState?.SetRange(0, MostEnergy);
@@ -73,6 +73,19 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
     private static string Number(int value) => LocaleManager.formatNumber(value);
 
     private static string PerCent(int made, int tried) => tried == 0 ? "0%" : $"{made * 100 / tried}%";
+
+    private static string Minutes(float minutes) => LocaleManager.formatTimeLeftSecs(minutes * 60, false);
+
+    /// <summary>Minutes on court are credited when he leaves, in time-outs and at the end of a period. These have come since.</summary>
+    internal float NotCreditedYet(clsJugador player) =>
+        managerMatch is { isPlayingLiveMatch: true, CurrentLiveMatch: { IsQuarterEnd: false } live } && player.nEquipo?.nEquipoPartido.EstaJugador(player) is not (null or CEnums.enPosicion.enPosFallo)
+            ? Math.Max(0, player.dMinutoDesdeQueJuega - live.QuarterTime / 60) : 0;
+
+    public void RefreshMinutes()
+    {
+        if (player is not null)
+            Min_Text?.Value = Minutes(player.GetEstadistica().dMinutos + NotCreditedYet(player));
+    }
 
     public void Setup(clsJugador? jugador)
     {
@@ -95,7 +108,7 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
                 continue;
             cell.Value = value(line);
             if (stats is not null && Array.Exists(changedBy, type => SIMULATOR_LINKER.IsCommentStatType(stats, type, player)))
-                Highlight(cell);
+                cell.LightUp(configuration.Colors.Color_UpdateStat);
         }
         Slider_Faltas?.SetQuietly(line.GetPersonales());
     }
@@ -118,35 +131,5 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
             <= 80 => colors.Sprite_very_good,
             _ => colors.Sprite_excellent,
         };
-    }
-
-    private void Highlight(Text cell)
-    {
-        cell.StopRoutines();
-        if (cell.IsRunning)
-            // Cut short by another page it would stay lit.
-            cell.StartRoutine(LightUp(cell, configuration.Colors.Color_UpdateStat), whileHidden: true);
-    }
-
-    private static IEnumerator LightUp(Text cell, Colour colour)
-    {
-        const float growth = 0.3f, growing = 0.15f, held = 1;
-        cell.Colour = colour;
-        for (float t = 0; t < growing; t += Clock.RealDelta)
-        {
-            cell.Object.Scale = Size(t / growing);
-            yield return null;
-        }
-        cell.Object.Scale = Size(1);
-        yield return Wait.RealSeconds(held);
-        for (float t = growing; t > 0; t -= Clock.RealDelta)
-        {
-            cell.Object.Scale = Size(t / growing);
-            yield return null;
-        }
-        cell.Object.Scale = Size(0);
-        cell.Colour = null;
-
-        static SkiaSharp.SKPoint Size(float t) => new(1 + growth * t, 1 + growth * t);
     }
 }

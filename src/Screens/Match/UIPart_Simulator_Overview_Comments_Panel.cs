@@ -1,7 +1,7 @@
 namespace Benchside.Screens;
 
 /// <summary>The last lines of the commentary, the newest on top. A period that is skipped shows its last lines when it is over.</summary>
-public sealed class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
+public class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
 {
     [GetDependency] private readonly Manager_Match manager_Match = null!;
     [GetDependency] private readonly Module_UI moduleUI = null!;
@@ -42,7 +42,9 @@ public sealed class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
     private void OnSpecialSituation(GameEvent_Simulator_SpecialSituation e) => FillRowsComments();
 
     /// <summary>Between two periods these are the last lines of the one before.</summary>
-    public void FillRowsComments() => Show((moduleUI.GetCurrentScene() as UIScene_Match)?.LastComments() ?? []);
+    public void FillRowsComments() => Show(LastComments());
+
+    protected virtual IReadOnlyList<infoRowComment> LastComments() => (moduleUI.GetCurrentScene() as UIScene_Match)?.LastComments() ?? [];
 
     private void Show(IReadOnlyList<infoRowComment> comments)
     {

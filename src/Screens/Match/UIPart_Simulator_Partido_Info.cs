@@ -67,7 +67,7 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         if (managerMatch.CurrentLiveMatch is not { Started: false } live)
             return;
         UpdateTextQuarter(false);
-        UpdateTextQuarterTime(live.QuarterSecondsDuration, 0);
+        UpdateTextQuarterTime(live.QuarterSecondsDuration, null);
     }
 
     private static void SetUp(Component? parent, clsEquipo team)
@@ -100,10 +100,11 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         Text_Quarter_Long?.Value = $"{LocaleManager.getLiteral("_ui_simulator_quarter")}: {number}";
     }
 
-    public void UpdateTextQuarterTime(float seconds, int possessionSeconds)
+    /// <param name="possessionSeconds">Null while nobody attacks.</param>
+    public void UpdateTextQuarterTime(float seconds, int? possessionSeconds)
     {
         Text_QuarterTime?.Value = LocaleManager.formatTimeLeftSecs(seconds, true);
-        Text_Possession?.Value = LocaleManager.formatNumber(possessionSeconds);
+        Text_Possession?.Value = possessionSeconds is { } left ? LocaleManager.formatNumber(left) : "";
     }
 
     public void UpdateResultTeamA(int points) => Text_ResultTeamA?.Value = LocaleManager.formatNumber(points);
@@ -147,14 +148,16 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
             UpdateResultsQuarterTeams(true);
     }
 
-    /// <summary>The board is set for the next period; after the last one the clock stays at its end.</summary>
+    /// <summary>The board is set for the next period; after the last one it says that the match is over.</summary>
     public void UpdateAllData_EndQuarter()
     {
         if (match is null || managerMatch.CurrentLiveMatch is not { } live)
             return;
         bool isOver = SIM.HasMatchEnded(), isOvertime = SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch;
-        UpdateTextQuarterTime(isOver ? 0 : isOvertime ? 60 * SIMULATOR.INPUT_MATCH.m_extraTimeMinutes : live.QuarterSecondsDuration, 0);
-        UpdateTextQuarter(isOver && !SIMULATOR.prorrogaLive);
+        UpdateTextQuarterTime(isOver ? 0 : isOvertime ? 60 * SIMULATOR.INPUT_MATCH.m_extraTimeMinutes : live.QuarterSecondsDuration, null);
+        UpdateTextQuarter(false);
+        if (isOver)
+            Text_Quarter_Long?.Value = LocaleManager.getLiteral("_ui_simulator_final_score");
         UpdateScoreAndFaults(match);
     }
 
@@ -196,8 +199,7 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
     {
         if (match is null)
             return;
-        if (!SIM.HasMatchEnded())
-            (faultsLastQuarterTeamA, faultsLastQuarterTeamB) = (match.GetFaltasLocal(), match.GetFaltasVisitante());
+        (faultsLastQuarterTeamA, faultsLastQuarterTeamB) = (match.GetFaltasLocal(), match.GetFaltasVisitante());
         UpdateAllData_EndQuarter();
         UpdateResultsQuarterTeams(false);
         // Overtimes are added up.

@@ -16,7 +16,14 @@ public sealed class UIPreMatch : UIScreen_Base
 
     public required Component Panel_SkipIntro { get; init; }
 
-    protected override void OnInit() => Button_Continue.Clicked += OnButton_Continue;
+    /// <summary>Brings the flight back once it is left out.</summary>
+    public required Button Button_Flight { get; init; }
+
+    protected override void OnInit()
+    {
+        Button_Continue.Clicked += OnButton_Continue;
+        Button_Flight.Clicked += OnButton_Flight;
+    }
 
     protected override void OnOpen()
     {
@@ -24,6 +31,7 @@ public sealed class UIPreMatch : UIScreen_Base
         Panel_Prematch.Object.Active = true;
         Panel_SkipIntro.Object.Active = false;
         ShowArena(managerSceneMatch is { ShowsArena: true });
+        Button_Flight.Object.Active = managerSceneMatch is { ShowsArena: true } && LeftOut.Flight;
         Fillempty();
         if (todayMatch is null)
             return;
@@ -44,7 +52,7 @@ public sealed class UIPreMatch : UIScreen_Base
     }
 
     /// <summary>The hall is seen where the frame has no ground.</summary>
-    private void ShowArena(bool isSeen) => (moduleUI.GetCurrentScene() as UIScene_Match)?.Ground.Object.Active = !isSeen;
+    private void ShowArena(bool isSeen) => (moduleUI.GetCurrentScene() as UIScene_Match)?.ShowArena(isSeen);
 
     public void Fillempty()
     {
@@ -75,9 +83,15 @@ public sealed class UIPreMatch : UIScreen_Base
         return $"{LocaleManager.getLiteral("_ui_prematch_ticket_sales")}{LocaleManager.getLiteral("Colon_symbol")} {(stats is null || arena is null ? "" : LocaleManager.formatMoney(stats.ticket_sales))}";
     }
 
+    private void OnButton_Flight()
+    {
+        (LeftOut.Flight, LeftOut.Stats) = (false, false);
+        OnButton_Continue();
+    }
+
     private void OnButton_Continue()
     {
-        if (managerSceneMatch is { ShowsArena: true })
+        if (managerSceneMatch is { ShowsArena: true } && !LeftOut.Flight)
         {
             Panel_Prematch.Object.Active = false;
             Panel_SkipIntro.Object.Active = true;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Benchside.Screens;
 
 /// <summary>Covers the screen during the flight through the arena. The first press tells how to end it, the second ends it.</summary>
-public sealed class UIPreMatch_SkipIntro : VarnoBehaviour, IPointerPress
+public sealed class UIPreMatch_SkipIntro : VarnoBehaviour, IPointerPress, IKeyListener
 {
     private const float FadeSeconds = 1 / 6f, HintSeconds = 2;
 
@@ -13,7 +13,18 @@ public sealed class UIPreMatch_SkipIntro : VarnoBehaviour, IPointerPress
 
     protected override void OnEnabled() => fadeGroup_PanelSkip.Object.Opacity = 0;
 
-    void IPointerPress.OnPointerDown(Pointer pointer)
+    void IPointerPress.OnPointerDown(Pointer pointer) => Press();
+
+    bool IKeyListener.OnKey(KeyPress press)
+    {
+        if (press.Key is not (Key.Enter or Key.Space or Key.Escape))
+            return false;
+        if (!press.IsRepeat)
+            Press();
+        return true;
+    }
+
+    private void Press()
     {
         if (hint is null or { HasEnded: true })
         {
@@ -23,6 +34,7 @@ public sealed class UIPreMatch_SkipIntro : VarnoBehaviour, IPointerPress
         hint.Stop();
         fadeGroup_PanelSkip.Object.Opacity = 0;
         Enabled = false;
+        LeftOut.Flight = true;
         EventManager.TriggerEvent(new GameEvent_Skip_Intro_Prematch());
     }
 
@@ -43,5 +55,6 @@ public sealed class UIPreMatch_SkipIntro : VarnoBehaviour, IPointerPress
         fadeGroup_PanelSkip.Object.Opacity = 0;
     }
 
-    private static float CubicEasing(float x) => x < 0.5f ? 4 * x * x * x : 1 - MathF.Pow(2 - 2 * x, 3) / 2;
+    /// <summary>Begins and ends softly.</summary>
+    internal static float CubicEasing(float x) => x < 0.5f ? 4 * x * x * x : 1 - MathF.Pow(2 - 2 * x, 3) / 2;
 }

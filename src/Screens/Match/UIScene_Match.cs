@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Benchside.Screens;
 
 /// <summary>
@@ -6,13 +8,16 @@ namespace Benchside.Screens;
 /// </summary>
 public class UIScene_Match : UIScene_Base
 {
+    /// <summary>The final score stays for a moment.</summary>
+    private const float ResultSeconds = 1;
+
     [GetDependency] private readonly Manager_Scene_Match managerSceneMatch = null!;
     [GetDependency] private readonly Manager_Match managerMatch = null!;
     [GetDependency] private readonly Module_Audio module_Audio = null!;
 
     private readonly Dictionary<int, List<infoRowComment>> dictionaryQuarterComments = [];
     private UIScreen_TabGroup? tabGroup;
-    private bool matcEnded, hasSkipped;
+    private bool matcEnded, hasWatched;
     private clsPartido? partido;
     private CMatch? match;
     private int localPoints, visitingPoints;
@@ -41,18 +46,31 @@ public class UIScene_Match : UIScene_Base
     /// <summary>Lines by period, the first one is 1; overtimes belong to the last period.</summary>
     public IReadOnlyDictionary<int, List<infoRowComment>> DictionaryQuarterComments => dictionaryQuarterComments;
 
+    /// <summary>The hall lies behind the pages before the match: the ground must not hide it there.</summary>
+    public void ShowArena(bool isSeen) => Ground.Object.Active = !isSeen;
+
     public bool IsQuarterTimeRunning() => managerMatch.isPlayingLiveMatch;
 
     /// <summary>The lines of the period that is played, or else of the last one that was.</summary>
     public IReadOnlyList<infoRowComment> LastComments()
     {
         int period = Period(SIMULATOR.quarterLive);
-        return dictionaryQuarterComments.GetValueOrDefault(period) ?? (managerMatch.isPlayingLiveMatch ? null : dictionaryQuarterComments.GetValueOrDefault(period - 1)) ?? [];
+        // When a period is over the counter names the next one already.
+        bool isPlaying = managerMatch is { isPlayingLiveMatch: true, CurrentLiveMatch.IsQuarterEnd: false };
+        return dictionaryQuarterComments.GetValueOrDefault(period) ?? (isPlaying ? null : dictionaryQuarterComments.GetValueOrDefault(period - 1)) ?? [];
     }
 
     public string GetMatchResult() => $"{LocaleManager.formatNumber(localPoints)} - {LocaleManager.formatNumber(visitingPoints)}";
 
     private static int Period(int counter) => Math.Min(counter, SIMULATOR.numQuartersMatch);
+
+    /// <summary>Who skipped all of his last match comes straight to the court; the first page has chosen the shirts by then.</summary>
+    public override void ShowInitialScreen(Action? Callback) => base.ShowInitialScreen(() =>
+    {
+        Callback?.Invoke();
+        if (LeftOut.Play)
+            managerSceneMatch.GoToSimulatorOverviewScreen();
+    });
 
     protected override void OnInit()
     {
@@ -112,7 +130,15 @@ public class UIScene_Match : UIScene_Base
         }
     }
 
-    private void OnUIHeaderSimulatorShow(GameEvent_UIHeaderSimulatorShow e) => Header.Object.Active = e.show;
+    private void OnUIHeaderSimulatorShow(GameEvent_UIHeaderSimulatorShow e)
+    {
+        Header.Object.Active = e.show;
+        if (e.show && LeftOut.Play)
+            OfferSkip();
+    }
+
+    /// <summary>Who has skipped goes on skipping with the same key.</summary>
+    private void OfferSkip() => Canvas.Of(Object)?.MoveFocus(Button_Skip_Quarter);
 
     private void OnMatchNewComment(GameEvent_Match_NewComment e)
     {
@@ -140,12 +166,13 @@ public class UIScene_Match : UIScene_Base
 
     private void OnMatchQuarterEnd(GameEvent_Match_QuarterEnd e)
     {
-        hasSkipped = managerMatch.forceQuarterEnd;
         ULog.Log(this, ULogFilter.Match, "OnMatchQuarterEnd: " + SIMULATOR.quarterLive);
         ShowButtons(isPlaying: false);
         module_Audio.Ambient_DisableOneShots();
         if (!managerMatch.forceQuarterEnd)
             module_Audio.Sound2D_Play(AudioType.Simulator_Buzzer);
+        else if (!SIMULATOR_LINKER.HasMatchEnded())
+            OfferSkip();
     }
 
     private void OnMatchPauseStateChange(GameEvent_Match_MatchPauseState e) => ShowButtons(!e.pauseState);
@@ -155,9 +182,20 @@ public class UIScene_Match : UIScene_Base
         ULog.Log(this, ULogFilter.Match, "OnMatchEnded");
         matcEnded = true;
         ShowButtons(isPlaying: false);
+        Canvas.Of(Object)?.Focus(null);
+        LeftOut.Play = !hasWatched;
+        if (!hasWatched && HasResultPage)
+            StartRoutine(GoOnByItself());
         module_Audio.Ambient_DisableOneShots();
         if (localPoints != visitingPoints)
             module_Audio.Sound2D_Play(localPoints > visitingPoints ? AudioType.Simulator_Cheer_Throw_In : AudioType.Simulator_Cheer_Throw_Out);
+    }
+
+    /// <summary>Who watched nothing wants the result.</summary>
+    private IEnumerator GoOnByItself()
+    {
+        yield return Wait.RealSeconds(ResultSeconds);
+        GoOnAfterMatch();
     }
 
     /// <summary>Play and pause share one place; the button says what comes next.</summary>
@@ -174,14 +212,9 @@ public class UIScene_Match : UIScene_Base
             : LocaleManager.getLiteral("_ui_simulator_play_period", "num", LocaleManager.formatNumber(SIMULATOR.quarterLive));
     }
 
-    /// <summary>The same key halts play and lets it go on. Whoever skipped the last period skips the next with it.</summary>
+    /// <summary>The same key halts play and lets it go on.</summary>
     protected override bool OnKey(KeyPress press)
     {
-        if (press is { Key: Key.Enter or Key.Space, IsRepeat: false } && hasSkipped && !matcEnded && !managerMatch.isPlayingLiveMatch)
-        {
-            managerMatch.SkipQuarter();
-            return true;
-        }
         if (press.Key is not (Key.Enter or Key.Space) || !Button_Pause.Object.ActiveInTree)
             return base.OnKey(press);
         if (!press.IsRepeat)
@@ -196,6 +229,7 @@ public class UIScene_Match : UIScene_Base
             GoOnAfterMatch();
             return;
         }
+        hasWatched = true;
         if (managerMatch.IsMatchPaused)
             managerMatch.PauseMatch(false);
         else
@@ -231,12 +265,18 @@ public class UIScene_Match : UIScene_Base
         Part_Actions.Refresh();
     });
 
+    private N_COMPETITION_TYPE? Type => match is null ? null : DAO_COMPETITION.GetCompetition(match.id_competition)?.Type;
+
     /// <summary>Matches that count for nothing lead straight back to the club.</summary>
+    private bool HasResultPage => Type is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.NonConferenceNCAA or N_COMPETITION_TYPE.Training);
+
     private void GoOnAfterMatch()
     {
+        if (!Button_Play.IsInteractable)
+            return;
         // A second click would end the day twice.
         Button_Play.IsInteractable = false;
-        switch ((N_COMPETITION_TYPE?)DAO_COMPETITION.GetCompetition(match!.id_competition)?.n_competition_type)
+        switch (Type)
         {
             case N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.NonConferenceNCAA:
                 managerSceneMatch.GoToGameScene();
@@ -247,7 +287,7 @@ public class UIScene_Match : UIScene_Base
                 break;
             default:
                 managerMatch.PlayMatch_Junior();
-                if (DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b))
+                if (DAO_RIVALRY.IsTeamRival(match!.id_team_a, match.id_team_b))
                     managerSceneMatch.GoToRivalryScreen(match);
                 else
                     managerSceneMatch.GoToPostMatchScreen();

@@ -5,6 +5,8 @@ public sealed class UISimulator_Statistics : UIScreen_Base
 {
     [GetDependency] private readonly Manager_Match managerMatch = null!;
 
+    private int shownSecond;
+
     public required UIPart_Simulator_Equipo_Stats equipoLocalStats { get; init; }
 
     public required UIPart_Simulator_Equipo_Stats equipoVisitanteStats { get; init; }
@@ -19,6 +21,7 @@ public sealed class UISimulator_Statistics : UIScreen_Base
         EventManager.AddListener<GameEvent_Match_InfoRowComment>(OnNewComment);
         EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
         EventManager.AddListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
+        EventManager.AddListener<GameEvent_Match_TimeChange>(OnTimeChange);
     }
 
     protected override void OnClose(bool isBeingDestroyed)
@@ -26,6 +29,7 @@ public sealed class UISimulator_Statistics : UIScreen_Base
         EventManager.RemoveListener<GameEvent_Match_InfoRowComment>(OnNewComment);
         EventManager.RemoveListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
         EventManager.RemoveListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
+        EventManager.RemoveListener<GameEvent_Match_TimeChange>(OnTimeChange);
     }
 
     private void ShowAll()
@@ -46,6 +50,16 @@ public sealed class UISimulator_Statistics : UIScreen_Base
     private void OnQuarterEnd(GameEvent_Match_QuarterEnd e) => ShowAll();
 
     private void OnSpecialSituation(GameEvent_Simulator_SpecialSituation e) => ShowAll();
+
+    /// <summary>It comes with every frame.</summary>
+    private void OnTimeChange(GameEvent_Match_TimeChange e)
+    {
+        if (managerMatch.forceQuarterEnd || e.newQuarterTime == shownSecond)
+            return;
+        shownSecond = e.newQuarterTime;
+        equipoLocalStats.RefreshMinutes();
+        equipoVisitanteStats.RefreshMinutes();
+    }
 }
 
 /// <summary>The players of one side in the order of the line-up, and their sum. Who is on court is marked.</summary>
@@ -78,7 +92,18 @@ public sealed class UIPart_Simulator_Equipo_Stats : VarnoBehaviour
     public void Refresh(IReadOnlyList<COutputMatchWriter.TStatistics> stats)
     {
         for (int i = 0; i < Math.Min(players.Count, Rows.Count); i++)
+        {
             Rows[i].RefreshStats(stats);
+            Rows[i].UpdatePersonalState();
+        }
+        ShowSum();
+    }
+
+    /// <summary>Of those on court; they pass without a line of the commentary.</summary>
+    public void RefreshMinutes()
+    {
+        foreach (var row in Rows)
+            row.RefreshMinutes();
         ShowSum();
     }
 
@@ -86,9 +111,8 @@ public sealed class UIPart_Simulator_Equipo_Stats : VarnoBehaviour
     {
         for (int i = 0; i < Math.Min(players.Count, Rows.Count); i++)
             Rows[i].Object.Get<Panel>()!.IsOn = team!.nEquipoPartido.EstaJugador(players[i]) != CEnums.enPosicion.enPosFallo;
-        var sum = new clsEstadistica();
-        foreach (var player in players)
-            sum.Sumar(player.GetEstadistica());
+        var sum = UIPart_Simulator_Partido_Stats.SumOf(team);
+        sum.dMinutos += players.Sum(Row_Total.NotCreditedYet);
         // Five play at any time: what is missing to a whole minute was lost in rounding.
         sum.dMinutos = MathF.Round(sum.dMinutos);
         Row_Total.Show(sum);

@@ -18,7 +18,7 @@ public enum TrophiesType
 /// </summary>
 public sealed class ArenaMuseum : VarnoClass
 {
-    /// <summary>The camera that sees the whole hall; those before it see one showcase each.</summary>
+    /// <summary>The camera at the door, with the trophies before it; those before it in the list see one showcase each.</summary>
     private const int Overview = 4;
 
     private const float Width = 27, Depth = 20, Height = 5.9f, Case = 1.88f, TableAt = 3.6f, SideBegin = -1.4f;
@@ -56,6 +56,8 @@ public sealed class ArenaMuseum : VarnoClass
             AddPaintings(-1);
         if (!HasItems(TrophiesType.MVPs))
             AddPaintings(1);
+        if (level is { tickets: true } || !IsBuiltByPlayer)
+            AddTickets();
         if (level is { video_projector: true })
             AddProjector();
         if (level is { shop: true })
@@ -74,7 +76,7 @@ public sealed class ArenaMuseum : VarnoClass
         module_Cameras.SetCamerasInScene(
         [
             new(new(new(0, 2.2f, 0.9f), new(0, 1.75f, -10), 58)), new(new(new(0.5f, 2.5f, SideBegin), new(-14, 2.4f, SideBegin), 50)),
-            new(new(new(1.5f, 2.3f, SideBegin), new(14, 1.7f, SideBegin), 50)), new(new(new(0, 3.4f, TableAt + 5.4f), new(0, 1, TableAt), 40)), new(new(new(0, 3.7f, 12.2f), new(0, 1.15f, -5), 56)),
+            new(new(new(1.5f, 2.3f, SideBegin), new(14, 1.7f, SideBegin), 50)), new(new(new(0, 3.4f, TableAt + 5.4f), new(0, 1, TableAt), 40)), new(new(new(0, 3.1f, 1.5f), new(0, 1.75f, -9), 52)),
         ], Overview, false);
     }
 
@@ -91,13 +93,16 @@ public sealed class ArenaMuseum : VarnoClass
     public bool HasItems(TrophiesType type) => showcases.ContainsKey(type);
 
     /// <summary>Whether the museum is large enough for that showcase.</summary>
-    public bool HasRoom(TrophiesType type) => type switch
+    public bool HasRoom(TrophiesType type) => !IsBuiltByPlayer || type switch
     {
         TrophiesType.Champions => level is { trophies: true },
         TrophiesType.MVPs => level is { mvps: true },
         TrophiesType.Jerseys => level is { tshirts: true },
-        _ => level is { tickets: true },
+        _ => true,
     };
+
+    /// <summary>Only who builds his own museum is held to its size. All others could do nothing about it.</summary>
+    private bool IsBuiltByPlayer => team == DAO_TEAM.GetMyTeam() && !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 
     private void OnZoomInTrophies(GameEvent_Museum_ZoomInTrophies e) => ZoomIn(TrophiesType.Champions);
 
@@ -237,7 +242,7 @@ public sealed class ArenaMuseum : VarnoClass
             var competition = DAO_COMPETITION.GetCompetition(title.id_competition);
             var at = new Vector3((place - 5) * Case, 0, -Depth / 2 + 1.4f);
             AddCase(at, Vector3.UnitZ, TrophyModel.Cup(competition), competition, "× " + LocaleManager.formatNumber(title.championships));
-            cameras.Add(new(new(at + new Vector3(0.75f, 1.75f, 3.3f), at + new Vector3(0.75f, 1.42f, 0), 38)));
+            cameras.Add(new(new(at + new Vector3(0.75f, 1.6f, 3.3f), at + new Vector3(0.75f, 1.2f, 0), 40)));
         }
         showcases[TrophiesType.Champions] = ([.. titles.Select(title => title.id_competition)], TrophyOrder, 0, [.. cameras]);
     }
@@ -258,7 +263,7 @@ public sealed class ArenaMuseum : VarnoClass
             var competition = DAO_COMPETITION.GetCompetition(award.Key);
             var at = new Vector3(Width / 2 - 1.4f, 0, SideBegin + (place - 4.5f) * 1.6f);
             AddCase(at, -Vector3.UnitX, TrophyModel.Star(competition), competition, "× " + LocaleManager.formatNumber(award.Count()));
-            cameras.Add(new(new(at + new Vector3(-3.3f, 1.75f, 0.75f), at + new Vector3(0, 1.42f, 0.75f), 38)));
+            cameras.Add(new(new(at + new Vector3(-3.3f, 1.6f, 0.75f), at + new Vector3(0, 1.2f, 0.75f), 40)));
         }
         showcases[TrophiesType.MVPs] = ([.. awards.Select(award => award.Key)], AwardOrder, 0, [.. cameras]);
     }
@@ -337,12 +342,47 @@ public sealed class ArenaMuseum : VarnoClass
                 if (DAO_Arena_data_stand.GetArenaDataStand(arena, ring, item) is { n_arena_stand_type: > 0 } stand)
                     scene.Add(new Solid(StandModel.Plan(ring, item, stand.n_arena_stand_type == (short)N_ARENA_STAND_TYPE.General ? first : second, "#c7ccd6")) { Place = place });
         scene.Add(new Solid(Mesh.Box(new(3.7f, 0.85f, 3), "#bcd3f2").At(table + Vector3.UnitY * 0.47f)) { Opacity = 0.06f });
-        if (HasRoom(TrophiesType.Arena))
-            showcases[TrophiesType.Arena] = ([], [], 0, [.. new (Vector3 Eye, Vector3 Look, float Angle)[]
-            {
-                (new(0.6f, 2.2f, 3.3f), new(0.6f, 0.1f, 0.1f), 40), (new(-3, 1.5f, 1.4f), new(0.3f, 0.1f, 0.4f), 40), (new(0.35f, 0.75f, 1.7f), new(0.35f, 0.1f, -0.3f), 44),
-            }.Select(view => new VirtualCamera(new(table + view.Eye, table + view.Look, view.Angle)))]);
+        showcases[TrophiesType.Arena] = ([], [], 0, [.. new (Vector3 Eye, Vector3 Look, float Angle)[]
+        {
+            (new(0.6f, 2.2f, 3.3f), new(0.6f, 0.1f, 0.1f), 40), (new(-3, 1.5f, 1.4f), new(0.3f, 0.1f, 0.4f), 40), (new(0.35f, 0.75f, 1.7f), new(0.35f, 0.1f, -0.3f), 44),
+        }.Select(view => new VirtualCamera(new(table + view.Eye, table + view.Look, view.Angle)))]);
     }
+
+    /// <summary>Tickets of great evenings above the trophies: this season's finals and derbies that were won, then the titles of earlier ones.</summary>
+    private void AddTickets()
+    {
+        const int most = 7;
+        const float width = 1.5f, height = 0.74f;
+        var evenings = DAO_Match.GetAllMatchesFromTeam(team.id).Where(DAO_Match.IsSpecialMatch)
+            .Select(match => (Match: match, Result: DAO_Stats_match.GetStatsFromMatch(match.id, false)))
+            .Where(evening => evening.Result is { ended: 1 } result && evening.Match.id_team_a == team.id == result.result_a > result.result_b)
+            .OrderByDescending(evening => evening.Match.date)
+            .Select(evening => (evening.Match.id_competition, Text: $"{DAO_TEAM.GetTeamAcronym(evening.Match.id_team_a)} {evening.Result!.result_a} – {evening.Result.result_b} {DAO_TEAM.GetTeamAcronym(evening.Match.id_team_b)}",
+                Date: LocaleManager.formatDate(evening.Match.date)));
+        var titles = DAO_Competition_championship_champion.GetChampionsByTeam(team.id).OrderByDescending(title => title.season, StringComparer.Ordinal)
+            .Select(title => (title.id_competition, Text: LocaleManager.getLiteral("_common_Final"), Date: title.season ?? ""));
+        (long Competition, string Text, string Date)[] tickets = [.. evenings.Concat(titles).Take(most)];
+        for (int i = 0; i < tickets.Length; i++)
+        {
+            var (ticket, at) = (tickets[i], new Vector3((i - (tickets.Length - 1) / 2f) * (width + 0.3f), 3.45f, -Depth / 2 + 0.2f));
+            scene.Add(new Solid(Mesh.Box(new(width + 0.12f, height + 0.12f, 0.06f), "#c9a860").At(at)) { Shine = 0.3f });
+            scene.Add(new Solid(Mesh.Rectangle(at + Vector3.UnitZ * 0.05f, new(width, 0, 0), new(0, -height, 0), "#e6e6e6")) { Picture = Ticket(ticket.Competition, ticket.Text, ticket.Date), IsLight = true });
+        }
+    }
+
+    private Bitmap Ticket(long id_competition, string text, string date) => Picture.Drawn(360, 178, (g, box) =>
+    {
+        var competition = DAO_COMPETITION.GetCompetition(id_competition);
+        Colour paper = "#f3ead6", ink = "#2a2118";
+        g.Fill(box, paper);
+        g.Fill(SKRect.Create(0, 0, 46, 178), Colour.TryParse(competition?.color, out var own) ? own : first);
+        // Where it was torn off.
+        for (int y = 6; y < 178; y += 14)
+            g.Circle(new(54, y), 2.5f, ink.WithAlpha(0.45f));
+        g.Text(competition is null ? "" : DAO_COMPETITION.GetCompetitionNameShort(competition), SKRect.Create(70, 16, 276, 34), new TextStyle(24, Weight.SemiBold), ink.WithAlpha(0.75f));
+        g.Text(text, SKRect.Create(70, 56, 276, 54), new TextStyle(36, Weight.Bold), ink);
+        g.Text(date, SKRect.Create(70, 122, 276, 34), new TextStyle(24, Weight.SemiBold), ink.WithAlpha(0.75f));
+    }).ToBitmap(360, 178);
 
     /// <summary>Great evenings, on a screen at the right end of the far wall.</summary>
     private void AddProjector()

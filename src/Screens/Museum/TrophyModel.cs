@@ -12,23 +12,21 @@ internal static class TrophyModel
     {
         var type = competition?.Type ?? N_COMPETITION_TYPE.League;
         var random = new RandomSource((ulong)(competition?.id ?? 1) * 7919 + 3);
-        var metal = type switch
-        {
-            N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary => Gold,
-            N_COMPETITION_TYPE.ContinentalThird => Bronze,
-            N_COMPETITION_TYPE.SuperCup => Silver,
-            _ => random.Next(2) == 0 ? Silver : Gold,
-        };
         var ring = Colour.TryParse(competition?.color, out var own) ? own : (Colour)"#2f6fd0";
-        var (body, trim) = random.Next(4) switch
+        // One tells them apart by their shapes, and those of one continent by their metal.
+        var (body, trim) = type switch
         {
-            0 => (Handled(metal), Mesh.Turn(ring, 40, new(0.252f, 0.62f), new(0.262f, 0.655f))),
-            1 => (Vase(metal), Mesh.Turn(ring, 40, new(0.168f, 0.5f), new(0.176f, 0.545f))),
-            2 => (BallOnColumn(metal), Mesh.Turn(ring, 40, new(0.1f, 0.3f), new(0.1f, 0.345f))),
-            _ => (Flame(metal), Mesh.Turn(ring, 40, new(0.118f, 0.235f), new(0.118f, 0.275f))),
+            N_COMPETITION_TYPE.Cup => (Vase(Silver), Mesh.Turn(ring, 40, new(0.168f, 0.5f), new(0.176f, 0.545f))),
+            N_COMPETITION_TYPE.SuperCup => (BallOnColumn(Silver), Mesh.Turn(ring, 40, new(0.1f, 0.3f), new(0.1f, 0.345f))),
+            N_COMPETITION_TYPE.ContinentalPrimary => OfContinent(Gold, ring),
+            N_COMPETITION_TYPE.ContinentalSecondary => OfContinent(Silver, ring),
+            N_COMPETITION_TYPE.ContinentalThird => OfContinent(Bronze, ring),
+            _ => (Handled(competition is { id_competition_top: > 0 } ? Silver : Gold), Mesh.Turn(ring, 40, new(0.252f, 0.62f), new(0.262f, 0.655f))),
         };
         return [new(body) { Shine = 0.82f }, new(trim) { Shine = 0.35f }, new(Foot(random.Next(2) == 0 ? Wood : Stone)) { Shine = 0.18f }];
     }
+
+    private static (Mesh Body, Mesh Trim) OfContinent(Colour metal, Colour trim) => (Flame(metal), Mesh.Turn(trim, 40, new(0.118f, 0.235f), new(0.118f, 0.275f)));
 
     /// <summary>For the best player of a season: a star above the hand that reaches for it.</summary>
     public static Solid[] Star(CCOMPETITION? competition)

@@ -9,14 +9,14 @@ public static class ExhibitionTemplates
 
     public static UIAllStar AllStar()
     {
-        var (east, west, next) = (Side("_ui_common_east", AllStars, true), Side("_ui_common_west", AllStars, false), GoOn());
-        return new UIAllStar { Left = east, Right = west, Button_Continue = next }.On(Page(east, west, next));
+        var (east, west, next) = (Side(null, AllStars, true), Side(null, AllStars, false), GoOn());
+        return new UIAllStar { Left = east, Right = west, Button_Continue = next, Secondary_Music = AudioType.Music_AllStars }.On(Page(east, west, next));
     }
 
     public static UIRisingStars Rising()
     {
         var (usa, world, next) = (Side("_ui_exhibition_usa", RisingStars, true), Side("_ui_exhibition_world", RisingStars, false), GoOn());
-        return new UIRisingStars { Left = usa, Right = world, Button_Continue = next }.On(Page(usa, world, next));
+        return new UIRisingStars { Left = usa, Right = world, Button_Continue = next, Secondary_Music = AudioType.Music_RisingStars }.On(Page(usa, world, next));
     }
 
     private static Button GoOn() => Button("_ui_common_continue", "main", "play").Size(260);
@@ -24,11 +24,13 @@ public static class ExhibitionTemplates
     private static Panel Page(UIAllStar_Team left, UIAllStar_Team right, Button next) =>
         ShellTemplates.Screen(Row(24, left.Grow().High(), right.Grow().High()).Grow(), next.Middle());
 
-    private static UIAllStar_Team Side(string name, int players, bool isLeft)
+    /// <param name="name">Null where its captain gives it one.</param>
+    private static UIAllStar_Team Side(string? name, int players, bool isLeft)
     {
+        var title = Text(name, "page");
         var rows = Enumerable.Range(0, players).Select(_ => Player()).ToArray();
-        return new UIAllStar_Team { playersList = rows, isLeftPanel = isLeft }
-            .On(Box("card", Flow.Column, [Row(12, Icon("star", 22, "gold"), Text(name, "page")).Middle(), .. rows]).Gap(2));
+        return new UIAllStar_Team { playersList = rows, Text_Name = title, isLeftPanel = isLeft }
+            .On(Box("card", Flow.Column, [Row(12, Icon("star", 22, "gold"), title).Middle(), .. rows]).Gap(2));
     }
 
     private static Panel Player()

@@ -15,7 +15,9 @@ public sealed class UIFillData_Team_Trade : VarnoBehaviour, IFIllData_TEAM
         base.OnCreated();
         Button_Trade.Clicked += () =>
         {
-            if (manager_NBA.Trade_Request(other!))
+            if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Market_First_Season) && DAO_Save_game.IsTodayPreseasonFirstYear())
+                module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_transfers_offer_preseason_setup"));
+            else if (manager_NBA.Trade_Request(other!))
                 EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_NBA_Trade { team = other }, ignoreForBackNavigation: true));
             else
                 module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_team_nba_trade_request_canceled", "team_name", DAO_TEAM.GetTeamName(other)));

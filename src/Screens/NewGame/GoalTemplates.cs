@@ -29,8 +29,7 @@ public static class GoalTemplates
     {
         UIFillData_Competition_ManagersGoals goals = null!;
         var rows = List<CTEAM, UIFillData_Competition_ManagersGoals_Row>(new("club", Row), (row, team) => goals.Fill(row, team), 46);
-        var title = CompetitionPieces.Line("title");
-        return goals = new UIFillData_Competition_ManagersGoals { Rows = rows }.On(Engine.Build.Card(null, title.Pad((12, 4)),
+        return goals = new UIFillData_Competition_ManagersGoals { Rows = rows }.On(Engine.Build.Card(null, CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true).Pad((12, 4)),
             Box("head", Columns, Text("_ui_goals_club", "head"), Text("_ui_goals_coach", "head"), Text("_ui_goals_reputation", "head"), Text("_ui_selectteam_goal", "head")), rows).Pad(12));
     }
 
@@ -38,9 +37,9 @@ public static class GoalTemplates
     {
         var (club, photo, name, stars, goal) = (TeamPieces.Line(), PlayerPieces.Photo(34), Text(style: "table"), Stars(), Text(style: "name"));
         club.Object.IsDeaf = true;
-        var coach = new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Slider_Category = stars }.On(Engine.Build.Row(12, photo, name.Grow()));
+        var coach = new UIFillData_Team_Manager { Image_EmployeePhoto = photo, Text_Name = name, Slider_Reputation = stars }.On(Engine.Build.Row(12, photo, name.Grow()));
         var expects = new UIPart_Team_CompetitionGoal { Text_Goal = goal }.On(Column(0, goal));
-        return new UIFillData_Competition_ManagersGoals_Row { Slider_Reputation = stars, Text_CoachName = name, uIPart_Team_CompetitionGoal = expects }.On(Box("row", Columns, club, coach, stars, expects));
+        return new UIFillData_Competition_ManagersGoals_Row { uIPart_Team_CompetitionGoal = expects }.On(Box("row", Columns, club, coach, stars, expects));
     }
 
     public static UICreateGame_Competitions Competitions()
@@ -48,6 +47,7 @@ public static class GoalTemplates
         var none = Paragraph(null, "soft");
         return new UICreateGame_Competitions { MainTitle = "_ui_tab_creategame_competitions", textSecondaryTitle = "_ui_competitions_subtitle", Text_NoCompetitions = none }
             .On(ShellTemplates.Screen(
+                CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true),
                 Domestic(),
                 none,
                 Grid(3, 24, Continental(CompetitionBoxType.ContinentalPrimary), Continental(CompetitionBoxType.ContinentalSecondary), Continental(CompetitionBoxType.ContinentalThird))));
@@ -70,11 +70,12 @@ public static class GoalTemplates
     private static UICreateGame_Competition_Box Continental(CompetitionBoxType type)
     {
         var colour = Stack().Size(0, 6);
+        var title = Text("_ui_competitions_places", "caption");
         var places = Enumerable.Range(0, Places).Select(_ => Place()).ToArray();
-        var box = Box("card", Flow.Column, colour, Column(14, CompetitionPieces.Line("title", 56), Text("_ui_competitions_places", "caption"), Column(4, places)).Pad((24, 20, 24, 24))).Pad(0).Gap(0).Top();
+        var box = Box("card", Flow.Column, colour, Column(14, CompetitionPieces.Line("title", 56), title, Column(4, places)).Pad((24, 20, 24, 24))).Pad(0).Gap(0).Top();
         box.Object.Clips = true;
         new UIFillData_Competition_Info { Image_Tints = [colour] }.On(box);
-        return new UICreateGame_Competition_Box { competitionBoxType = type }.On(box);
+        return new UICreateGame_Competition_Box { competitionBoxType = type, Title_Places = title }.On(box);
     }
 
     private static UICreateGame_Competition_Box_Team Place()

@@ -13,6 +13,7 @@ public static class LeagueTemplates
         var countries = Grid(3, 16);
         return new UICreateGame_PlayableLeagues
         {
+            hardwareInfo = new UIPart_HardwareInfo().On(load),
             MainTitle = "_ui_tab_creategame_playableleagues",
             textSecondaryTitle = "_ui_creategame_playableleagues_subtitle",
             RowsContainer = countries,
@@ -34,8 +35,8 @@ public static class LeagueTemplates
     {
         var divisions = Column(0);
         return new UICreateGame_PlayableLeagues_Row { Divisions = divisions, Division_Example = new("division", Division) }
-            .On(Card(null, PlacePieces.Country(style: "title").Pad((12, 8)), divisions).Pad(10).Gap(0));
+            .On(Card(null, PlacePieces.Country(style: "title").Pad((12, 12)), divisions).Pad(10).Gap(0));
     }
 
-    private static Toggle Division() => ToggleWith("setting", null, Text(style: "soft").Grow(), new ToggleMark(MarkShape.Switch).On(new SceneObject()));
+    private static Toggle Division() => ToggleWith("setting", null, Text(style: "text").Shrinking().Grow(), new ToggleMark(MarkShape.Switch).On(new SceneObject())).Pad((12, 16));
 }

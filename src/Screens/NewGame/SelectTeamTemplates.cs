@@ -58,7 +58,8 @@ public static class SelectTeamTemplates
     {
         var country = ButtonWith("button", PlacePieces.Country("button", autoFill: false), Icon("down", 14, "muted")).Left();
         var (mine, others) = (Text("_ui_selectteam_my_team", "caption"), Text("_ui_selectteam_offers", "caption"));
-        var (own, teams) = (SelectionTemplates.TeamRow(null, isOffer: true), SelectionTemplates.Teams(isOffer: true));
+        var group = new ToggleGroup();
+        var (own, teams) = (SelectionTemplates.TeamRow(group, isOffer: true), SelectionTemplates.Teams(isOffer: true, group: group));
         return new UISelectTeam_Career_Offer_Country_Selector { Button_Country = country, separatorMyTeam = mine, separatorNewOffers = others, myTeamRow = own, teamListSection = teams }
             .On(Card(null, country, mine, own, others, teams.Grow()));
     }
@@ -68,7 +69,8 @@ public static class SelectTeamTemplates
     {
         var (shield, name, country, stars) = (Image(null, 168, 168), Paragraph(style: "page").Aligned(Align.Centre).With(text => text.MaxLines = 2), PlacePieces.Country("soft", autoFill: false), Stars().Size(120, 22));
         var (goal, arena, seats) = (Text(style: "strong"), Text(style: "strong"), Text(style: "note"));
-        var players = Enumerable.Range(0, 6).Select(_ => Player()).ToArray();
+        var (budget, salaries, strength, age) = (Text(style: "strong"), Text(style: "note"), Text(style: "strong"), Text(style: "note"));
+        var players = Enumerable.Range(0, 4).Select(_ => Player()).ToArray();
         var squad = Button("_ui_selectteam_squad", "outline", "squad");
         var colours = Stack(shield.Centred()).Size(0, 216);
         var expects = new UIPart_Team_CompetitionGoal { GetGoalFromSave = false, Text_Goal = goal }.On(Fact("trophy", "_ui_selectteam_goal", goal));
@@ -76,6 +78,7 @@ public static class SelectTeamTemplates
         var club = Box("card", Flow.Column, colours,
             Column(14, name, Row(16, country, stars).Middle(),
                 Row(12, expects.Grow(), Fact("arena", "_ui_selectteam_arena", arena, seats).Grow()),
+                Row(12, Fact("finance", "_ui_finances_budget", budget, salaries).Grow(), Fact("squad", "_ui_selectteam_strength", strength, age).Grow()),
                 Text("_ui_selectteam_best", "caption"),
                 Column(4, players),
                 Space(),
@@ -83,7 +86,7 @@ public static class SelectTeamTemplates
         club.Object.Clips = true;
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name, Team_Country = country, Slider_WorldReputation = stars }.On(club);
         new UIFillData_Team_Color { Image_ColorZones = [colours] }.On(club);
-        new UISelectTeam_Highlights { Text_Arena = arena, Text_Seats = seats, Players = players }.On(club);
+        new UISelectTeam_Highlights { Text_Arena = arena, Text_Seats = seats, Text_Budget = budget, Text_Salaries = salaries, Text_Strength = strength, Text_AverageAge = age, Players = players }.On(club);
         return new UISelectTeam_TeamSelected { uIPart_Team_CompetitionGoal = expects, Button_Squad = squad, Popup_Squad = popup }.On(club);
     }
 

@@ -84,7 +84,7 @@ public static class SetupTemplates
     {
         string text = "_ui_creategame_option_" + key.ToString().ToLowerInvariant();
         var mark = new ToggleMark(MarkShape.Switch).On(new SceneObject());
-        var toggle = ToggleWith("setting", null, Column(4, Text(text, "strong"), Paragraph(text + "_info", "note")).Grow(), mark);
+        var toggle = ToggleWith("setting", null, Column(6, Text(text, "title"), Paragraph(text + "_info", "body")).Grow(), mark).Pad((12, 18));
         return new UICreateGame_Setup_Option_Toggle { setupKey = key, IsReversed = Reversed.Contains(key), thisToggle = toggle }.On(toggle);
     }
 }

@@ -50,6 +50,8 @@ public sealed class UICreateGame_Competition_Box : VarnoBehaviour
 {
     public required CompetitionBoxType competitionBoxType { get; init; }
 
+    public required Component Title_Places { get; init; }
+
     /// <returns>False when the continent has no such competition; then there is no box.</returns>
     public bool SetUp(CCOMPETITION? league)
     {
@@ -64,6 +66,7 @@ public sealed class UICreateGame_Competition_Box : VarnoBehaviour
         if (continental is null)
             return false;
         this.Fill(continental, null, 0);
+        Title_Places.Object.Active = teams.Count > 0;
         var slots = Object.All<UICreateGame_Competition_Box_Team>();
         for (int i = 0; i < slots.Count; i++)
             slots[i].SetUp(teams.ElementAtOrDefault(i));

@@ -5,6 +5,8 @@ namespace Benchside.Screens;
 /// <summary>Who the player will be: a new manager, or one from an earlier game. The frame stores him when the player goes on.</summary>
 public sealed class UICreateGame_Manager : UIScreen_Base
 {
+    private const int UsualAge = 40;
+
     [GetDependency] private readonly Manager_CreateGame manager_CreateGame = null!;
     [GetDependency] private readonly Manager_User manager_User = null!;
     [GetDependency] private readonly Module_Popups modulePopups = null!;
@@ -43,7 +45,7 @@ public sealed class UICreateGame_Manager : UIScreen_Base
     protected override void OnInit()
     {
         initialUserInfo.countryId = DAO_COUNTRY.GetCOUNTRYFromDefaultLocale()?.id ?? 0;
-        initialUserInfo.birthDate = Clock.Device.AddYears(-18);
+        initialUserInfo.birthDate = Clock.Device.AddYears(-UsualAge);
         SuggestName();
         Input_Manager_Name.Changed += _ => UpdateName();
         Input_Manager_Surname.Changed += _ => UpdateName();

@@ -56,7 +56,11 @@ public sealed class UISelectTeam_Career_Offer_Country_Selector : VarnoBehaviour
         separatorNewOffers.Object.Active = myTeam is not null && countryTeams.Count > 0;
         if (myTeam is not null)
         {
-            myTeamRow.SetUp(myTeam, OnTeamSelected, true);
+            myTeamRow.SetUp(myTeam, team =>
+            {
+                teamListSection.Unselect();
+                OnTeamSelected(team);
+            }, true);
             OnTeamSelected(myTeam);
         }
         teamListSection.SetUp(countryTeams, OnTeamSelected, myTeam ?? countryTeams[0], false, false);

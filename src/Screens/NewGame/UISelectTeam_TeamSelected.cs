@@ -34,12 +34,21 @@ public sealed class UISelectTeam_TeamSelected : VarnoBehaviour
     }
 }
 
-/// <summary>The home of a club and its best players.</summary>
+/// <summary>The home of a club, what it can spend, how its squad compares with those of its league, and its best players.</summary>
 public sealed class UISelectTeam_Highlights : VarnoBehaviour, IFIllData_TEAM
 {
     public required Text Text_Arena { get; init; }
 
     public required Text Text_Seats { get; init; }
+
+    public required Text Text_Budget { get; init; }
+
+    public required Text Text_Salaries { get; init; }
+
+    /// <summary>The place of its squad among those of the league.</summary>
+    public required Text Text_Strength { get; init; }
+
+    public required Text Text_AverageAge { get; init; }
 
     /// <summary>One for each player, the best one first.</summary>
     public required IReadOnlyList<Component> Players { get; init; }
@@ -49,6 +58,8 @@ public sealed class UISelectTeam_Highlights : VarnoBehaviour, IFIllData_TEAM
         var arena = team is null ? null : DAO_TEAM.GetTeamArena(team);
         Text_Arena.Value = arena is null ? "-" : RichText.Escape(arena.name);
         Text_Seats.Value = team is null ? "" : LocaleManager.getLiteral("_ui_selectteam_seats", "seats", LocaleManager.formatNumber(DAO_TEAM.GetTeamArenaCapacity(team)));
+        ShowMoney(team);
+        ShowStrength(team);
         var best = team is null ? [] : DAO_Bplayer.GetPlayersFromTeamOrderedByAverageType(team.id, BplayerAverageType.withoutCurrentState, false, false);
         for (int i = 0; i < Players.Count; i++)
         {
@@ -56,5 +67,25 @@ public sealed class UISelectTeam_Highlights : VarnoBehaviour, IFIllData_TEAM
             if (i < best.Length)
                 Players[i].Fill(best[i].bPlayer);
         }
+    }
+
+    private void ShowMoney(CTEAM? team)
+    {
+        // Before the game is made not everybody has a contract, and asking a player for his would write one.
+        long salaries = team is null ? 0 : DAO_Bplayer.GetPlayersFromTeam(team.id, false).Sum(player => DB.Bplayer_contract.WithId_bplayer(player.id).First?.salary ?? 0);
+        Text_Budget.Value = team is null ? "-" : LocaleManager.formatMoneyShort(Math.Max(salaries, GetBudget(team)), 1);
+        Text_Salaries.Value = salaries == 0 ? "" : $"{LocaleManager.getLiteral("_ui_finances_salaries")}: {LocaleManager.formatMoneyShort(salaries, 1)}";
+    }
+
+    /// <summary>What its name is worth, since only the player's own club has finances. The NBA's clubs may all spend the same.</summary>
+    private static long GetBudget(CTEAM team) => DAO_TEAM.IsNBATeam(team.id) ? (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap)
+        : Manager_Finances.IdealBudget(DAO_TEAM.GetTeamReputation(team), DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false)?.reputation ?? 0);
+
+    private void ShowStrength(CTEAM? team)
+    {
+        var rivals = team is not null && DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) is { } league ? DAO_TEAM.GetTeamsFromCompetition(league.id, false) : [];
+        float own = team is null ? 0 : DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, false);
+        Text_Strength.Value = rivals.Count == 0 ? "-" : $"{1 + rivals.Count(other => DAO_TEAM.GetTeamAverageWithoutCurrentState(other.id, false) > own)} / {rivals.Count}";
+        Text_AverageAge.Value = team is null ? "" : $"{LocaleManager.getLiteral("_ui_lbl_average_age")}: {LocaleManager.formatNumber((int)MathF.Round(DAO_TEAM.GetTeamAverageAge(team.id, false)))}";
     }
 }

@@ -3,7 +3,7 @@ namespace Benchside.Screens;
 /// <summary>A player in a table. What is costly to find out is asked once, for the row as for every sorting.</summary>
 public sealed class ListedBplayer(CBplayer player)
 {
-    private float? _average, _skill, _morale;
+    private float? _skill, _morale;
     private N_BPLAYER_ROLE? _role;
     private int? _years;
     private CStats_phase_bplayer? _stats;
@@ -12,8 +12,6 @@ public sealed class ListedBplayer(CBplayer player)
     public CBplayer Player => player;
 
     public CTEAM? Team { get; } = DAO_TEAM.GetTeam(player.Data.id_team);
-
-    public float Average => _average ??= DAO_Bplayer.GetBplayerAverageWithCurrentState(player);
 
     public float Skill => _skill ??= DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player);
 

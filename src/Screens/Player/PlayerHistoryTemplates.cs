@@ -18,7 +18,7 @@ public static class PlayerHistoryTemplates
         {
             Pts_Text = Number("number"), RB_Text = Number("number"), ASI_Text = Number("number"), VAL_Text = Number("number"),
             Matches_Text = Number(), MIN_Text = Number(), T2_Text = Number(), T3_Text = Number(), TL_Text = Number(), REC_Text = Number(),
-            TAP_Text = Number(), LOS_Text = Number(), FAL_Text = Number(), FAL_REC_Text = Number(), MVP_NUM_Text = Number(),
+            TAP_Text = Number(), LOS_Text = Number(), FAL_Text = Number(), FAL_REC_Text = Number(), MVP_NUM_Text = Number(), HasAttempts = true,
         };
         var card = Card("_ui_lbl_averages",
             Row(8, Large("_ui_lbl_points_short", line.Pts_Text), Large("_ui_lbl_rebounds_short", line.RB_Text), Large("_ui_lbl_assists_short", line.ASI_Text), Large("_ui_lbl_evaluation_short", line.VAL_Text)),
@@ -46,7 +46,9 @@ public static class PlayerHistoryTemplates
     /// <summary>Season by season, as a table and as lines.</summary>
     public static UIBPlayer Seasons()
     {
-        var columns = Flow.Columns(104, 0, 46, 52, 56, 56, 56, 56, 56, 60);
+        // What is a secret today would be no secret with the ratings of last year.
+        bool isSecret = PlayerPieces.HidesRatings;
+        var columns = Flow.Columns([104, 0, 46, .. isSecret ? [] : new[] { 52f }, 56, 56, 56, 56, 56, 60]);
         static Text Number(string style = "table") => Text(style: style).Aligned(Align.Centre);
         static Text Head(string key) => Text(key, "head").Aligned(Align.Centre);
         var rows = List<CBplayer_stats_history, UIPart_Stats_History_List_Row>(new("season", () =>
@@ -57,16 +59,19 @@ public static class PlayerHistoryTemplates
             {
                 Text_Season = season, Text_Age = age, Slider_Average = new UIPart_Slider { Text_bPlayerAverage = rating, Panel_bPlayerAverage = box, IsAnimated = false }.On(box),
                 Text_Points = points, Text_Rebounds = rebounds, Text_Assists = assists, Text_Steals = steals, Text_Blocks = blocks, Text_Rating = evaluation,
-            }.On(Box("row", columns, season, TeamPieces.Line(), age, box.Middle(), points, rebounds, assists, steals, blocks, evaluation).Size(0, 42));
+            }.On(Box("row", columns, season, TeamPieces.Line(), age, Secret(box.Middle()), points, rebounds, assists, steals, blocks, evaluation).Size(0, 42));
         }), (row, season) => row.Setup(season), 42, empty: "_ui_lbl_no_career");
         var order = Box("column", Flow.Stack, Text("_ui_common_season", "head"));
         var table = new UIFillData_Bplayer_Stats_History_List { Rows = rows, Button_orderSeason = order.Object.Add(new Button()) }.On(Card("_ui_lbl_past_seasons",
-            Box("head", columns, order, Text("_ui_lbl_club", "head"), Head("_ui_lbl_age"), Head("_ui_lbl_rating_short"), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"),
+            Box("head", columns, order, Text("_ui_lbl_club", "head"), Head("_ui_lbl_age"), Secret(Head("_ui_lbl_rating_short")), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"),
                 Head("_ui_lbl_assists_short"), Head("_ui_lbl_steals_short"), Head("_ui_lbl_blocks_short"), Head("_ui_lbl_evaluation_short")), rows.Grow()));
         return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), Grid(12, 16, table.Span(7).Grow(), Column(16,
-            Career("_ui_lbl_career_rating", false, (season => season.average, "elite", "_ui_lbl_rating_short")),
+            Secret(Career("_ui_lbl_career_rating", false, (season => season.average, "elite", "_ui_lbl_rating_short"))),
             Career("_ui_lbl_career_averages", true, (season => season.points, "accent", "_ui_lbl_points_short"), (season => season.rebounds, "good", "_ui_lbl_rebounds_short"), (season => season.assists, "link", "_ui_lbl_assists_short"))).Span(5).Grow()).Grow()));
     }
+
+    /// <summary>Leaves out a rating that the player doesn't want to know.</summary>
+    internal static T Secret<T>(T part) where T : Component => PlayerPieces.HidesRatings ? part.Hidden() : part;
 
     private static UIFillData_Bplayer_Career_Chart Career(string title, bool beginsAtZero, params (Func<CBplayer_stats_history, float> Value, Colour Colour, string Name)[] lines)
     {
@@ -77,7 +82,7 @@ public static class PlayerHistoryTemplates
 
     public static UIBPlayer Moves()
     {
-        var moves = MarketTemplates.Moves("_ui_lbl_no_moves");
+        var moves = MarketTemplates.Moves("_ui_lbl_no_moves", isOfOne: true);
         return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), new UIFillData_Bplayer_History_List { transfer_List = moves }.On(Box("card", Flow.Column, moves.Grow()).Pad(12).Grow())));
     }
 

@@ -46,25 +46,31 @@ public static class PlayerPageTemplates
         static Panel Fact(string key, Component value) => Row(10, Text(key, "soft"), Space(), value).Size(0, LineHeight);
         var (title, salary, clause, warning, until, lender, share) = (Text(style: "note"), Text(style: "display"), Text(style: "name"), Icon("warning", 18, "fair"), Text(style: "name"), TeamPieces.Line(), Text(style: "name"));
         var loan = Column(0, Fact("_ui_bplayer_lent_by", lender), Fact("_ui_bplayer_loan_share", share));
-        var pay = Card("_ui_lbl_view_contract", Column(0, salary, title), Line(), Fact("_ui_lbl_clause", Row(8, warning, clause)), Fact("_ui_lbl_years_left_long", until), loan);
+        var buyOut = Fact("_ui_lbl_clause", Row(8, warning, clause));
+        var pay = Card("_ui_lbl_view_contract", Column(0, salary, title), Line(), buyOut, Fact("_ui_lbl_years_left_long", until), loan).Top();
         new UIFillData_Bplayer_InfoExtended { Text_SalaryTitle = title, Text_bPlayerSalary = salary, Text_bPlayerClause = clause, Image_Advise_ClauseLow = warning, Text_bPlayerYearsLong = until }.On(pay);
         new UIFillData_Bplayer_Loan { Panel_Loan = loan, Team_Origin = lender, Text_Share = share }.On(pay);
         var (regular, nba, school) = (Terms(OfferTerm.Clauses, [OfferTerm.WinLeague, OfferTerm.WinCup, OfferTerm.WinContinental, OfferTerm.WinConference, OfferTerm.AllStars, OfferTerm.MVPMonth, OfferTerm.MVPSeason]), Seasons(), Scholarship());
-        var both = Grid(12, 16, pay.Span(4).Grow(), Stack(regular, nba, school).Span(8)).Grow();
-        new UIFillData_Bplayer_Contract_Swapper { Transform_Pay = pay, Transform_FIBA = regular, Transform_NBA = nba, Transform_Scholarship = school }.On(both);
+        var both = Grid(12, 16, pay.Span(4), Stack(regular.Top(), nba.Top(), school.Top()).Span(8)).Grow();
+        new UIFillData_Bplayer_Contract_Swapper { Transform_Pay = pay, Transform_Clause = buyOut, Transform_FIBA = regular, Transform_NBA = nba, Transform_Scholarship = school }.On(both);
         return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), both));
     }
 
     private static Panel Terms(IEnumerable<OfferTerm> clauses, IEnumerable<OfferTerm> bonuses)
     {
-        var texts = new Dictionary<OfferTerm, Text>();
-        Panel Lines(string title, IEnumerable<OfferTerm> terms) => Card(title, [.. terms.Select(term =>
+        var (texts, empty) = (new Dictionary<OfferTerm, Text>(), new Dictionary<Text, IReadOnlyList<OfferTerm>>());
+        Panel Lines(string title, IReadOnlyList<OfferTerm> terms)
         {
-            texts[term] = Text(style: "name").Aligned(Align.End);
-            return Row(12, Text(term.Name, "table"), Space(), texts[term]).Size(0, LineHeight);
-        })]).Grow();
-        var panel = Row(16, Lines("_ui_lbl_clauses", clauses).High(), Lines("_ui_lbl_bonuses", bonuses).High());
-        new UIFillData_Bplayer_Contract_Terms { Texts = texts }.On(panel);
+            var nothing = Text(style: "soft").Size(0, LineHeight);
+            empty[nothing] = terms;
+            return Card(title, [nothing, .. terms.Select(term =>
+            {
+                texts[term] = Text(style: "name").Aligned(Align.End);
+                return Row(12, Text(term.Name, "table"), Space(), texts[term]).Size(0, LineHeight);
+            })]).Grow().Top();
+        }
+        var panel = Row(16, Lines("_ui_lbl_clauses", [.. clauses]), Lines("_ui_lbl_bonuses", [.. bonuses]));
+        new UIFillData_Bplayer_Contract_Terms { Texts = texts, Texts_Empty = empty }.On(panel);
         return panel;
     }
 
@@ -75,7 +81,7 @@ public static class PlayerPageTemplates
         var panel = Column(16,
             Card("_ui_bplayer_salary_by_season", Row(12, [.. seasons.Zip(salaries, (season, salary) => Box("inset", Flow.Column, season, salary).Grow())])),
             Box("card", Flow.Row, Text("_ui_bplayer_signed_by", "soft"), exception, Space(), explain),
-            Terms(OfferTerm.Clauses_NBA, OfferTerm.Bonuses_NBA).Grow());
+            Terms(OfferTerm.Clauses_NBA, OfferTerm.Bonuses_NBA));
         new UIFillData_Bplayer_Contract_NBA_Salary { Text_Seasons = seasons, Text_Salaries = salaries, Text_Exceptions = exception, Button_Exceptions = explain }.On(panel);
         return panel;
     }
@@ -91,19 +97,31 @@ public static class PlayerPageTemplates
     /// <summary>How he feels, and what he says about it.</summary>
     public static UIBPlayer Happiness()
     {
-        static (Panel Card, Image Face, Text Word, Text Sentence) Feeling(string key)
+        static (Panel Line, Image Face, Text Word, Text Sentence) Feeling(string key)
         {
-            var (face, word, sentence) = (Image(null, 112, 112), Text(style: "title"), Paragraph());
-            return (Box("card", Flow.Row, face, Column(8, Text(key, "caption"), word, sentence).Grow()).Gap(36).Pad((48, 20)).High().Grow(), face, word, sentence);
+            var (face, word, sentence) = (Image(null, 72, 72), Text(style: "title"), Paragraph());
+            return (Row(28, face, Column(4, Text(key, "caption"), word, sentence).Grow()).Size(0, 112), face, word, sentence);
         }
         var (morale, mood, coach, mates) = (Feeling("_ui_lbl_morale"), Feeling("_ui_lbl_mood"), Feeling("_ui_lbl_trust_coach"), Feeling("_ui_lbl_trust_team"));
-        var page = Column(16, Row(16, morale.Card, mood.Card).Grow(), Row(16, coach.Card, mates.Card).Grow()).Grow();
+        var feelings = Card(null, morale.Line, Line(), mood.Line, Line(), coach.Line, Line(), mates.Line).Gap(6).Pad((28, 16));
+        var page = Grid(12, 16, feelings.Span(7).Top(), Expectations().Span(5).Top()).Grow();
         new UIFillData_Bplayer_State
         {
             Image_Moral = morale.Face, Text_Moral = morale.Word, Image_Mood = mood.Face, Text_Mood = mood.Word, Image_Coach = coach.Face, Text_Coach = coach.Word, Image_Clothing = mates.Face, Text_Clothing = mates.Word,
         }.On(page);
         new UIFillData_Bplayer_State_Extra { Text_Moral = morale.Sentence, Text_Mood = mood.Sentence, Text_Coach = coach.Sentence, Text_Clothing = mates.Sentence }.On(page);
         return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), Actions(), page));
+    }
+
+    /// <summary>What he was promised, and what he gets: much of his morale comes from there.</summary>
+    private static Panel Expectations()
+    {
+        static Panel Fact(string key, Text value) => Row(12, Text(key, "soft").Grow(), value).Size(0, 40);
+        var (role, sentence, matches, minutes) = (Text(style: "title"), Paragraph(), Text(style: "name"), Text(style: "name"));
+        var card = Card("_ui_lbl_role", role, sentence, Line(), Text("_ui_lbl_this_season", "caption"), Fact("_ui_lbl_stat_matches", matches), Fact("_ui_lbl_stat_minutes", minutes));
+        new UIFillData_Bplayer_Role { Text_Role = role, Text_Role_Description = sentence }.On(card);
+        new UIFillData_Bplayer_GlobalStats { Line = new UIPart_Bplayer_PhaseStats { Matches_Text = matches, MIN_Text = minutes }.On(card) }.On(card);
+        return card;
     }
 
     /// <summary>What may become of him.</summary>

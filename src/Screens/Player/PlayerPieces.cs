@@ -29,15 +29,24 @@ public static class PlayerPieces
         var box = Chip(number).Pad(isLarge ? (12, 8) : (6, 3)).Size(isLarge ? 72 : 42);
         if (isLarge)
             number.Style = Theme.Text("number");
-        return new UIFillData_Bplayer_Slider { averageType = type, Text_bPlayerAverage = number, Panel_bPlayerAverage = box, IsAnimated = false }.On(box);
+        var form = Form(type)?.Pinned(right: 2);
+        if (form is not null)
+            box.Object.Add(form.Object);
+        return new UIFillData_Bplayer_Slider { averageType = type, Text_bPlayerAverage = number, Panel_bPlayerAverage = box, Image_Form = form, IsAnimated = false }.On(box);
     }
+
+    /// <summary>Beside a rating, while he can't reach it today; null where only the rating counts.</summary>
+    private static Image? Form(BplayerAverageType type) =>
+        type is BplayerAverageType.withCurrentState or BplayerAverageType.withCurrentPosition ? Icon("arrow-down", 9).Explained("_ui_lbl_below_rating").Hidden() : null;
 
     /// <summary>A rating as a bar with its number.</summary>
     /// <param name="isAnimated">Off in lists.</param>
     public static UIFillData_Bplayer_Slider RatingBar(BplayerAverageType type = BplayerAverageType.withCurrentState, bool isAnimated = true)
     {
         var (bar, number) = (Bar(), Text(style: "name").Aligned(Align.End).Size(30));
-        return new UIFillData_Bplayer_Slider { averageType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number, IsAnimated = isAnimated }.On(Row(10, bar.Grow(), number));
+        var form = Form(type)?.Pinned(left: 0);
+        return new UIFillData_Bplayer_Slider { averageType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number, Image_Form = form, IsAnimated = isAnimated }
+            .On(Row(10, bar.Grow(), Stack(number, form)));
     }
 
     /// <summary>An efficiency with its name below: alone, a large number reads like points.</summary>
@@ -83,6 +92,13 @@ public static class PlayerPieces
         };
         return state.On(Row(6, state.Image_Injured, state.Image_Conflict, state.Image_Transfer_Request, state.Image_Offer, state.Image_Transferable,
             state.Image_Loanable, state.Image_Loaned, state.Image_Temporal_Ascencion, state.Image_Not_Open_To_Transfer));
+    }
+
+    /// <summary>What he counts as under the league's limits: a small mark whose colour and tip tell it.</summary>
+    public static UIFillData_Bplayer_Country Quota()
+    {
+        var mark = Box("dot", Flow.Stack).Size(8, 8).Hidden();
+        return new UIFillData_Bplayer_Country { Image_bPlayerPlace = mark, IsForQuota = true }.On(Stack(mark.Centred()).Size(8));
     }
 
     /// <summary>His part in the squad: sign and name, or the sign alone.</summary>
@@ -135,16 +151,17 @@ public static class PlayerPieces
     {
         static Panel Fact(string key, Component value) => Column(6, Text(key, "caption"), value);
         var (photo, number, name, flag, first, second) = (Image(null, 96, 96).With(image => image.Radius = 16), Text(style: "page", colour: "muted"), Text(style: "page"), PlacePieces.Flag(20), Position(48), Position(48));
+        var passport = PlacePieces.Flag(20);
         var (age, height, team) = (Text(style: "soft"), Text(style: "soft"), TeamPieces.Line(style: "soft"));
         var head = Box("card", Flow.Row, photo,
-            Column(8, Row(12, number, name, flag, first, second), Row(18, team, age, height, Badges(20))),
+            Column(8, Row(12, number, name, flag, passport, first, second), Row(18, team, age, height, Badges(20))),
             Space(),
             Fact("_ui_lbl_role", Role(style: "strong").Size(150)),
             Fact("_ui_lbl_potential", Potential(opensChart: true)),
             Fact("_ui_lbl_morale", Morale(28)),
             Rating(isLarge: true)).Pad((16, 8, 24, 8)).Gap(24).Size(0, 112);
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_FirstPos = first, UIPart_SecondPos = second }.On(head);
-        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age, Text_bPlayerHeight = height }.On(head);
+        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age, Text_bPlayerHeight = height, bPlayer_nationalityB = passport }.On(head);
         new UIFillData_Bplayer_Team { Team = team }.On(head);
         return head;
     }

@@ -40,7 +40,7 @@ public static class PlayerTables
     public static readonly PlayerColumn Age = Text("_ui_lbl_age", 52, BplayerOrder.Age, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = text });
     public static readonly PlayerColumn Height = Text("_ui_lbl_height", 72, BplayerOrder.Height, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerHeight = text });
     public static readonly PlayerColumn Role = new("_ui_lbl_role", 130, BplayerOrder.Role, () => PlayerPieces.Role()) { Align = Align.Start };
-    public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Average, () => PlayerPieces.Rating().Middle());
+    public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill, () => PlayerPieces.Rating().Middle());
     public static readonly PlayerColumn Skill = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill, () => PlayerPieces.Rating(BplayerAverageType.withoutCurrentState).Middle());
     public static readonly PlayerColumn Potential = new("_ui_lbl_potential", 104, BplayerOrder.Projection, () => PlayerPieces.Potential().Middle());
     public static readonly PlayerColumn Shape = new("_ui_lbl_shape", 124, BplayerOrder.Shape, PlayerPieces.Shape);
@@ -55,6 +55,7 @@ public static class PlayerTables
     public static readonly PlayerColumn Years = Text("_ui_lbl_years_left", 64, BplayerOrder.Years, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYears = text });
 
     private static readonly PlayerColumn Home = Text("_ui_recruiting_home", 190, BplayerOrder.Home, text => new UIFillData_Bplayer_Recruiting { Text_Home = text }) with { Explanation = "_ui_lbl_recruiting_home_info" };
+    private static readonly PlayerColumn Aim = Text("_ui_lbl_recruiting_aim", 190, BplayerOrder.Aim, text => new UIFillData_Bplayer_Recruiting { Text_Aim = text }) with { Explanation = "_ui_lbl_recruiting_aim_info" };
     private static readonly PlayerColumn Talks = Text("_ui_lbl_recruiting_talks", 190, BplayerOrder.Talks, text => new UIFillData_Bplayer_Recruiting { Text_Talks = text });
     private static readonly PlayerColumn Class = Text("_ui_lbl_class", 120, BplayerOrder.Class, text => new UIFillData_Bplayer_Promotion { Text_Player_Class = text });
 
@@ -119,14 +120,14 @@ public static class PlayerTables
             : [("_ui_lbl_view_overview", [Position, Club, Age, Role, Rating, Potential, Points, Rebounds, Assists, Clause, Salary, Years, State]), .. Views(N_RULE_TYPE.FIBA).Skip(1)],
         title, empty);
 
-    /// <summary>The school-leavers whom a college may win, the nearest first: they come most gladly.</summary>
+    /// <summary>The school-leavers whom a college may win, the best first of those who might come.</summary>
     public static UIPart_Bplayer_Toggle_List Recruits(Component? title, string empty) => Tables(
-        [("_ui_lbl_view_overview", [Position, Height, Skill, Potential, Home, Talks, Group("_ui_lbl_view_attack", BplayerAverageType.attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense)]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],
-        title, empty, state: new() { OrderAtFirst = BplayerOrder.Home });
+        [("_ui_lbl_view_overview", [Position, Height, Skill, Potential, Home, Aim, Talks, Group("_ui_lbl_view_attack", BplayerAverageType.attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense)]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],
+        title, empty, state: new() { OrderAtFirst = BplayerOrder.Aim });
 
     /// <summary>What belongs to the player himself, whatever he signed: for pages outside a game.</summary>
     public static UIPart_Bplayer_Toggle_List Abilities(Component? title = null) =>
-        Tables([("_ui_lbl_view_overview", [Position, Club, Age, Height, Rating]), .. Views(N_RULE_TYPE.FIBA).Where(view => view.Title is "_ui_lbl_view_body" or "_ui_lbl_view_attack" or "_ui_lbl_view_defence")], title);
+        Tables([("_ui_lbl_view_overview", [Position, Club, Age, Height, Rating]), .. Views(N_RULE_TYPE.FIBA).Where(view => view.Title is "_ui_lbl_view_body" or "_ui_lbl_view_attack" or "_ui_lbl_view_defence")], title, state: new() { OrderAtFirst = BplayerOrder.Skill });
 
     private static UIPart_Bplayer_Toggle_List Tables(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title, string empty = "_ui_lbl_no_players", Func<string, Func<Flow, Component>?>? foot = null, BplayerListState? state = null)
     {
@@ -154,10 +155,12 @@ public static class PlayerTables
 
     private static (Toggle[] Tabs, UIPart_Bplayer_List[] Lists, Panel Place) Parts(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title, BplayerListState state, string empty, Func<string, Func<Flow, Component>?>? foot)
     {
+        if (Theme.IsHandheld)
+            views = PhonePieces.Shorten(views);
         var group = new ToggleGroup();
         var tabs = views.Select(view => Tab(view.Title, group)).ToArray();
         var lists = views.Select(view => Table(view.Columns, empty, foot?.Invoke(view.Title), state)).ToArray();
-        return (tabs, lists, Column(10, [Row(16, title, Space(), Tabs(tabs)), .. lists.Select(list => list.Grow().Hidden())]).Grow());
+        return (tabs, lists, Column(10, [Row(16, title, Space(), Theme.IsHandheld ? PhonePieces.ViewSelector(tabs) : Tabs(tabs)), .. lists.Select(list => list.Grow().Hidden())]).Grow());
     }
 
     /// <summary>What the whole squad costs in each season.</summary>
@@ -177,9 +180,9 @@ public static class PlayerTables
     {
         state ??= new();
         if (PlayerPieces.HidesRatings)
-            columns = [.. columns.Where(column => column.Order != BplayerOrder.Average && column.Order != BplayerOrder.Skill)];
+            columns = [.. columns.Where(column => column.Order != BplayerOrder.Skill)];
         // All views begin at the same place, and share out the rest.
-        var flow = Flow.Columns([30, 36, 250, 28, .. columns.Select(column => -column.Width)]);
+        var flow = Flow.Columns([30, 36, Theme.IsHandheld ? 180 : 250, 40, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;
         var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
         var heads = new List<(Button, BplayerOrder)>();
@@ -207,7 +210,7 @@ public static class PlayerTables
     {
         var (number, photo, name, flag) = (Engine.Build.Text(style: "note").Aligned(Align.End), PlayerPieces.Photo(36), Engine.Build.Text(style: "name"), PlacePieces.Flag());
         var cells = columns.Select(column => column.Cell()).ToArray();
-        var line = Box("row", flow, [number, photo, name, flag, .. cells]).Size(0, RowHeight);
+        var line = Box("row", flow, [number, photo, name, Row(6, flag, PlayerPieces.Quota()), .. cells]).Size(0, RowHeight);
         new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag }.On(line);
         return new UIPart_Bplayer_List_Row
         {

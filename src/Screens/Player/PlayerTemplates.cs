@@ -101,7 +101,7 @@ public static class PlayerTemplates
 
     private static Component Career()
     {
-        var columns = Flow.Columns(96, 0, 46, 46, 46, 46);
+        var columns = Flow.Columns([96, 0, .. PlayerPieces.HidesRatings ? [] : new[] { 46f }, 46, 46, 46]);
         static Text Number(string style = "table") => Text(style: style).Aligned(Align.Centre);
         static Text Head(string key) => Text(key, "head").Aligned(Align.Centre);
         var rows = List<CBplayer_stats_history, UIPart_Stats_History_List_Row>(new("season", () =>
@@ -115,11 +115,11 @@ public static class PlayerTemplates
                 Text_Points = points,
                 Text_Rebounds = rebounds,
                 Text_Assists = assists,
-            }.On(Box("row", columns, season, TeamPieces.Line(isShort: true), box.Middle(), points, rebounds, assists));
+            }.On(Box("row", columns, season, TeamPieces.Line(isShort: true), PlayerHistoryTemplates.Secret(box.Middle()), points, rebounds, assists));
         }), (row, season) => row.Setup(season), 36, empty: "_ui_lbl_no_career");
         var order = Box("column", Flow.Stack, Text("_ui_common_season", "head"));
         return new UIFillData_Bplayer_Stats_History_List { Rows = rows, Button_orderSeason = order.Object.Add(new Button()) }.On(Box("card", Flow.Column,
-            Box("head", columns, order, Text("_ui_lbl_club", "head"), Head("_ui_lbl_rating_short"), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"), Head("_ui_lbl_assists_short")), rows).Pad(10).Gap(4));
+            Box("head", columns, order, Text("_ui_lbl_club", "head"), PlayerHistoryTemplates.Secret(Head("_ui_lbl_rating_short")), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"), Head("_ui_lbl_assists_short")), rows).Pad(10).Gap(4));
     }
 
     private static Panel Fact(string key, Component value) => Row(10, Text(key, "soft"), Space(), value);
@@ -128,9 +128,10 @@ public static class PlayerTemplates
     {
         var (seniority, birth, home, face, interest) = (Text(style: "number"), Text(style: "name"), Text(style: "name"), Image(null, 20, 20), Text(style: "name"));
         var wish = Fact("_ui_bplayer_interest", Row(8, face, interest));
-        var card = Card("_ui_lbl_class", seniority, Line(), Fact("_ui_lbl_born", birth), Fact("_ui_bplayer_home", home), wish);
+        var (near, far) = (Icon("pin", 16, "good").Explained("_ui_lbl_recruiting_home_info"), Icon("pin", 16, "muted").Explained("_ui_lbl_recruiting_home_info"));
+        var card = Card("_ui_lbl_class", seniority, Line(), Fact("_ui_lbl_born", birth), Fact("_ui_bplayer_home", Row(6, Stack(near, far), home)), wish);
         new UIFillData_Bplayer_Promotion { Text_Player_Class = seniority }.On(card);
-        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeAndBirth = birth, Text_Residence = home }.On(card);
+        new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeAndBirth = birth, Text_Residence = home, Image_Residence_High = near, Image_Residence_Low = far }.On(card);
         new UIFillData_Bplayer_Interest { Image_Player_Interest_Level = face, Text_Player_Interest_Level = interest, Panel_Interest = wish }.On(card);
         return card;
     }
@@ -138,12 +139,15 @@ public static class PlayerTemplates
     private static Panel Contract(N_RULE_TYPE rules)
     {
         var (title, salary, clause, until, birth, place) = (Text(style: "note"), Text(style: "number"), Text(style: "name"), Text(style: "name"), Text(style: "name"), Text(style: "name"));
-        var (draft, seasons, rights) = (Text(style: "name"), Text(style: "name"), TeamPieces.Line());
-        Panel[] facts = rules == N_RULE_TYPE.NBA ? [Fact("_ui_draft_NBA", draft), Fact("_ui_bplayer_nba_seasons", seasons), Fact("_ui_bplayer_nba_rights", rights)] : [Fact("_ui_lbl_counts_as", place)];
+        var (draft, seasons) = (Text(style: "name"), Text(style: "name"));
+        var (from, drafted, rights, europe) = (TeamPieces.Line(true), TeamPieces.Line(true), TeamPieces.Line(true), TeamPieces.Line(true));
+        Panel[] facts = rules == N_RULE_TYPE.NBA
+            ? [Fact("_ui_draft_NBA", draft), Fact("_ui_editor_came_from", from), Fact("_ui_bplayer_drafted_by", drafted), Fact("_ui_bplayer_nba_seasons", seasons), Fact("_ui_bplayer_nba_rights", rights), Fact("_ui_bplayer_europe_rights", europe)]
+            : [Fact("_ui_lbl_counts_as", place)];
         var card = Card("_ui_lbl_view_contract", [Column(0, salary, title), Line(), rules == N_RULE_TYPE.NBA ? null : Fact("_ui_lbl_clause", clause), Fact("_ui_lbl_years_left_long", until), Fact("_ui_lbl_born", birth), .. facts]);
         if (rules == N_RULE_TYPE.NBA)
         {
-            new UIFillData_Bplayer_NBA_Info { Text_Draft_Info = draft, team_rights_info = rights }.On(card);
+            new UIFillData_Bplayer_NBA_Info { Text_Draft_Info = draft, HasLines = true, team_info = from, team_info_destiny = drafted, team_rights_info = rights, team_europe_rights_info = europe }.On(card);
             new UIFillData_Bplayer_Years_NBA { Text_NBA_Years = seasons }.On(seasons);
         }
         new UIFillData_Bplayer_InfoExtended { Text_SalaryTitle = title, Text_bPlayerSalary = salary, Text_bPlayerClause = clause, Text_bPlayerYearsLong = until, Text_bPlayerAgeAndBirth = birth }.On(card);

@@ -40,7 +40,10 @@ public sealed class UIBplayer_ActionButtons_Other : BplayerActions
         Hire.FillData(bplayer);
         Recruiting.FillData(bplayer);
         bool isWatched = DAO_Employee_general_manager_portfolio_player.IsPlayerInPortfolio(bplayer), isOpen = !bplayer.Data.junior && bplayer.State is { transferable: false, loanable: false } && DAO_Bplayer.CanUserSeeBplayerData(bplayer);
-        Allow(Button_Scout, !isWatched && !isOpen, LocaleManager.getLiteral(isWatched ? "_ui_bplayer_is_watched" : "_ui_bplayer_is_known"));
+        // To watch a talent is the first step to win him.
+        Button_Scout.Label!.Value = LocaleManager.getLiteral(IsTalent ? "_ui_bplayer_recruit" : "_ui_bplayer_scout");
+        Button_Scout.Object.Get<Panel>()!.IsOn = IsTalent;
+        Allow(Button_Scout, IsTalent || (!isWatched && !isOpen), LocaleManager.getLiteral(isWatched ? "_ui_bplayer_is_watched" : "_ui_bplayer_is_known"));
         bool isFollowed = DAO_Social_follower.IsFollowingPlayer(bplayer);
         Button_Follow.Label!.Value = LocaleManager.getLiteral(isFollowed ? "_ui_lbl_following" : "_ui_lbl_follow");
         Button_Follow.Object.Get<Panel>()!.IsOn = isFollowed;

@@ -9,6 +9,8 @@ public sealed class UIFillData_Bplayer_BestStats_Historic : VarnoBehaviour, IFIl
 
     public void FillData(CBplayer? bplayer)
     {
+        // Only matches of the first team make records.
+        Object.Active = bplayer is not { Data.junior: true };
         foreach (var box in Boxes)
             box.SetUp(bplayer is null ? null : DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(bplayer.id, box.Bplayer_Stat, IsAllTimeRecord));
     }

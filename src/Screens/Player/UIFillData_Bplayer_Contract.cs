@@ -8,6 +8,9 @@ public sealed class UIFillData_Bplayer_Contract_Swapper : VarnoBehaviour, IFIllD
     /// <summary>What he earns. Students earn nothing.</summary>
     public required Component Transform_Pay { get; init; }
 
+    /// <summary>Nobody is bought out of the NBA.</summary>
+    public required Component Transform_Clause { get; init; }
+
     public required Component Transform_FIBA { get; init; }
 
     public required Component Transform_NBA { get; init; }
@@ -23,6 +26,7 @@ public sealed class UIFillData_Bplayer_Contract_Swapper : VarnoBehaviour, IFIllD
         bool isStudying = bplayer is not null && (bplayer.Data.junior || DAO_TEAM.IsNCAATeam(rules)), isNBA = !isStudying && DAO_TEAM.IsNBATeam(rules);
         Transform_Scholarship.Object.Active = isStudying;
         Transform_Pay.Object.Active = !DAO_TEAM.IsNCAATeam(rules);
+        Transform_Clause.Object.Active = !isNBA;
         Transform_NBA.Object.Active = bplayer is not null && isNBA;
         Transform_FIBA.Object.Active = bplayer is not null && !isStudying && !isNBA;
     }
@@ -53,6 +57,9 @@ public sealed class UIFillData_Bplayer_Contract_Terms : VarnoBehaviour, IFIllDat
     /// <summary>A bonus shows its amount.</summary>
     public required IReadOnlyDictionary<OfferTerm, Text> Texts { get; init; }
 
+    /// <summary>What stands there when none of these terms does.</summary>
+    public required IReadOnlyDictionary<Text, IReadOnlyList<OfferTerm>> Texts_Empty { get; init; }
+
     public void FillData(CBplayer? bplayer)
     {
         var club = bplayer is null ? null : DAO_TEAM.GetTeam(bplayer.Data.id_team);
@@ -62,8 +69,14 @@ public sealed class UIFillData_Bplayer_Contract_Terms : VarnoBehaviour, IFIllDat
         {
             bool isIn = isKnown && club is not null
                 && (term.Amount is null || club == DAO_TEAM.GetMyTeam() ? extras is not null && signed[term](extras) : term.IsWanted(bplayer!, club, DAO_Bplayer_contract.GetBplayerRole(bplayer)));
-            text.Value = bplayer is not null && !isKnown ? "?" : !isIn ? "-" : term.Amount is null ? LocaleManager.getLiteral("_ui_common_yes") : LocaleManager.formatMoney(term.Amount(bplayer!, -1));
-            text.Colour = isIn ? null : "muted";
+            text.Value = !isIn ? "" : term.Amount is null ? LocaleManager.getLiteral("_ui_common_yes") : LocaleManager.formatMoney(term.Amount(bplayer!, -1));
+            // Only what he has is listed.
+            text.Object.Parent!.Active = isIn;
+        }
+        foreach (var (text, terms) in Texts_Empty)
+        {
+            text.Value = bplayer is not null && !isKnown ? "?" : LocaleManager.getLiteral("_ui_common_none");
+            text.Object.Active = terms.All(term => !Texts[term].Object.Parent!.Active);
         }
     }
 }

@@ -52,6 +52,9 @@ public sealed class UIFillData_Bplayer_Info : VarnoBehaviour, IFIllData_Bplayer
         Image_bPlayerPhoto.Explain(RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer)));
     }
 
+    /// <summary>Where somebody else has the same surname.</summary>
+    public void ShowInitial(CBplayer bplayer) => Text_bPlayerNameShort?.Value = DAO_Bplayer.GetPlayerInitialLink(bplayer, LinkTargets.Player);
+
     /// <summary>Clears a place that nobody has yet.</summary>
     public void Disable() => Empty("");
 

@@ -67,7 +67,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         var country = DAO_COUNTRY.GetCOUNTRY(bplayer.id_country);
         bPlayer_nationalityA?.FillData(country);
         bPlayer_countryNationalTeam?.FillData(country);
-        bPlayer_nationalityB?.FillData(bplayer.id_country_secondary == bplayer.id_country ? null : DAO_COUNTRY.GetCOUNTRY(bplayer.id_country_secondary));
+        FillPassport(bplayer.id_country_secondary == bplayer.id_country ? null : DAO_COUNTRY.GetCOUNTRY(bplayer.id_country_secondary));
         for (int i = 0; i < Positions.Count; i++)
             Positions[i].Setup((N_BPLAYER_POSITION)(i + 1), DAO_Bplayer.GetBplayerPositionValue(bplayer, (N_BPLAYER_POSITION)(i + 1)));
         if (Text_bPlayerSalary is not null || Text_bPlayerYears is not null || Text_bPlayerYearsLong is not null || Text_bPlayerClause is not null || Image_LoanedTeamOrigin is not null)
@@ -77,6 +77,15 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
                 ? configuration.Colors.Sprite_NCAA_scholarship : configuration.Colors.Sprite_NCAA_no_scholarship;
         if (Text_Residence is not null)
             FillResidence(bplayer);
+    }
+
+    /// <summary>Most have no second one.</summary>
+    private void FillPassport(CCOUNTRY? second)
+    {
+        if (bPlayer_nationalityB is null)
+            return;
+        bPlayer_nationalityB.FillData(second);
+        bPlayer_nationalityB.Object.Active = second is not null;
     }
 
     private void FillEmpty()

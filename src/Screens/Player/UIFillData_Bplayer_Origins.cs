@@ -14,6 +14,9 @@ public sealed class UIFillData_Bplayer_Country : VarnoBehaviour, IFIllData_Bplay
     /// <summary>Marks those who count as foreigners, or nearly.</summary>
     public Panel? Image_bPlayerPlace { get; init; }
 
+    /// <summary>Marks who is at home in the league, too, and nobody where the league has no limit.</summary>
+    public bool IsForQuota { get; init; }
+
     /// <summary>Marks citizens of the Union.</summary>
     public Component? Image_bPlayerSeat { get; init; }
 
@@ -23,11 +26,16 @@ public sealed class UIFillData_Bplayer_Country : VarnoBehaviour, IFIllData_Bplay
         string name = bplayer is null ? "" : DAO_Bplayer.GetBplayerPlaceLiteral(place);
         Text_bPlayerPlace?.Value = name;
         Image_bPlayerSeat?.Object.Active = place == N_BPLAYER_PLACE.EU;
-        Image_bPlayerPlace?.Object.Active = place is N_BPLAYER_PLACE.Cotonou or N_BPLAYER_PLACE.Foreign;
-        Image_bPlayerPlace?.Fill = place == N_BPLAYER_PLACE.Foreign ? configuration_General.Colors.Color_Foreign : configuration_General.Colors.Color_Cotonou;
-        Image_bPlayerPlace?.Explain(name);
+        bool isAtHome = IsForQuota && place is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation;
+        Image_bPlayerPlace?.Object.Active = (isAtHome || place is N_BPLAYER_PLACE.Cotonou or N_BPLAYER_PLACE.Foreign) && (!IsForQuota || HasQuota());
+        Image_bPlayerPlace?.Fill = isAtHome ? configuration_General.Colors.Color_good
+            : place == N_BPLAYER_PLACE.Foreign ? configuration_General.Colors.Color_Foreign : configuration_General.Colors.Color_Cotonou;
+        Image_bPlayerPlace?.Explain(IsForQuota ? $"{LocaleManager.getLiteral("_ui_lbl_counts_as")}: {name}" : name);
         bPlayer_Country?.FillData(bplayer is null || place is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation ? null : DAO_COUNTRY.GetCOUNTRY(bplayer.id_country));
     }
+
+    private static bool HasQuota() => DAO_TEAM.GetMyTeam() is { } mine
+        && DAO_COMPETITION.GetCompetitionByTeamAndType(mine.id, N_COMPETITION_TYPE.League, false) is { } league && !DAO_COMPETITION.HasFreeSquads(league);
 }
 
 /// <summary>A student's year at college.</summary>
@@ -48,6 +56,10 @@ public sealed class UIFillData_Bplayer_NBA_Info : VarnoBehaviour, IFIllData_Bpla
 
     public Text? Text_Draft_Info { get; init; }
 
+    /// <summary>Each club lies in a line with its name, which is only there with the club.</summary>
+    public bool HasLines { get; init; }
+
+    /// <summary>From where he came.</summary>
     public Component? team_info { get; init; }
 
     public Component? team_info_destiny { get; init; }
@@ -61,10 +73,18 @@ public sealed class UIFillData_Bplayer_NBA_Info : VarnoBehaviour, IFIllData_Bpla
         var draft = bplayer?.Data_NBA;
         var rights = draft is null ? null : DAO_Bplayer_rights.GetRightsFromBplayer(bplayer!.id);
         Text_Draft_Info?.Value = draft is null ? "-" : Describe(draft);
-        team_info?.Fill(DAO_TEAM.GetTeam(draft?.id_team_provenance ?? 0));
-        team_info_destiny?.Fill(DAO_TEAM.GetTeam(draft?.id_team_destiny ?? 0));
-        team_rights_info?.Fill(DAO_TEAM.GetTeam(rights?.id_team_nba ?? 0));
-        team_europe_rights_info?.Fill(DAO_TEAM.GetTeam(rights?.id_team_europe ?? 0));
+        Show(team_info, draft?.id_team_provenance);
+        Show(team_info_destiny, draft?.id_team_destiny);
+        Show(team_rights_info, rights?.id_team_nba);
+        Show(team_europe_rights_info, rights?.id_team_europe);
+    }
+
+    private void Show(Component? place, long? id_team)
+    {
+        var team = DAO_TEAM.GetTeam(id_team ?? 0);
+        place?.Fill(team);
+        if (HasLines && place?.Object.Parent is { } line)
+            line.Active = team is not null;
     }
 
     private static string Describe(CBplayer_data_nba draft)

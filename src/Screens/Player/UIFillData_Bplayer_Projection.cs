@@ -61,13 +61,14 @@ public sealed class UIFillData_Bplayer_Interest : VarnoBehaviour, IFIllData_Bpla
 
     public required Text Text_Player_Interest_Level { get; init; }
 
-    /// <summary>Not there for the user's own players.</summary>
+    /// <summary>Only there for those who can be asked: juniors of others, and whoever might go to college.</summary>
     public Component? Panel_Interest { get; init; }
 
     public void FillData(CBplayer? bplayer)
     {
-        Panel_Interest?.Object.Active = bplayer is not null && bplayer.Data.id_team != DAO_TEAM.GetMyTeam()?.id;
         bool isKnown = bplayer is not null && DAO_Bplayer.CanUserSeePlayerInterest(bplayer);
+        Panel_Interest?.Object.Active = bplayer is not null && DAO_TEAM.GetMyTeam() is { } mine && bplayer.Data.id_team != mine.id
+            && (isKnown || bplayer.Data.junior || (bplayer.Data.id_team == 0 && DAO_TEAM.IsNCAATeam(mine.id)));
         Image_Player_Interest_Level.Object.Active = isKnown;
         if (bplayer is null || !isKnown)
         {

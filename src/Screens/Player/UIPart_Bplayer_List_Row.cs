@@ -59,7 +59,7 @@ public sealed class UIPart_Bplayer_List_Row : VarnoBehaviour
             return manager_Market is null || DAO_TEAM.GetMyTeam() is null ? "-" : LocaleManager.formatMoney(manager_Market.MarketOffer_GetBplayerDesiredSalaryBase(bplayer.id) / configuration.UserConfig.SalariesYear);
         if (DAO_TEAM.IsNCAATeam(shown.Team.id))
             return "-";
-        string salary = DAO_Bplayer_contract.GetBplayerSalary(bplayer, configuration.UserConfig.SalariesYear);
-        return DAO_Bplayer_loan.GetBplayer_loanByBplayer(bplayer.id) is { } loan ? $"{salary} ({loan.salary_percentage}%)" : salary;
+        // Only the NBA publishes what its players earn.
+        return DAO_TEAM.IsNBATeam(shown.Team.id) || DAO_Bplayer.CanUserSeeBplayerData(bplayer) ? DAO_Bplayer_contract.GetBplayerSalary(bplayer, configuration.UserConfig.SalariesYear) : "?";
     }
 }

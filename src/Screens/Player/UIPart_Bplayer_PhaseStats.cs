@@ -37,11 +37,15 @@ public sealed class UIPart_Bplayer_PhaseStats : VarnoBehaviour
     /// <summary>Matches in which he was the best of all; looks through all of them.</summary>
     public Text? MVP_NUM_Text { get; init; }
 
+    /// <summary>Shots as what went in and what was tried per match, too: three of seven says more than 43 %.</summary>
+    public bool HasAttempts { get; init; }
+
     public void SetUp(CBplayer? bplayer, CStats_phase_bplayer? stats)
     {
         int matches = stats?.matches ?? 0;
         string Average(float total) => matches == 0 ? "-" : Numbers.PerMatch(total, matches);
-        string Share(int made, int tried) => matches == 0 ? "-" : Numbers.Whole(tried < 1 ? 0 : made * 100f / tried) + "%";
+        string Share(int made, int tried) => matches == 0 ? "-"
+            : (HasAttempts ? $"{Numbers.PerMatch(made, matches)} / {Numbers.PerMatch(tried, matches)}  ·  " : "") + Numbers.Whole(tried < 1 ? 0 : made * 100f / tried) + "%";
         stats ??= new();
         Matches_Row?.Active = matches > 1;
         Matches_Text?.Value = matches == 0 ? "-" : LocaleManager.formatNumber(matches);
@@ -58,7 +62,7 @@ public sealed class UIPart_Bplayer_PhaseStats : VarnoBehaviour
         FAL_Text?.Value = Average(stats.fouls_commited_defensive + stats.fouls_commited_ofensive);
         FAL_REC_Text?.Value = Average(stats.fouls_received);
         VAL_Text?.Value = Average(stats.performance_index_rating);
-        MVP_NUM_Text?.Value = bplayer is null ? "-" : LocaleManager.formatNumber(DAO_Stats_match.GetNumMVPsFromBplayer(bplayer, false, null));
+        MVP_NUM_Text?.Value = bplayer is null ? "-" : LocaleManager.formatNumber(DAO_Stats_match.GetNumMVPsFromBplayer(bplayer, bplayer.Data.junior, null));
     }
 
     public void Fillempty() => SetUp(null, null);

@@ -31,7 +31,7 @@ public sealed class UIPart_Recruit : BplayerActions
         bool isJunior = bplayer.Data.junior;
         var end = isJunior ? new DateTime(season + 1, 6, 23) : new DateTime(season, 10, 1);
         return !Manager_Market.Between(DAO_Save_game.GetCurrentDate(), new DateTime(season, 7, 1), end, false) ? "_ui_bplayer_recruit_closed"
-            : age < YoungestRecruit || age > (isJunior ? YoungestRecruit : OldestRecruit) ? "_ui_bplayer_recruit_age"
+            : age < YoungestRecruit || age > (isJunior ? YoungestRecruit : OldestRecruit) || (!isJunior && bplayer.Data_NCAA is null) ? "_ui_bplayer_recruit_age"
             : DAO_Team_ncaa_recruiting.HasPerformAction(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship) || DAO_Team_ncaa_recruiting.HasPerformAction(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Success) ? "_ui_bplayer_recruit_done"
             : !manager_NCAA.PlayerWantsToNegotiate(bplayer.id) ? "_ui_bplayer_recruit_refuses"
             : null;

@@ -63,6 +63,7 @@ public static class PreseasonTemplates
         static Panel Fact(string title, Text value) => Column(2, value, Text(title, "note")).Grow();
         var (picture, city, host) = (Image(null, 220, 150, Fit.Cover).With(image => image.Radius = 10), PlacePieces.City(), TeamPieces.Line());
         var (days, price, trust, shape) = (Text(style: "title"), Text(style: "title"), Text(style: "title", colour: "good"), Text(style: "title", colour: "good"));
+        var terms = Paragraph(style: "note");
         host.Object.IsDeaf = true;
         return new UIFillData_Stage_Info
         {
@@ -70,6 +71,7 @@ public static class PreseasonTemplates
             Text_Duration = days,
             Slider_Duration = duration,
             Text_Price = price,
+            Text_Terms = terms,
             Text_Bonus_Trust_Teammates = trust,
             Text_Bonus_Physical_State = shape,
             Stage_City = city,
@@ -77,7 +79,7 @@ public static class PreseasonTemplates
         }.On(Row(24, picture, Column(14,
             Row(20, city, host.Grow()),
             duration,
-            Row(12, Fact("_ui_preseason_stay", days), Fact("_ui_preseason_price", price), Fact("_ui_preseason_trust", trust), Fact("_ui_preseason_shape", shape))).Grow()));
+            Row(12, Fact("_ui_preseason_stay", days), Fact("_ui_preseason_price", price), Fact("_ui_preseason_trust", trust), Fact("_ui_preseason_shape", shape)), terms).Grow()));
     }
 
     private static UIPopup_Preseason_Select_Stage SelectStage()

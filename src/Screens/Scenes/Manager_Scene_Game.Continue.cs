@@ -3,11 +3,16 @@ namespace Benchside.Screens;
 /// <content>What the continue button does today, and what may hold it up.</content>
 public sealed partial class Manager_Scene_Game
 {
-    /// <summary>Goes on: to the season's end, to today's match, or through the next days.</summary>
+    /// <summary>Goes on: to the reason why the game is over, to the season's end, to today's match, or through the next days.</summary>
     /// <param name="forceContinueEvenWithDrama">Changes nothing; after a forfeited match it is true.</param>
     /// <returns>Whether the player is led elsewhere.</returns>
     public bool Continue(bool forceContinueEvenWithDrama)
     {
+        if (DAO_Save_game.GetGameOverType() != N_GAME_OVER.None)
+        {
+            ShowGameOver();
+            return true;
+        }
         if (manager_NBA.GetWaitingScreen() is not UI_TYPE.None and var draft)
         {
             ReturnToDraft(draft);

@@ -78,16 +78,10 @@ public sealed partial class Manager_Scene_Game : Manager_Scene_Base
 
     public void GoToMuseumScene() => sceneLoader.LoadMuseumScene();
 
-    /// <summary>Ends the season at once and goes on with the next: the player resigned, or his club is bankrupt.</summary>
+    /// <summary>Ends the season at once, and looks back at it: the player resigned, or his club is bankrupt.</summary>
     /// <param name="gameOver">None keeps the reason that is stored.</param>
-    public IEnumerator SeasonFakeAndChangeScene(N_GAME_OVER gameOver)
-    {
-        // At once: a second click would end the season twice.
-        LoadingScreen.ShowLoading();
-        yield return null;
-        yield return manager_Global.ProcessSeason_GiveUp(gameOver);
-        sceneLoader.LoadSeasonStartScene();
-    }
+    public IEnumerator SeasonFakeAndChangeScene(N_GAME_OVER gameOver) =>
+        LongSteps.Take(modulePopups, sceneLoader.LoadSeasonEndScene, () => manager_Global.ProcessSeason_LeaveClub(gameOver));
 
     private IEnumerator SaveAsync(Func<IEnumerator> save)
     {

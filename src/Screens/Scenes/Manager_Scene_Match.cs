@@ -12,6 +12,7 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;
     [GetDependency] private readonly Module_UI module_UI = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
     [GetDependency] private readonly Module_Audio module_Audio = null!;
     [GetDependency] private readonly Manager_Images manager_Images = null!;
 
@@ -60,7 +61,7 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
             return;
         var competition = DAO_COMPETITION.GetCompetition(myMatch!.id_competition);
         arenaInterior = new();
-        arenaInterior.Setup(arena, host, DAO_COMPETITION.IsCompetitionMatchNeutral(competition, myMatch) ? competition : null);
+        arenaInterior.Setup(arena, host, DAO_COMPETITION.IsCompetitionMatchNeutral(competition, myMatch) ? competition : null, myMatch);
         arenaInterior.Show();
     }
 
@@ -81,19 +82,13 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     /// <summary>Flies through the hall, then goes on to the match.</summary>
     public void PlayIntroAnimation()
     {
-        if (arenaInterior is null)
+        if (arenaInterior is null || LeftOut.Flight)
         {
-            OnIntroEnded();
+            GoToPreMatchStatsScreen();
             return;
         }
         module_Audio.SecondaryMusic_Play(AudioType.Music_Match_CinematicIntro, false);
-        arenaInterior.PlayIntro(OnIntroEnded);
-    }
-
-    private void OnIntroEnded()
-    {
-        GoToPreMatchStatsScreen();
-        DestroyArena();
+        arenaInterior.PlayIntro(GoToPreMatchStatsScreen);
     }
 
     private void DestroyArena()
@@ -105,7 +100,7 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
 
     public void GoToPreMatchStatsScreen()
     {
-        if (module_UI.GetScreenTemplate(UI_TYPE.Match_Stats) is null)
+        if (LeftOut.Stats || module_UI.GetScreenTemplate(UI_TYPE.Match_Stats) is null)
             GoToSimulatorOverviewScreen();
         else
             EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Match_Stats));
@@ -115,7 +110,7 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     {
         EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(true));
         EventManager.TriggerEvent(new GameEvent_ShowUI(module_UI.GetScreenTemplate(UI_TYPE.Simulator_Overview) is null ? UI_TYPE.Simulator_2DView : UI_TYPE.Simulator_Overview));
-        module_Audio.SecondaryMusic_ReturnToMain();
+        DestroyArena();
     }
 
     public void GoToRivalryScreen(CMatch match)
@@ -124,9 +119,12 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
         EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(false));
     }
 
-    public void GoToPostMatchScreen() => module_Update.StartRoutine(GoToPostMatchScreenAsync());
+    /// <summary>The others of the day are played first, since the page shows the whole round.</summary>
+    public void GoToPostMatchScreen() => module_Update.StartRoutine(LongSteps.Take(module_Popups, ShowPostMatch,
+        managerMatch.PlayAllMatchesToday, managerMatch.CheckCompetitionAchievementHistoricalStatsMyTeam));
 
-    public void GoToGameScene() => module_Update.StartRoutine(GoToGameSceneAsync());
+    /// <summary>The day ends, and the game is saved.</summary>
+    public void GoToGameScene() => module_Update.StartRoutine(LongSteps.Take(module_Popups, sceneLoader.LoadGameScene, EndDay, managerGlobal.SaveGameData));
 
     public void ResetDictionaryShirts() => shirtColors.Clear();
 
@@ -135,32 +133,30 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
         // Whoever is told asks for it.
         shirtColors[id_team] = shirt;
         EventManager.TriggerEvent(new GameEvent_UI_ChangeTeamShirt(id_team, shirt));
+        if (myMatch is not null && DAO_TEAM.GetTeam(myMatch.id_team_a) is { } home && DAO_TEAM.GetTeam(myMatch.id_team_b) is { } guests)
+            arenaInterior?.Dress(KitOf(home), KitOf(guests));
+    }
+
+    /// <summary>The second shirt is trimmed in the colour of the first.</summary>
+    private (Colour, Colour) KitOf(CTEAM team)
+    {
+        bool isFirst = GetShirtTeam(team.id) == 0;
+        return (DAO_TEAM.GetShirtColor(team, isFirst), isFirst ? DAO_TEAM.GetTeamColor2(team) : DAO_TEAM.GetTeamColor1(team));
     }
 
     /// <summary>0 unless another one was chosen.</summary>
     public int GetShirtTeam(long id_team) => shirtColors.GetValueOrDefault(id_team);
 
-    /// <summary>The others of the day are played first, since the page shows the whole round.</summary>
-    private IEnumerator GoToPostMatchScreenAsync()
+    private static void ShowPostMatch()
     {
-        LoadingScreen.ShowLoading();
-        yield return null;
-        yield return managerMatch.PlayAllMatchesToday();
-        yield return managerMatch.CheckCompetitionAchievementHistoricalStatsMyTeam();
         EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.PostMatch));
         EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(false));
-        yield return null;
         LoadingScreen.HideLoading();
     }
 
-    /// <summary>The day ends, and the game is saved.</summary>
-    private IEnumerator GoToGameSceneAsync()
+    private IEnumerator EndDay()
     {
-        LoadingScreen.ShowLoading();
-        yield return null;
         yield return managerTime.PassNextDate_MatchVersion();
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PostMatch);
-        yield return managerGlobal.SaveGameData();
-        sceneLoader.LoadGameScene();
     }
 }

@@ -10,6 +10,7 @@ public sealed class Manager_Scene_SeasonStart : Manager_Scene_Base
     [GetDependency] private readonly Manager_Global manager_Global = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;
     [GetDependency] private readonly Module_Audio module_Audio = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
 
     protected override void OnSceneLoaded(GameEvent_OnSceneLoaded loadEvent)
     {
@@ -23,18 +24,15 @@ public sealed class Manager_Scene_SeasonStart : Manager_Scene_Base
 
     /// <inheritdoc cref="Manager_Scene_CreateGame.FinishCreateGame"/>
     public void Finish_GenerateSeasonStart(CSTAGE? stageSelected, IReadOnlyList<(long id_team, bool isHome)>? FriendlyMatches) =>
-        module_Update.StartRoutine(Finish_GenerateSeasonStart_Async(stageSelected, FriendlyMatches));
+        module_Update.StartRoutine(LongSteps.Take(module_Popups, GoToGameScene, () => BeginSeason(stageSelected, FriendlyMatches)));
 
     public void GoToGameScene() => sceneLoader.LoadGameScene();
 
     public void GoToMainMenu() => sceneLoader.LoadMainMenuScene();
 
-    private IEnumerator Finish_GenerateSeasonStart_Async(CSTAGE? stageSelected, IReadOnlyList<(long id_team, bool isHome)>? FriendlyMatches)
+    private IEnumerator BeginSeason(CSTAGE? stageSelected, IReadOnlyList<(long id_team, bool isHome)>? FriendlyMatches)
     {
-        LoadingScreen.ShowLoading();
-        yield return null;
         manager_Global.CreatePreseason(stageSelected, FriendlyMatches);
         yield return manager_SeasonStart.GenerateNextSeasonStart();
-        GoToGameScene();
     }
 }

@@ -120,7 +120,7 @@ public sealed class UIFillData_Team_TodayCompetitionInfo : VarnoBehaviour, IFIll
         Text_PointsAgainst.Value = hasPlayed ? Numbers.PerMatch(row!.total_points_against, row.played) : "-";
         // A run that a later phase has gone past says nothing any more.
         int streak = hasPlayed && phase!.is_active ? row!.win_streak : 0;
-        Text_Competition_Streak.Value = streak switch { > 0 => $"+{streak}", < 0 => $"{streak}", _ => "-" };
+        Text_Competition_Streak.Value = Numbers.Streak(streak);
         Text_Competition_Streak.Colour = streak switch { > 0 => configuration.Colors.ColorWin_Text, < 0 => configuration.Colors.ColorLose_Text, _ => default(Colour?) };
     }
 

@@ -188,7 +188,7 @@ public sealed class UIScoutingJunior_CountrySelector : VarnoBehaviour
 
     private void OnPickedOnMap(GameEvent_WorldMap_Country_Selected picked) => OnNewcountrySelected(picked.country);
 
-    /// <summary>A scout of one continent begins with its first country, others at home. Where somebody is, the trip's country stays.</summary>
+    /// <summary>A scout begins at home, or with the first country of his continent. Where somebody is, the trip's country stays.</summary>
     public void SetUp(CEmployee? scout, CScouting_target? trip)
     {
         var scouting = DAO_Employee_scouting.GetScoutingFromEmployee(scout);
@@ -197,7 +197,7 @@ public sealed class UIScoutingJunior_CountrySelector : VarnoBehaviour
         var home = DAO_COUNTRY.GetCOUNTRY(DAO_TEAM.GetMyTeam()?.id_country ?? 0);
         var chosen = trip is not null ? DAO_COUNTRY.GetCOUNTRY(trip.id_country)
             : selectedCountry is not null && countriesAvailableForScouting.Contains(selectedCountry) ? selectedCountry
-            : isBound ? countriesAvailableForScouting.FirstOrDefault() : home;
+            : home is null || countriesAvailableForScouting.Contains(home) ? home : countriesAvailableForScouting.FirstOrDefault();
         module_WorldMap.SetAvailableCountries(countriesAvailableForScouting);
         Select(chosen);
         bool isFree = scouting is not null && trip is null;

@@ -13,7 +13,7 @@ public static class AwardTemplates
         UIFillData_Competition_Best_Lineup.Slot[] slots = [.. Enumerable.Range(1, 5).Select(position => Slot((N_BPLAYER_POSITION)position))];
         var five = Grid(5, 16, [.. slots.Select(slot => slot.Place)]);
         new UIFillData_Competition_Best_Lineup { players_lineup = slots }.On(five);
-        return new UIAwards_Lineup { Button_Continue = next }.On(ShellTemplates.Screen(HonoursTemplates.Banner(), Space(), five, Space(), next.Right()));
+        return new UIAwards_Lineup { Button_Continue = next, Secondary_Music = AudioType.Music_Champions }.On(ShellTemplates.Screen(HonoursTemplates.Banner(), Space(), five, Space(), next.Right()));
     }
 
     private static UIFillData_Competition_Best_Lineup.Slot Slot(N_BPLAYER_POSITION position)
@@ -46,7 +46,7 @@ public static class AwardTemplates
     public static UIFinalSeason_MVPs Season()
     {
         var coach = CoachOfYear();
-        return new UIFinalSeason_MVPs { MainTitle = "_ui_tab_finalseason_mvps" }.On(ShellTemplates.Screen(
+        return new UIFinalSeason_MVPs { MainTitle = "_ui_tab_finalseason_mvps", Secondary_Music = AudioType.Music_BestPlayers }.On(ShellTemplates.Screen(
             CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true),
             Grid(3, 16, Award("_ui_common_MVP", BplayerStatType.Performance_Index_Rating), coach, Award("_ui_honours_young_player", BplayerStatType.Performance_Index_Rating, true),
                 Award("_ui_honours_most_points", BplayerStatType.Score), Award("_ui_honours_most_rebounds", BplayerStatType.Rebounds), Award("_ui_honours_most_assists", BplayerStatType.Assists)).Grow()));
@@ -66,7 +66,7 @@ public static class AwardTemplates
 
     private static UIFillData_Competition_Season_MVP Leader(string key, BplayerStatType statistic, bool isUnder23)
     {
-        var (trophy, photo, name, value, games, awards) = (Image(null, 56, 80), PlayerPieces.Photo(56), Text(style: "strong"), Text(style: "number"), Text(style: "note"), Text(style: "note"));
+        var (trophy, photo, name, value, games, awards) = (Image(null, 56, 80), PlayerPieces.Photo(56), Text(style: "strong").Shrinking(), Text(style: "number"), Text(style: "note"), Text(style: "note"));
         var winner = Row(14, photo, Column(2, name, TeamPieces.Line(true, "soft", 20), games).Grow(), statistic == BplayerStatType.Performance_Index_Rating ? PlayerPieces.Efficiency(value) : value);
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(winner);
         var empty = Text("_ui_competition_no_statistics", "note");
@@ -85,8 +85,8 @@ public static class AwardTemplates
 
     private static UIFillData_Competition_Season_MVP Award(string key, BplayerStatType statistic, bool isUnder23 = false)
     {
-        var (trophy, photo, name, value, games, awards) = (Image(null, 92, 130), PlayerPieces.Photo(120), Text(style: "page"), Text(style: "display"), Text(style: "note"), Text(style: "note"));
-        var winner = Row(18, photo, Column(6, name, TeamPieces.Line(true, "strong", 26), games, awards).Grow(), value);
+        var (trophy, photo, name, value, games, awards) = (Image(null, 92, 130), PlayerPieces.Photo(120), Text(style: "page").Shrinking(), Text(style: "display"), Text(style: "note"), Text(style: "note"));
+        var winner = Row(18, photo, Column(6, name, TeamPieces.Line(true, "strong", 26), games, awards).Grow(), statistic == BplayerStatType.Performance_Index_Rating ? PlayerPieces.Efficiency(value) : value);
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(winner);
         var empty = Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre);
         return new UIFillData_Competition_Season_MVP
@@ -112,7 +112,7 @@ public static class AwardTemplates
             .On(Card(null, Text("_ui_common_best_year_coach_no_gender", "title", "gold"), Space(), Row(18, trophy, winner.Grow(), empty.Grow()), Space()).Grow());
     }
 
-    public static UIFinalSeason Leaders() => new UIFinalSeason { MainTitle = "_ui_tab_finalseason_mvps_stats" }.On(ShellTemplates.Screen(
+    public static UIFinalSeason Leaders() => new UIFinalSeason { MainTitle = "_ui_tab_finalseason_mvps_stats", Secondary_Music = AudioType.Music_BestPlayers }.On(ShellTemplates.Screen(
         CompetitionTemplates.Filter(onlyLeagues: true, onlyRegular: true, hasGroups: false), StatisticsTemplates.Leaders(false, isLastLook: true)));
 
     internal static Button GoOn() => Button("_ui_common_continue", "main", "play").Size(260, 52);

@@ -11,7 +11,7 @@ public static class ChampionTemplates
     public static UIAwards_Champion_Winner Screen()
     {
         var (champion, next) = (Champion(), GoOn());
-        return new UIAwards_Champion_Winner { Champion = champion, Button_Continue = next }
+        return new UIAwards_Champion_Winner { Champion = champion, Button_Continue = next, Secondary_Music = AudioType.Music_Champions }
             .On(ShellTemplates.Screen(Space(), champion, next.Middle(), Space()));
     }
 
@@ -24,7 +24,7 @@ public static class ChampionTemplates
         var card = ArenaSceneTemplates.Glass(null, shield.Middle(), club, title, best, next.Middle()).Gap(26).Pad(40).Size(640).Centred();
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(card);
         var champion = new UIPart_Champion { Text_Title = title, MVP_Panel = best }.On(card);
-        return new UIScene_MyTeamChampion { Champion = champion, Button_Continue = next, HasAutoAnimation = false }.On(Stack(
+        return new UIScene_MyTeamChampion { Champion = champion, Button_Continue = next, HasAutoAnimation = false, Secondary_Music = AudioType.Music_myTeam_Champion }.On(Stack(
             new Confetti().On(Stack().Pinned(0, 0, 0, 0)),
             Row(0, Space(), card).Pinned(left: 0, right: 110, top: 0, bottom: 0)));
     }

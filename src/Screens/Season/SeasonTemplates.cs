@@ -41,8 +41,10 @@ public static class SeasonTemplates
     {
         static UIFillData_Country_Champions_Box Of(N_COMPETITION_TYPE type, int division = 1) =>
             new UIFillData_Country_Champions_Box { competition_type = type, division = division }.On(Winner(Champion()));
-        return new UIFinalSeason_National_Champions { MainTitle = "_ui_tab_finalseason_national_champions" }.On(ShellTemplates.Screen(
-            Space(), Row(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup), Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre), Movement(), Space()));
+        var country = ButtonWith("button", PlacePieces.Country("button"), Icon("down", 14, "muted"));
+        var countries = new UIPart_Country_Selector { Button_Country = country }.On(country.Left());
+        return new UIFinalSeason_National_Champions { MainTitle = "_ui_tab_finalseason_national_champions", countrySelector = countries, Secondary_Music = AudioType.Music_Champions }.On(ShellTemplates.Screen(
+            countries, Space(), Row(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup), Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre), Movement(), Space()));
     }
 
     /// <summary>Who goes up and who goes down, side by side.</summary>
@@ -66,7 +68,7 @@ public static class SeasonTemplates
             return new UIFinalSeason_Continental_Champions_Box { competition_type = type, Champion = champion, Finalist = finalist }
                 .On(Winner(champion, Line(), Text("_ui_finalseason_finalist", "caption"), finalist));
         }
-        return new UIFinalSeason_Continental_Champions { MainTitle = "_ui_tab_finalseason_continental_champions" }.On(ShellTemplates.Screen(
+        return new UIFinalSeason_Continental_Champions { MainTitle = "_ui_tab_finalseason_continental_champions", Secondary_Music = AudioType.Music_Champions }.On(ShellTemplates.Screen(
             Space(), Row(24, Of(N_COMPETITION_TYPE.ContinentalPrimary), Of(N_COMPETITION_TYPE.ContinentalSecondary), Of(N_COMPETITION_TYPE.ContinentalThird)).Pack(Align.Centre), Space()));
     }
 
@@ -88,7 +90,7 @@ public static class SeasonTemplates
         var news = Column(18, shield, title, reason);
         new UIFillData_Team_Info { Image_TeamLogo = shield }.On(news);
         new UIFillData_Team_GameOver { Text_Title = title, Text_Subtitle = reason }.On(news);
-        return new UIGameOver { Button_Main_Menu = menu, Button_Career_Next_Season = next }
+        return new UIGameOver { Button_Main_Menu = menu, Button_Career_Next_Season = next, AudioKey_Open = AudioType.SFX_GameOver_Open }
             .On(ShellTemplates.Screen(Space(), Box("card", Flow.Column, news, Row(16, menu.Size(0, 52), next).Middle()).Gap(36).Pad(56).Size(900).Middle(), Space()));
     }
 }

@@ -80,6 +80,7 @@ public sealed class UIFillData_Competition_Stats_Month_Awards : CompetitionBinde
         var phase = View.Competition is null ? null : DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(View.Competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
         foreach (var panel in AllPanels)
             panel.SetUp(phase, CompetitionView.Of(View.Competition, phase, 0).Group, false);
+        UIFillData_Competition_Stats.TellApart(AllPanels);
     }
 }
 

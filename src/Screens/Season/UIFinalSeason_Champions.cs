@@ -1,21 +1,21 @@
 namespace Benchside.Screens;
 
-/// <summary>Who won the leagues and cups of the player's country.</summary>
+/// <summary>Who won the leagues and cups of a country; first of the player's own.</summary>
 public sealed class UIFinalSeason_National_Champions : UIScreen_Base
 {
-    private CCOUNTRY? country;
-
-    public override void PreOpen()
-    {
-        var league = DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) : null;
-        country = league is null ? null : DAO_COUNTRY.GetCOUNTRY(league.id_country);
-    }
+    public required UIPart_Country_Selector countrySelector { get; init; }
 
     protected override void OnInit() { }
 
-    protected override void OnOpen() => this.Fill(country);
+    protected override void OnOpen()
+    {
+        EventManager.AddListener<GameEvent_Selected_Country>(OnSelectedCountry);
+        countrySelector.SetUp(isCommingFromBack: false);
+    }
 
-    protected override void OnClose(bool isBeingDestroyed) { }
+    protected override void OnClose(bool isBeingDestroyed) => EventManager.RemoveListener<GameEvent_Selected_Country>(OnSelectedCountry);
+
+    private void OnSelectedCountry(GameEvent_Selected_Country e) => this.Fill(e.country);
 }
 
 /// <summary>Who won the cups of the player's continent.</summary>

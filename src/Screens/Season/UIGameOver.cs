@@ -1,7 +1,7 @@
 namespace Benchside.Screens;
 
 /// <summary>The manager has lost his club: why, and what he can do now.</summary>
-public sealed class UIGameOver : UIScreen_Base
+public sealed class UIGameOver : UIScreen_Base, ILeadsOn
 {
     [GetDependency] private readonly Manager_SceneLoader sceneLoader = null!;
     [GetDependency] private readonly Module_Update module_Update = null!;

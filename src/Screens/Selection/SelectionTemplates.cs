@@ -11,7 +11,7 @@ public static class SelectionTemplates
     private const int MostLines = 12;
 
     /// <summary>A short list makes a small popup.</summary>
-    public static void Fit(Component list, int lines) => list.Object.Height = Math.Clamp(lines, 3, MostLines) * LineHeight;
+    public static void Fit(Component list, int lines) => list.Object.Height = Math.Clamp(lines, 3, Theme.IsHandheld ? 6 : MostLines) * Math.Max(LineHeight, Theme.LeastControl);
 
     public static UIPopup_SelectCountry Country()
     {
@@ -23,9 +23,10 @@ public static class SelectionTemplates
             return new UIPart_CountryList_Row { Toggle_SelectCountry = toggle }.On(toggle);
         }), (row, country) => countries.Fill(row, country), LineHeight);
         countries = new UIPart_CountryList { RowsContainer = rows }.On(rows);
-        var (close, confirm) = Buttons();
-        return new UIPopup_SelectCountry { Button_Close = close, countrySection = countries, Button_Confirmation = confirm }
-            .On(Popup(Text("_ui_popup_info_select_country", "title"), countries, close, confirm));
+        var (close, confirm) = Buttons(group);
+        var search = Field("_ui_select_country_search", "search");
+        return new UIPopup_SelectCountry { Button_Close = close, countrySection = countries, Input_Search = search, Button_Confirmation = confirm }
+            .On(Popup(Text("_ui_popup_info_select_country", "title"), Column(12, search, countries), close, confirm));
     }
 
     public static UIPopup_NCAA_SelectConference Conference()
@@ -34,31 +35,33 @@ public static class SelectionTemplates
         var group = new ToggleGroup();
         var rows = List<CNCAA_CONFERENCE?, UIPart_ConferenceList_Row>(new("conference", () =>
         {
-            var (emblem, name) = (Image(null, 28, 28), Text(style: "name"));
-            var toggle = ToggleWith("row", group, emblem, name.Grow());
-            new UIFillData_NCAA_Conference { Image_Conference = emblem, Text_ConferenceName = name }.On(toggle);
+            var (emblem, name, region, stars) = (Image(null, 28, 28), Text(style: "name"), Text(style: "soft").Size(110), Stars());
+            var toggle = ToggleWith("row", group, emblem, name.Grow(), region, stars);
+            new UIFillData_NCAA_Conference { Image_Conference = emblem, Text_ConferenceName = name, Text_Region = region, Slider_Reputation = stars }.On(toggle);
             return new UIPart_ConferenceList_Row { Toggle_SelectConference = toggle }.On(toggle);
         }), (row, conference) => conferences.Fill(row, conference), LineHeight);
         conferences = new UIPart_ConferenceList { RowsContainer = rows }.On(rows);
-        var (close, confirm) = Buttons();
+        var (close, confirm) = Buttons(group);
         return new UIPopup_NCAA_SelectConference { Button_Close = close, conferenceSection = conferences, Button_Confirmation = confirm }
             .On(Popup(Text("_ui_popup_info_select_ncaa_conference", "title"), conferences, close, confirm));
     }
 
     public static UIPopup_SelectTeam Team()
     {
-        var teams = Teams();
-        var (close, confirm) = Buttons();
+        var group = new ToggleGroup();
+        var teams = Teams(group: group);
+        var (close, confirm) = Buttons(group);
         return new UIPopup_SelectTeam { Button_Close = close, teamListSection = teams, Button_Confirmation = confirm }
             .On(Popup(Text("_ui_popup_info_select_team", "title"), teams, close, confirm));
     }
 
     /// <summary>Clubs to choose from, for popups and pages.</summary>
     /// <param name="isOffer">Each row says what the club wants of its manager.</param>
-    public static UIPart_TeamList Teams(string? empty = null, bool isOffer = false)
+    /// <param name="group">When there is more to choose from than the list.</param>
+    public static UIPart_TeamList Teams(string? empty = null, bool isOffer = false, ToggleGroup? group = null)
     {
         UIPart_TeamList teams = null!;
-        var group = new ToggleGroup();
+        group ??= new();
         var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () => TeamRow(group, isOffer)), (row, team) => teams.Fill(row, team), LineHeight, empty: empty);
         return teams = new UIPart_TeamList { RowsContainer = rows }.On(rows);
     }
@@ -147,11 +150,17 @@ public static class SelectionTemplates
             var toggle = ToggleWith("row", group, picture, text.Grow());
             return new UIPopup_Select_Box { Toggle_Select = toggle, Image_Element = picture, Text_Element = text }.On(toggle);
         }), fill, LineHeight);
-        var (close, confirm) = Buttons();
+        var (close, confirm) = Buttons(group);
         return (Text(title, "title"), rows, close, confirm);
     }
 
-    private static (Button Close, Button Confirm) Buttons() => (Button(null, "quiet", "close"), Button("_ui_common_accept", "main"));
+    /// <param name="choices">A second click on a choice confirms it.</param>
+    private static (Button Close, Button Confirm) Buttons(ToggleGroup choices)
+    {
+        var confirm = Button("_ui_common_accept", "main");
+        choices.Insisted = confirm.Click;
+        return (Button(null, "quiet", "close"), confirm);
+    }
 
     private static Panel Popup(Text title, Component list, Button close, Button confirm) =>
         ShellTemplates.Popup(Width, Row(12, title.Grow(), close), list, confirm.Right());

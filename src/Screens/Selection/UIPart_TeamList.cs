@@ -25,6 +25,9 @@ public sealed class UIPart_TeamList : VarnoBehaviour
             OnTeamSelected?.Invoke(lines[index]);
     }
 
+    /// <summary>What is chosen now stands beside the list.</summary>
+    public void Unselect() => selected = null;
+
     public void Show() => Object.Active = true;
 
     public void Hide() => Object.Active = false;

@@ -11,7 +11,7 @@ internal sealed class StepFrame
     private const float Side = 64, Top = 148, Bottom = 120;
 
     /// <summary>The room that the frame keeps for itself.</summary>
-    public static Edges Margins => (Side, Top, Side, Bottom);
+    public static Edges Margins => Theme.IsHandheld ? (12, 64, 12, 8) : (Side, Top, Side, Bottom);
 
     public Text Title { get; } = Text(style: "display");
 
@@ -28,6 +28,9 @@ internal sealed class StepFrame
         var dots = new UIPart_Swipe_Dots { toggleExample = new("dot", () => ToggleWith("dot", null).Size(30)) }.On(Row(10));
         // They only show the way.
         dots.Object.IsDeaf = true;
+        // A phone has no room below the page.
+        if (Theme.IsHandheld)
+            return Box("page", Flow.Stack, Row(14, hasWayBack ? Back : null, Column(0, Title, Subtitle).Grow(), Manager.Hidden(), dots, Next).Pinned(left: 12, top: 8, right: 12)).Pad(0);
         return Box("page", Flow.Stack,
             Row(24, Column(2, Title, Subtitle).Grow(), Manager).Pinned(left: Side, top: 34, right: Side),
             dots.Pinned(bottom: 54),
@@ -35,12 +38,12 @@ internal sealed class StepFrame
     }
 
     /// <summary>A panel of a step that opens like a popup, over the frame as well.</summary>
-    public static Panel Cover(Panel popup) => popup.Pinned(-Side, -Top, -Side, -Bottom);
+    public static Panel Cover(Panel popup) => popup.Pinned(-Margins.Left, -Margins.Top, -Margins.Right, -Margins.Bottom);
 
     private static Button GoOn()
     {
         var label = Text("_ui_common_continue", "main");
-        return new Button { Label = label }.On(Box("main", Flow.Row, label, Icon("play", 18)).Pack(Align.Centre).Size(260, 56));
+        return new Button { Label = label }.On(Box("main", Flow.Row, label, Icon("play", 18)).Pack(Align.Centre).Size(Theme.IsHandheld ? 170 : 260, Theme.IsHandheld ? 48 : 56)).Sounds(AudioType.Click_Button_Continue);
     }
 
     private static UIPart_Manager_Info ManagerCard()

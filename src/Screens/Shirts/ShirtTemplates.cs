@@ -26,7 +26,7 @@ public static class ShirtTemplates
     {
         static UIFillData_team_JerseyNumbers_List_Box Box()
         {
-            var (number, name) = (Text(style: "club").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre));
+            var (number, name) = (Text(style: "club").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre).Shrinking());
             var box = ButtonWith("choice", Column(0, number, name).Grow().Middle()).Pad((4, 4)).Grow().High();
             return new UIFillData_team_JerseyNumbers_List_Box { Button_Select = box, Text_dorsal_Label = number, Text_dorsal_bplayerName = name }.On(box);
         }
@@ -74,12 +74,13 @@ public static class ShirtTemplates
         var awards = keys.Select(_ => (Number: Text(style: "table").Aligned(Align.End).Size(40), Points: Text(style: "name").Aligned(Align.End).Size(60))).ToArray();
         var lines = keys.Zip(awards).Select(award => Row(8, Text("_ui_jerseynumbers_points_" + award.First, "soft").Grow(), award.Second.Number, award.Second.Points)).ToArray();
         var (number, club, total, stars, hint) = (Text(style: "display", colour: "gold"), Text(style: "soft"), Text(style: "title"), Stars(), Paragraph(style: "note"));
+        static Panel Heads() => Row(8, Space(), Text("_ui_competition_season_points", "caption"));
         var player = UIPart_PastBplayer.Make(72, "title", club);
         var (retire, free) = (Button("_ui_jerseynumbers_retire", "main"), Button("_ui_jerseynumbers_unretire", "danger"));
         var card = Card(null,
             Row(20, number, player.Grow(), stars, total),
             Line(),
-            Row(40, Column(8, lines[..4]).Grow().Top(), Column(8, lines[4..]).Grow().Top()),
+            Row(40, Column(8, [Heads(), .. lines[..4]]).Grow().Top(), Column(8, [Heads(), .. lines[4..]]).Grow().Top()),
             Row(16, hint.Grow(), free, retire));
         return new UIPart_RetiredJerseyNumber_Info
         {

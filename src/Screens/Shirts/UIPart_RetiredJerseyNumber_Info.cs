@@ -69,7 +69,7 @@ public sealed class UIPart_RetiredJerseyNumber_Info : VarnoBehaviour
             (0, points.historic_extra_points),
         ];
         foreach (var (texts, merit) in Awards.Zip(merits))
-            (texts.Number.Value, texts.Points.Value) = (merit.Count == 0 ? "" : LocaleManager.formatNumber(merit.Count), merit.Points == 0 ? "-" : LocaleManager.formatNumber(merit.Points));
+            (texts.Number.Value, texts.Points.Value) = (merit.Count == 0 ? "" : $"{LocaleManager.formatNumber(merit.Count)} ×", merit.Points == 0 ? "-" : LocaleManager.formatNumber(merit.Points));
     }
 
     private static string Hint(ShirtLegend shown)

@@ -49,7 +49,7 @@ public static class TacticsTemplates
     }
 
     /// <summary>Chooses one of a few players, over the page.</summary>
-    private static UIFillData_Team_Tactics_Popup_Players Players()
+    internal static UIFillData_Team_Tactics_Popup_Players Players()
     {
         var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Height, PlayerTables.Rating, PlayerTables.Shape]);
         var (title, confirm, close) = (Text(style: "title"), Button("_ui_common_accept", "main"), Button(null, "quiet", "close"));

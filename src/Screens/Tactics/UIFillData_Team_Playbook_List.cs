@@ -56,6 +56,9 @@ public sealed class UIFillData_Team_Playbook_List : VarnoBehaviour, IFIllData_TE
         FillData(team);
     }
 
+    /// <summary>On phones the plays to choose from lie in another section, which tells what was added.</summary>
+    public void AddPlaybookRowSelectedSection(GameEvent_Playbook_Add_Attack_Selected e) => AddPlaybookRowSelected(e);
+
     /// <summary>A play that the team knows already, for the same position and pace, only takes the name.</summary>
     private void AddPlaybookRowSelected(GameEvent_Playbook_Add_Attack_Selected e)
     {

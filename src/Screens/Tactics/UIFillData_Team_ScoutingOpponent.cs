@@ -22,7 +22,10 @@ public sealed class UIFillData_Team_ScoutingOpponent : VarnoBehaviour, IFIllData
         TeamDetail_B.SetUp(opponent);
         TeamComparative.SetUp(team, opponent);
         MVPs.SetUp(team, opponent);
-        Text_Match.Value = match is null ? "" : Describe(match, match.id_team_a == team!.id);
+        // A season may be over for the club while others still play.
+        foreach (var part in (Component[])[TeamDetail_B, TeamComparative.Panel_Team_B, MVPs])
+            part.Object.Visible = opponent is not null;
+        Text_Match.Value = match is null ? LocaleManager.getLiteral("_ui_tactics_no_match") : Describe(match, match.id_team_a == team!.id);
     }
 
     private static string Describe(CMatch match, bool isHome)
@@ -80,9 +83,14 @@ public sealed class UIPart_ScoutingOpponent_TeamComparative : VarnoBehaviour
     private static void Show(CTEAM? team, Component panel, IReadOnlyList<UIPart_ScoutingOpponent_TeamComparative_MatchBox> matches)
     {
         panel.Fill(team);
+        var played = team is null ? [] : Played(team.id).Reverse().Take(matches.Count).ToList();
         for (int i = 0; i < matches.Count; i++)
-            matches[i].SetUp(team is null ? null : DAO_Match.GetNextMatchWithOffset(team.id, -i - 1), team);
+            matches[i].SetUp(played.ElementAtOrDefault(i), team);
     }
+
+    /// <summary>Leagues that aren't played day by day have matches without a result.</summary>
+    private static IEnumerable<CMatch> Played(long id_team) => DAO_Match.GetAllMatchesFromTeam(id_team)
+        .Where(match => match.date < DAO_Save_game.GetCurrentDate() && DAO_Stats_match.GetStatsFromMatch(match.id, false) is { ended: 1 });
 }
 
 /// <summary>One of a club's last matches; hidden while there is none.</summary>

@@ -11,7 +11,7 @@ public static class TeamPieces
     /// <summary>Shield and name in one line, short where there is little room.</summary>
     public static Panel Line(bool isShort = false, string style = "name", float shield = 24)
     {
-        var (logo, name) = (Image(null, shield, shield), Text(style: style));
+        var (logo, name) = (Image(null, shield, shield), Text(style: style).Shrinking());
         var row = Row(10, logo, name.Grow());
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName = isShort ? null : name, Text_TeamName_Medium = isShort ? name : null }.On(row);
         return row;

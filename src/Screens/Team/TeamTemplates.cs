@@ -10,31 +10,27 @@ public static class TeamTemplates
         TeamPieces.Banner(SocialTemplates.Follow(N_FOLLOWER_TYPE.Team), TradeTemplates.TradeButton(), Ratings()),
         Grid(12, 16, BestFive().Span(5).Grow(), Column(16, Leaders().Grow(), Facts()).Span(4), Column(16, Coach(), ArenaCard().Grow()).Span(3)).Grow()));
 
-    /// <summary>The whole squad in one table.</summary>
-    public static UITeam Squad() => Squad(false, N_RULE_TYPE.FIBA);
+    /// <summary>The whole squad in one table, which depends on the kind of club.</summary>
+    public static UITeam Squad() => new UITeam().On(ShellTemplates.Screen(
+        new UIFillData_Team_Squad_Swapper { Layout = rules => Squad(false, rules) }.On(Column(0).Grow())));
 
-    /// <summary>For the player of an NBA club: salaries by seasons.</summary>
-    public static UITeam Squad_NBA() => Squad(false, N_RULE_TYPE.NBA);
+    public static UITeam Juniors() => new UITeam().On(ShellTemplates.Screen(Squad(true, N_RULE_TYPE.FIBA)));
 
-    /// <summary>For the player of a college: classes in place of contracts.</summary>
-    public static UITeam Squad_NCAA() => Squad(false, N_RULE_TYPE.NCAA);
-
-    public static UITeam Juniors() => Squad(true, N_RULE_TYPE.FIBA);
-
-    private static UITeam Squad(bool isJunior, N_RULE_TYPE rules)
+    private static Panel Squad(bool isJunior, N_RULE_TYPE rules)
     {
-        var table = PlayerTables.Squad(SquadNumbers(isJunior || rules == N_RULE_TYPE.NCAA, isJunior), rules);
-        return new UITeam().On(ShellTemplates.Screen(
+        var table = PlayerTables.Squad(SquadNumbers(isJunior, rules), rules);
+        return Column(16,
             Featured(isJunior || rules == N_RULE_TYPE.NCAA, isJunior),
-            new UIFillData_Team_Squad_List { uIPart_Bplayer_Toggle_List = table, Is_Junior = isJunior }.On(Box("card", Flow.Column, table).Pad((12, 10, 12, 12)).Grow())));
+            new UIFillData_Team_Squad_List { uIPart_Bplayer_Toggle_List = table, Is_Junior = isJunior }.On(Box("card", Flow.Column, table).Pad((12, 10, 12, 12)).Grow())).Grow();
     }
 
-    private static Panel SquadNumbers(bool isUnpaid, bool isJunior)
+    private static Panel SquadNumbers(bool isJunior, N_RULE_TYPE rules)
     {
         static Panel Fact(string key, Text value) => Row(8, Text(key, "caption"), value);
-        var (size, age, rating, payroll) = (Text(style: "title"), Text(style: "title"), Text(style: "title"), Text(style: "title"));
-        var facts = Row(28, Fact("_ui_lbl_players", size), Fact("_ui_lbl_average_age", age), Fact("_ui_lbl_average_rating", rating), isUnpaid ? null : Fact("_ui_lbl_payroll", payroll)).Pad((8, 0));
-        new UIFillData_Team_Squad_Summary { Is_Junior = isJunior, Text_NumPlayers = size, Text_AverageAge = age, Text_Rating = rating, Text_Payroll = payroll }.On(facts);
+        var (size, age, rating, payroll, scholarships) = (Text(style: "title"), Text(style: "title"), Text(style: "title"), Text(style: "title"), Text(style: "title"));
+        var facts = Row(28, Fact("_ui_lbl_players", size), Fact("_ui_lbl_average_age", age), Fact("_ui_lbl_average_rating", rating),
+            isJunior ? null : rules == N_RULE_TYPE.NCAA ? Fact("_ui_lbl_scholarships", scholarships) : Fact("_ui_lbl_payroll", payroll)).Pad((8, 0));
+        new UIFillData_Team_Squad_Summary { Is_Junior = isJunior, Text_NumPlayers = size, Text_AverageAge = age, Text_Rating = rating, Text_Payroll = payroll, Text_Scholarships = scholarships }.On(facts);
         return facts;
     }
 

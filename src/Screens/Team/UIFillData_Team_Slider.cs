@@ -15,7 +15,7 @@ public sealed class UIFillData_Team_Slider : UIPart_Slider, IFIllData_TEAM
     {
         SliderTeamType.attack => DAO_TEAM.GetTeamAverageAttack(team.id, isJunior),
         SliderTeamType.defense => DAO_TEAM.GetTeamAverageDefense(team.id, isJunior),
-        _ => DAO_TEAM.GetTeamAverageWithCurrentState(team.id, isJunior),
+        _ => DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, isJunior),
     });
 
     /// <summary>For a rating that is still being put together, as in the line-up.</summary>

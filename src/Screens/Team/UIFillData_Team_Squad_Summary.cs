@@ -3,6 +3,7 @@ namespace Benchside.Screens;
 /// <summary>A squad at a glance: how many, how old, and five who stand out.</summary>
 public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TEAM
 {
+    [GetDependency] private readonly Manager_Team manager_Team = null!;
 
     public bool AutoFill { get; init; } = true;
 
@@ -26,13 +27,16 @@ public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TE
 
     public Text? Text_Payroll { get; init; }
 
+    /// <summary>How many of a college's it has given.</summary>
+    public Text? Text_Scholarships { get; init; }
+
     public void FillData(CTEAM? team)
     {
         // Colleges have no juniors: their page shows the students.
         bool isJunior = Is_Junior && !(team is not null && DAO_TEAM.IsNCAATeam(team.id));
         if (team is null || (isJunior && DAO_TEAM.IsNBATeam(team.id)))
         {
-            foreach (var text in (Text?[])[Text_NumPlayers, Text_AverageAge, Text_Rating, Text_Payroll])
+            foreach (var text in (Text?[])[Text_NumPlayers, Text_AverageAge, Text_Rating, Text_Payroll, Text_Scholarships])
                 text?.Value = "";
             foreach (var place in (Component?[])[Transform_CaptainPlayer, Transform_KeyPlayer, Transform_YoungTalentPlayer, Transform_MostPaidPlayer, Transform_YoungestPlayer])
                 place?.Fill((CBplayer?)null);
@@ -40,8 +44,9 @@ public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TE
         }
         Text_NumPlayers?.Value = Size(team.id, isJunior);
         Text_AverageAge?.Value = MathF.Round(DAO_TEAM.GetTeamAverageAge(team.id, isJunior)).ToString();
-        Text_Rating?.Value = Numbers.Whole(DAO_TEAM.GetTeamAverageWithCurrentState(team.id, isJunior));
+        Text_Rating?.Value = Numbers.Whole(DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, isJunior));
         Text_Payroll?.Value = LocaleManager.formatMoneyShort(DAO_TEAM.GetTeamTotalSalaries(team.id, isJunior), 1);
+        Text_Scholarships?.Value = $"{manager_Team.GetTeamNumScholarships(team.id)} / {DAO_TEAM.GetTeamMaxScholarships(team.id)}";
         var shown = new HashSet<long>();
         void Feature(Component? place, CBplayer? bplayer)
         {
@@ -50,7 +55,7 @@ public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TE
             place?.Object.Active = bplayer is null || shown.Add(bplayer.id);
         }
         Feature(Transform_CaptainPlayer, DAO_Bplayer.GetCaptainPlayerFromTeam(team.id, isJunior));
-        Feature(Transform_KeyPlayer, DAO_Bplayer.GetBestPlayerFromTeamByAverageType(team.id, BplayerAverageType.withCurrentState, isJunior));
+        Feature(Transform_KeyPlayer, DAO_Bplayer.GetBestPlayerFromTeamByAverageType(team.id, BplayerAverageType.withoutCurrentState, isJunior));
         Feature(Transform_YoungTalentPlayer, DAO_Bplayer.GetYoungTalentPlayerFromTeam(team.id, isJunior));
         Feature(Transform_MostPaidPlayer, DAO_Bplayer.GetMostPaidPlayerFromTeam(team.id, isJunior));
         Feature(Transform_YoungestPlayer, DAO_Bplayer.GetYoungestPlayerFromTeam(team.id, isJunior));

@@ -30,13 +30,13 @@ public sealed class UIFillData_Bplayer_Training_Record : VarnoBehaviour
         }
         // His overall rating may be a secret of the game; single ratings never are.
         bool isHidden = parameter == BplayerParamType.None && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level);
-        string Number(float value) => isHidden ? "·" : LocaleManager.formatNumber(value, 2, LocaleManager.RoundNumberType.round);
+        string Number(float value) => isHidden ? "-" : LocaleManager.formatNumber(value, 2, LocaleManager.RoundNumberType.round);
         var (min, max, _) = AdjustIntervals(values.Min(), values.Max());
-        Training_Record_Columns.Format = value => isHidden ? "·" : value.ToString("0.#");
+        Training_Record_Columns.Format = value => isHidden ? "" : Numbers.Scale(value);
         Training_Record_Columns.Labels = labels;
         Training_Record_Columns.Range = (min, max);
         Training_Record_Columns.Series = [new(values, ColourOf(parameter))];
-        Training_Record_Columns.Selected = Months - 1;
+        Training_Record_Columns.Selected = isHidden ? -1 : Months - 1;
         // The change is that of the two numbers beside it.
         var (shown, before) = (TwoDecimals(now), TwoDecimals(Recorded(StartOfWeek) ?? now));
         Text_ThisWeek.Value = Number(shown);

@@ -32,7 +32,12 @@ public sealed class UIFillData_Team_Training_List : VarnoBehaviour, IFIllData_TE
         if (team is null)
             return;
         shown = null;
-        bplayer_List.Setup(DAO_Bplayer.GetPlayersFromTeam(team.id, Is_junior), OnRowSelected, () => OnRowSelected(bplayer_List.GetOrderedPlayers().FirstOrDefault()));
+        bplayer_List.Setup(DAO_Bplayer.GetPlayersFromTeam(team.id, Is_junior), OnRowSelected, () =>
+        {
+            // On phones whoever is chosen leads to another section.
+            if (Loader.GetPlatformMode() == PLATFORM_MODE.PC)
+                OnRowSelected(bplayer_List.GetOrderedPlayers().FirstOrDefault());
+        });
         ShowCounter();
     }
 

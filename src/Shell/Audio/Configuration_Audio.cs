@@ -24,9 +24,11 @@ public sealed class Configuration_Audio : Configuration_Base
     /// <summary>The sound of a place, under everything else.</summary>
     public enum AmbientType { None, Match_BedOnly, Match_Full, Training_BedOnly, Training_Full, Conference }
 
+    public const string LoadingBed = Place + "Loading_bed.wav";
+
     public Configuration_Audio()
     {
-        (Music, mixer_Output_Base, Ambience, mixer_group_Loading) = (mixer_Main["Music"], mixer_Main["SFX"], mixer_Main["Ambience"], mixer_Main["Loading"]);
+        (Music, mixer_Output_Base, Ambience) = (mixer_Main["Music"], mixer_Main["SFX"], mixer_Main["Ambience"]);
         var simulator = mixer_Simulator["Simulator"];
         AudioPair Plain(AudioType type, string key) => new(type, key) { DoPitchVariation = false };
         AudioPair InMatch(AudioType type, string key) => new(type, Match + key) { OutputGroup = simulator };
@@ -57,6 +59,8 @@ public sealed class Configuration_Audio : Configuration_Base
             new(AudioType.SFX_Swipe, Effect + "page.wav"),
             new(AudioType.SFX_Time_Tick, Effect + "tick.wav"),
             Plain(AudioType.SFX_Negotiation_End, Effect + "negociación_end.mp3"),
+            Plain(AudioType.SFX_Simulator_PreStats_In, Effect + "stats_in.wav"),
+            Plain(AudioType.SFX_Simulator_PreStats_Out, Effect + "stats_out.wav"),
             InMatch(AudioType.Simulator_Whistle, "whistle.wav"),
             InMatch(AudioType.Simulator_Buzzer, "buzzer.wav") with { DoPitchVariation = false },
             InMatch(AudioType.Simulator_Possesion_End, "buzzer.wav") with { DoPitchVariation = false },
@@ -111,7 +115,8 @@ public sealed class Configuration_Audio : Configuration_Base
 
     public AudioGroup Ambience { get; }
 
-    public AudioGroup mixer_group_Loading { get; }
+    /// <summary>Has a mixer of its own: it is heard while the scenes are silent.</summary>
+    public AudioGroup mixer_group_Loading { get; } = new AudioMixer()["Loading"];
 
     /// <summary>Where short sounds go that name no group.</summary>
     public AudioGroup mixer_Output_Base { get; }

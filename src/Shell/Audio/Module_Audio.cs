@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Benchside.Shell;
 
-/// <summary>Put beside a button, toggle or slider that shall sound otherwise than its kind.</summary>
+/// <summary>Put beside a button, toggle or slider that shall sound otherwise than its kind and its look.</summary>
 public sealed class AudioSource_AudioClip_Modifier : Component
 {
     public AudioType SpecialAudioClip { get; init; }
@@ -47,6 +47,8 @@ public sealed partial class Module_Audio : VarnoBehaviour
         configurationAudio.mixer_Main.TransitionTo(1, SnapshotSeconds);
         foreach (string key in configurationAudio.PreloadAssetsList)
             LoadClip(key, null);
+        if (LoadingScreen.Sound.Clip is null)
+            LoadClip(Configuration_Audio.LoadingBed, clip => LoadingScreen.Sound = (clip, configurationAudio.mixer_group_Loading));
         yield return base.Init();
         EventManager.AddListener<GameEvent_OnSceneLoaded>(OnSceneLoadedEvent);
         canvas = Object.GetAbove<Canvas>();
@@ -187,6 +189,18 @@ public sealed partial class Module_Audio : VarnoBehaviour
 
     private AudioSource NewSource(string name) => Object.Add(new SceneObject(name) { Anchor = Anchor.Fill }).Add(new AudioSource());
 
+    /// <summary>What stands out on a page also sounds so; None for all else.</summary>
+    private static AudioType SoundOfLook(Control control)
+    {
+        var style = control.Object.Get<Panel>()?.Style;
+        return style is null ? AudioType.None
+            : style == Theme.Box("main") ? AudioType.Click_Button_Important
+            : style == Theme.Box("danger") ? AudioType.Click_Button_Negative
+            : style == Theme.Box("nav") ? AudioType.Click_Button_LeftMenu
+            : style == Theme.Box("toggle") ? AudioType.Click_Checkbox
+            : AudioType.None;
+    }
+
     /// <summary>The nearest control under the pointer sounds by its kind.</summary>
     private void OnClick(Pointer pointer)
     {
@@ -198,6 +212,7 @@ public sealed partial class Module_Audio : VarnoBehaviour
         var usual = !control.IsInteractable ? AudioType.None : control switch
         {
             Slider => AudioType.Click_Slider_General,
+            Toggle or Button when SoundOfLook(control) is not AudioType.None and var sound => sound,
             Toggle => AudioType.Click_Tab_Basic,
             Button => AudioType.Click_Button_Basic,
             _ => AudioType.None,

@@ -27,6 +27,8 @@ public sealed class Sounds : IAssetSource
         ["SFX/audio_sfx_raffle_a.wav"] = name => new Synth(name, 0.1).Tone(0, 700, 0.06, 0.2f, 0.4f),
         ["SFX/audio_sfx_negociación_end.mp3"] = name => new Synth(name, 1).Tone(0, 392, 0.9, 0.3f).Tone(0, 494, 0.9, 0.25f).Tone(0, 587, 0.9, 0.25f),
         ["SFX/audio_sfx_travelling_start.wav"] = name => new Synth(name, 0.8).Noise(0, 0.75, 0.3f, 1800, 200, 0.35, 3),
+        ["SFX/audio_sfx_stats_in.wav"] = name => new Synth(name, 0.6).Noise(0, 0.4, 0.2f, 3200, 500, 0.25).Tone(0.22, 98, 0.35, 0.4f, 0.3f, 60),
+        ["SFX/audio_sfx_stats_out.wav"] = name => new Synth(name, 0.5).Noise(0, 0.4, 0.2f, 3200, 500, 0.05),
         ["Simulator/audio_ambient_whistle.wav"] = Whistle,
         ["Simulator/audio_ambient_buzzer.wav"] = name => new Synth(name, 1.1).Hold(0, 174, 1, 0.35f, 0.9f).Hold(0, 233, 1, 0.25f, 0.9f),
         ["Simulator/audio_ambient_throw_in.mp3"] = name => new Synth(name, 0.6).Noise(0.02, 0.35, 0.5f, 5000, 1500, 0.03).Tone(0.2, 95, 0.25, 0.4f),

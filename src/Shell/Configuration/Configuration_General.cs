@@ -9,6 +9,9 @@ public sealed class Configuration_General(PLATFORM_MODE platformMode) : VarnoScr
 
     public PLATFORM_MODE PlatformMode { get; } = platformMode;
 
+    /// <summary>The frame offers the panel of those who build the game.</summary>
+    public bool canShowDebug { get; set; }
+
     public required Configuration_UI UI { get; init; }
 
     public Configuration_Colors Colors { get; init; } = new();

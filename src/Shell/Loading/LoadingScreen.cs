@@ -15,10 +15,10 @@ public sealed class LoadingScreen : Component
     private Routine? _showRoutine;
     private float loaded;
 
-    static LoadingScreen() => Statics.OnReset(() => (_instance, Volume) = (null, null));
+    static LoadingScreen() => Statics.OnReset(() => (_instance, Sound) = (null, default));
 
-    /// <summary>Hears how loud the sound of loading shall be, from 1 down to 0 as the bar fills.</summary>
-    public static Action<float>? Volume { get; set; }
+    /// <summary>What is heard while it shows, the quieter the fuller the bar.</summary>
+    public static (AudioClip? Clip, AudioGroup? Group) Sound { get; set; }
 
     public required SceneObject loadingPanel { get; init; }
 
@@ -26,6 +26,9 @@ public sealed class LoadingScreen : Component
     public required SceneObject loadingBar { get; init; }
 
     public required LoadingScreen_Tips loadingTips { get; init; }
+
+    /// <summary>Lies on the panel, and so is silent when that goes.</summary>
+    public required AudioSource loadingAudio { get; init; }
 
     private bool isShowing => loadingPanel.Active;
 
@@ -59,6 +62,8 @@ public sealed class LoadingScreen : Component
         loadingPanel.Active = true;
         _showRoutine = StartRoutine(Progress(0.05f, 0.95f, LoadingMaxDuration));
         loadingTips.ShowNextHint();
+        (loadingAudio.Clip, loadingAudio.Group) = Sound;
+        loadingAudio.Play();
     }
 
     private IEnumerator HideAsync()
@@ -85,6 +90,6 @@ public sealed class LoadingScreen : Component
     {
         loaded = value;
         loadingBar.Width = value * loadingBar.Parent!.Width;
-        Volume?.Invoke(1 - value);
+        loadingAudio.Volume = 1 - value;
     }
 }

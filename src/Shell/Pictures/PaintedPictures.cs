@@ -49,7 +49,7 @@ internal sealed class PaintedPictures : IAssetSource
             "Televisions" => isEmpty ? Marks.Plain("play", 160) : DB.TELEVISION.Fill().FirstOrDefault(row => row.photo == name) is { } television ? Marks.Television(television.name ?? "") : null,
             "Stages" => isEmpty ? Marks.Plain("world", 178) : Marks.Camp(name),
             "Press" => isEmpty ? Marks.Plain("news") : DB.PRESS.Fill().FirstOrDefault(row => row.photo == name) is { } press ? Marks.Medium(press.name ?? "") : null,
-            "SocialSpecialSender" => isEmpty ? Marks.Plain("person") : Marks.Sender(name),
+            "SocialSpecialSender" => isEmpty ? Marks.Plain("person") : SenderLooks.Of(name) is { } looks ? Faces.Of(looks) : Marks.Sender(name),
             "SimulatorKeySituations" => stem.EndsWith("empty", StringComparison.Ordinal) ? Marks.Plain("ball", 160) : Marks.Situation(stem),
             "NCAA" => stem == "conference_empty" ? Marks.Plain("world") : Enum.TryParse<N_NCAA_CONFERENCE>(stem, out _) ? Marks.Conference(stem) : null,
             _ => null,

@@ -14,6 +14,8 @@ public sealed class Loader_SplashScreen : Component
 
     public Module_Audio? managerAudio { get; init; }
 
+    public string FirstScene { get; init; } = nameof(SCENE_TYPE.Scene_MainMenu);
+
     /// <summary>Seconds that the name stays after all is ready.</summary>
     public float timeToExit { get; init; } = 2;
 
@@ -33,17 +35,14 @@ public sealed class Loader_SplashScreen : Component
         LocaleManager.getLiteral("");
         yield return Wait.RealSeconds(timeToExit);
         LoadingScreen.SetUp();
-        yield return sceneLoader.LoadGameFromSplashScreen();
+        yield return sceneLoader.LoadGameFromSplashScreen(FirstScene);
     }
 
     private void InitializeSettings()
     {
         configuration_User.InitConfiguration();
-        bool isFirstStart = configuration_User.GraphicQuality < 0;
         configuration_User.CheckFirstTime();
         Display.SetResolution(configuration_User.WindowWidthResolution, configuration_User.WindowHeightResolution, configuration_User.FullScreen);
-        if (isFirstStart)
-            configuration_User.SetGraphicQuality(0);
         Display.QualityLevel = configuration_User.GraphicQuality;
     }
 }

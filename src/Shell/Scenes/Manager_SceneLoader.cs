@@ -44,10 +44,12 @@ public sealed class Manager_SceneLoader : Manager_Base
     /// <summary>Starts the current scene anew, so that every text is made again.</summary>
     public void ReloadCurrentScene() => ExecuteSceneLoad(GetCurrentSceneType());
 
-    public void ExecuteSceneLoad(SCENE_TYPE scenetype) => module_Update.StartRoutine(ExecuteSceneLoadAsync(scenetype.ToString()));
+    public void ExecuteSceneLoad(SCENE_TYPE scenetype) => ExecuteSceneLoad(scenetype.ToString());
+
+    public void ExecuteSceneLoad(string sceneName) => module_Update.StartRoutine(ExecuteSceneLoadAsync(sceneName));
 
     /// <summary>The splash has no services: it runs this itself.</summary>
-    public IEnumerator LoadGameFromSplashScreen() => ExecuteSceneLoadAsync(nameof(SCENE_TYPE.Scene_MainMenu));
+    public IEnumerator LoadGameFromSplashScreen(string firstScene = nameof(SCENE_TYPE.Scene_MainMenu)) => ExecuteSceneLoadAsync(firstScene);
 
     /// <summary>NONE outside the scenes of the game.</summary>
     public SCENE_TYPE GetCurrentSceneType() => Enum.TryParse(Scenes.CurrentName, out SCENE_TYPE type) ? type : SCENE_TYPE.NONE;

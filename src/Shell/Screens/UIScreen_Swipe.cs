@@ -19,6 +19,12 @@ public abstract class UIScreen_Swipe : UIScreen_Base
     /// <summary>Only the first section, without dots; set in <see cref="PreOpen"/>.</summary>
     protected bool InvalidateSwipes_OpenOnlyFirstScreen { get; set; }
 
+    /// <summary>What the frame calls the page in place of its usual title; null = as usual.</summary>
+    protected virtual string? Subject => null;
+
+    /// <summary>The section on show; its name is the key of its title.</summary>
+    public SceneObject? CurrentSection => sections.ElementAtOrDefault(selectedSection)?.Object;
+
     public override IEnumerator Init()
     {
         swipeHandler.OnSwipeRight += SwipeRight;
@@ -38,6 +44,14 @@ public abstract class UIScreen_Swipe : UIScreen_Base
             section.Object.Active = !section.removeSection;
         }
         sections = [.. sections.Where(section => !section.removeSection)];
+    }
+
+    public override void SendTabHeaderInfo()
+    {
+        if (Subject is { } subject)
+            EventManager.TriggerEvent(new GameEvent_UITabInfo(this, null, GetScreenData<UIData>(), subject));
+        else
+            base.SendTabHeaderInfo();
     }
 
     protected override void OpenSections()

@@ -127,4 +127,6 @@ public enum UI_TYPE
     MockDraft_Competition,
     NCAA_Ranking,
     Editor_Players_Details,
+    Screen_Test,
+    Screen_Swipe_Test,
 }

@@ -271,7 +271,7 @@ public sealed class CPlayMatchChapas
                     _transition = t - 0.1f;
                     break;
                 case EKeyType.ATTACKER_FAULT:
-                    Tell(-1, t, EKeyType.DEFENSIVE_FAULT);
+                    Tell(attacker, t, EKeyType.DEFENSIVE_FAULT);
                     if (IsOver && values.swapAttackTeam)
                     {
                         Tell(_defender, t, EKeyType.IR_A_BALL_Y_TOMARLA_Y_SACAR);
@@ -283,7 +283,7 @@ public sealed class CPlayMatchChapas
                     }
                     break;
                 case EKeyType.DEFENSIVE_FAULT:
-                    Tell(-1, t, EKeyType.DEFENSIVE_FAULT);
+                    Tell(_defender, t, EKeyType.DEFENSIVE_FAULT);
                     if (IsOver)
                         Tell(-1, t + TBall.TIROTIME, EKeyType.SACAR_DE_BANDA_PLAYER_WITH_BALL);
                     break;

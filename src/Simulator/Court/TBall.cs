@@ -192,7 +192,7 @@ public sealed class TBall(CPlayMatchChapas court)
                 defense_stopped = -1;
                 break;
             case EKeyType.DEFENSIVE_FAULT:
-                EventManager.TriggerEvent(new GameEvent_Simulator_PlaySound(ESoundType.DONE_FAULT));
+                EventManager.TriggerEvent(new GameEvent_Simulator_PlaySound(ESoundType.DONE_FAULT, order.team == 0));
                 break;
             case EKeyType.SACAR_DE_BANDA_PLAYER_WITH_BALL when PlayerWithball is { } holder:
                 holder.SetFirstDestination(banda_mas_cercana(holder.position), -1, 1, EKeyType.SACAR_DE_BANDA, true,
@@ -319,4 +319,4 @@ public sealed class TBall(CPlayMatchChapas court)
 
 /// <summary>Something on the court is to be heard.</summary>
 /// <param name="local">The home side did it.</param>
-public sealed record GameEvent_Simulator_PlaySound(ESoundType soundType, bool local = true) : IGameEvent;
+public sealed record GameEvent_Simulator_PlaySound(ESoundType soundType, bool local) : IGameEvent;

@@ -80,6 +80,10 @@ internal static class Parameters
     public static float RivalPointsPerPeriod(CPlayMatch m, CEnums.enPosicion place, int period) =>
         period < 1 ? 0 : (m.getOtherTeam(m.QueryTeam).nEquipoPartido.nQuinteto.jugadores[(int)place]?.GetEstadistica().GetPuntos() ?? 0) / (float)period;
 
+    /// <summary>The same for ten minutes of the match; what is shorter counts as ten.</summary>
+    public static float RivalPointsPerTenMinutes(CPlayMatch m, CEnums.enPosicion place) =>
+        RivalPointsPerPeriod(m, place, 1) * 10 / Math.Max(10, m.MinutesPlayed);
+
     /// <summary>The best (0), second best (1) and so on of the query team's five; the earlier place comes first among equals.</summary>
     /// <param name="position">The place in which all five are judged; without it each in his own.</param>
     public static (float Value, CEnums.enPosicion Place) Ranked(CPlayMatch m, int rank, CEnums.enPosicion position = enPosFallo)

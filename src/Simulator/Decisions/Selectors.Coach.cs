@@ -60,6 +60,9 @@ internal static partial class Selectors
             "porcentaje_de_tapones_que_recibe_query_player_sobre_100_acotado_a_sus_fallos"),
     ];
 
+    /// <summary>In ten minutes: who goes on like this ends near 30.</summary>
+    private const float TooManyPoints = 7;
+
     /// <summary>Whether a rival scores too much, and which of the own five would be the best against him.</summary>
     private static IEnumerable<Selector> Markings()
     {
@@ -67,7 +70,7 @@ internal static partial class Selectors
         {
             var p = place;
             string word = PlaceWords.Of(p);
-            yield return new($"mirar_si_cambiar_emparejamiento_sobre_el_{word}_contrario", 2, m => Parameters.RivalPointsPerPeriod(m, p, m.Quarter) > 10 ? 0 : 1);
+            yield return new($"mirar_si_cambiar_emparejamiento_sobre_el_{word}_contrario", 2, m => Parameters.RivalPointsPerTenMinutes(m, p) > TooManyPoints ? 0 : 1);
             yield return new($"emparejar_mejor_defensa_sobre_{word}_contrario", 5, m => Place(Parameters.Ranked(m, 0, p).Place));
         }
     }

@@ -5,9 +5,6 @@ namespace Benchside.Simulator;
 /// <summary>Blocked or not, in or out, with an assist or a foul.</summary>
 internal static partial class Valuations
 {
-    /// <summary>How many times more special defence takes from the man whom it watches than it gives to the others.</summary>
-    private const float WatchedMan = 5;
-
     public static float atacante_slot_1_es_bueno_en_tiro_de_2_sin_penetracion_ahora(CPlayMatch m)
     {
         var a = m.Attacker1;
@@ -80,16 +77,8 @@ internal static partial class Valuations
 
     private static float GoesIn(CPlayMatch m, float lo, float hi, float shooter, int defence)
     {
-        float energy = m.Attacker1.Energy, special = SpecialDefence(m);
-        return Lerp(lo * energy, hi * energy + 0.15f, 0.6f * (shooter + special) + 0.4f * (1 - (m.getSwitchesChain(defence) + Math.Abs(special))));
-    }
-
-    /// <summary>How much easier it is to score while the defence watches one man: a little for the others, and much harder for him.</summary>
-    private static float SpecialDefence(CPlayMatch m)
-    {
-        float special = factor_probabilidad_hay_tactica_a_quien_defienden(m);
-        var five = m.m_defenderTeam.nEquipoPartido;
-        return m.m_attackValues.attackerSlot1 == five.nQuienDefienden ? -WatchedMan * special * five.nPorcentajeQuienDefienden / 100 : special;
+        float energy = m.Attacker1.Energy;
+        return Lerp(lo * energy, hi * energy + 0.15f, 0.6f * shooter + 0.4f * (1 - m.getSwitchesChain(defence)) + Opening(m));
     }
 
     /// <summary>No defender stands in the way of a dunk that wasn't blocked. May exceed 1.</summary>

@@ -117,6 +117,9 @@ public sealed partial class CPlayMatch
 
     private int FirstOfSecondHalf => INPUT_MATCH.numQuartersMatch / 2 + 1;
 
+    /// <summary>Of the match so far, without overtimes that are over.</summary>
+    internal float MinutesPlayed => (m_currentQuarter - 1) * INPUT_MATCH.m_quarterMinutes + (QuarterSeconds(m_currentQuarter) - m_currentQuarterSeconds) / 60;
+
     private float QuarterSeconds(int quarter) =>
         60 * (quarter < OvertimeNumber ? INPUT_MATCH.m_quarterMinutes : INPUT_MATCH.m_extraTimeMinutes);
 

@@ -5,6 +5,9 @@ namespace Benchside.Simulator;
 
 public sealed partial class CPlayMatch
 {
+    /// <summary>Per cent of special defence that a computer's coach orders against a man who scores too much.</summary>
+    private const int HelpAgainstScorer = 50;
+
     /// <summary>Takes what decisions outside an attack bring about.</summary>
     private readonly TAttackValues _coachValues = new();
 
@@ -155,7 +158,11 @@ public sealed partial class CPlayMatch
             court.nJugarPara = player.lID;
         for (var own = enPosicion.enPosBase; own <= enPosicion.enPosPivot; own++)
             if (values[EAttackTactic.tacticBaseGetsOtherToQueryTeam + (own - enPosicion.enPosBase)] is var rival and not -1)
+            {
                 court.CambiarMarcaje(own, (enPosicion)rival);
+                // The new marker isn't left alone with him.
+                (court.nQuienDefienden, court.nPorcentajeQuienDefienden) = ((enPosicion)rival, HelpAgainstScorer);
+            }
         if (values.tacticExteriorToQueryTeam != -1)
             team.SetJuegoExterior((int)(values.tacticExteriorToQueryTeam * 100));
     }

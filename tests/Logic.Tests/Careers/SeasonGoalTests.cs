@@ -61,7 +61,8 @@ public sealed class SeasonGoalTests : IDisposable
         World.MyTeam = teams[0];
         World.Save.UpdateN_season_goal_league((short)TeamGoal.quiet_zone);
         World.Save.UpdateN_game_difficulty((short)N_GAME_DIFFICULTY.HARD);
-        Assert.False(Manager.SetUserTeamGoal(hasResigned: true));
+        World.Save.UpdateN_game_over((short)N_GAME_OVER.Resign);
+        Assert.False(Manager.SetUserTeamGoal());
         Assert.Equal(-18, Manager.GetCurrentUserReputation());
     }
 

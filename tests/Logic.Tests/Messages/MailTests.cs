@@ -142,7 +142,7 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
-    public void Two_mails_of_a_kind_never_say_the_same()
+    public void No_mail_says_again_what_it_said_before_all_else_is_said()
     {
         Template(N_HAPPEN_EVENT.Trust_Fans).content_variations = 3;
         var wordings = new List<int>();
@@ -151,7 +151,6 @@ public sealed class MailTests : IDisposable
             Happens.TriggerHappen(N_HAPPEN_EVENT.Trust_Fans);
             wordings.Add(DAO_Mail.GetLastMail()!.content_variation_index);
         }
-        Assert.Equal([1, 2, 3], wordings.Distinct().Order());
-        Assert.All(wordings.Zip(wordings.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+        Assert.All(wordings.SkipLast(2).Index(), wording => Assert.Equal([1, 2, 3], wordings.Skip(wording.Index).Take(3).Order()));
     }
 }

@@ -28,10 +28,11 @@ public sealed class WordingTests
             extra_data_1 = "one",
             extra_data_2 = "two",
         })).SelectMany(mail => new[] { mails.GetMailTitle(mail), mails.GetFormatedMailContent(mail) });
-        var posts = DB.SOCIAL_NEW_DATA.Fill().SelectMany(template => Enumerable.Range(1, template.content_variations).Select(wording => new CSocial_new
+        CSocial_new Post(CSOCIAL_NEW_DATA template, int wording, long id_sender = 0) => new()
         {
             id_social_new_data = template.id,
             content_variation_index = (short)wording,
+            id_social_special_sender = id_sender,
             id_bplayer = player,
             id_other_team = other.id,
             id_other_team2 = mine.id,
@@ -39,7 +40,10 @@ public sealed class WordingTests
             id_match = match,
             extra_data_1 = "one",
             extra_data_2 = "two",
-        })).Select(news.GetFormatedSocialNewContent);
+        };
+        var posts = DB.SOCIAL_NEW_DATA.Fill().SelectMany(template => Enumerable.Range(1, template.content_variations).Select(wording => Post(template, wording))
+            .Concat(DAO_SOCIAL_SPECIAL_SENDER.Fill().SelectMany(sender => DAO_Social_new.GetOwnWords(template, sender).Select((_, number) => Post(template, template.content_variations + 1 + number, sender.id)))))
+            .Select(news.GetFormatedSocialNewContent);
         Assert.DoesNotContain(texts.Concat(posts), text => text.Length < 5 || text[0] is ' ' or '_' || ((string[])["[", "  ", " .", " ,", "//", "_ui_", "\u201c\u201d"]).Any(text.Contains));
     }
 }

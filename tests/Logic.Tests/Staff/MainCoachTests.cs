@@ -72,8 +72,14 @@ public sealed class MainCoachTests : IDisposable
     {
         World.MyTeam = teams[0];
         var phase = DAO_Competition_phase.Fill()[0];
-        World.Result(World.Match(phase, teams[0], teams[1], "2026-03-01"), 80, 70);
-        World.Result(World.Match(phase, teams[2], teams[3], "2026-04-01"), 70, 80);
+        foreach (int day in (int[])[1, 8, 15])
+        {
+            World.Result(World.Match(phase, teams[0], teams[1], $"2026-03-{day:00}"), 80, 70);
+            World.Result(World.Match(phase, teams[2], teams[3], $"2026-04-{day:00}"), 70, 80);
+        }
+        // Two good evenings are no month.
+        World.Result(World.Match(phase, teams[4], teams[5], "2026-05-01"), 80, 70);
+        World.Result(World.Match(phase, teams[4], teams[5], "2026-05-08"), 80, 70);
         foreach (int month in (int[])[3, 4, 5])
             Staff.UpdateReputationsBestCoachesMonth(month);
         Assert.Equal((410, 413), (Reputation(0), Reputation(3)));

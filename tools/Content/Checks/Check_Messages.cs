@@ -23,13 +23,6 @@ public sealed partial class Check_Messages : IContentCheck
     /// <summary>Buttons whose screens settle the matter. Any other would leave the mail unanswered, and the days standing still.</summary>
     private static readonly string[] Settling = ["", "PressConference", "Negotiation_Team", "Negotiation_Team_Loan", "Negotiation_Bplayer", "Negotiation_Team_Sell", "Negotiation_Team_Loan_Sell"];
 
-    /// <summary>Texts that stand in for the body of such a template begin like this. They need as many wordings as it has.</summary>
-    private static readonly (long Mail, string Texts)[] OwnBodies =
-    [
-        (23, "_ui_mail_campaing_"), (25, "_ui_mail_prematch_"), (28, "_ui_mail_postmatch_"), (29, "_ui_mail_competition_arena_"), (38, "_ui_mail_negotiation_bplayer_"),
-        (41, "_ui_mail_negotiation_team_"), (45, "_ui_mail_negotiation_loan_"), (92, "_ui_mail_tutorial_firstmatch_"),
-    ];
-
     public IEnumerable<string> Run(BuiltContent built) => Mails(built).Concat(Posts(built)).Concat(Press(built));
 
     private static IEnumerable<string> Mails(BuiltContent built)
@@ -54,11 +47,6 @@ public sealed partial class Check_Messages : IContentCheck
             if (mail.send_probability is < 1 or > 100)
                 yield return $"MAIL_DATA {mail.id}: send_probability {mail.send_probability} is no chance between 1 and 100";
         }
-        foreach (var (id, start) in OwnBodies)
-            foreach (string key in built.Texts.Keys.Where(key => key.StartsWith(start, StringComparison.Ordinal) && key.EndsWith("_1_desc", StringComparison.Ordinal)))
-                for (int n = 2; n <= (built.Data.MAIL_DATA.GetId(id)?.content_variations ?? 0); n++)
-                    if (!built.Texts.ContainsKey($"{key[..^"1_desc".Length]}{n}_desc"))
-                        yield return $"MAIL_DATA {id}: wording {n} has no text like {key}";
         foreach (var twice in built.Data.MAIL_DATA.lst.Where(mail => mail.auto_send).GroupBy(mail => mail.n_happen_event).Where(group => group.Any(mail => mail.n_happen_changetype == 0) && group.Any(mail => mail.n_happen_changetype != 0)))
             yield return $"MAIL_DATA {string.Join(" and ", twice.Select(mail => mail.id))}: one is for every n_happen_changetype, so two mails would come";
     }

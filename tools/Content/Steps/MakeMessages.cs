@@ -95,8 +95,9 @@ public sealed class MakeMessages : IContentStep
                 world.Text($"{row.content}_{number + 1}", wording["text"]);
                 row.content_variations = (short)(number + 1);
             }
-            foreach (var own in template.Where(wording => wording.Has("voice")))
-                world.Text($"{row.content}_{own["voice"]}", own["text"]);
+            foreach (var own in template.Where(wording => wording.Has("voice")).GroupBy(wording => wording["voice"]))
+                foreach (var (number, wording) in own.Index())
+                    world.Text($"{row.content}_{own.Key}{(number == 0 ? "" : $"_{number + 1}")}", wording["text"]);
             row.dirty = true;
         }
     }

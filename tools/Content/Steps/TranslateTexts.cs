@@ -23,6 +23,9 @@ public sealed partial class TranslateTexts : IContentStep
             : known.GetValueOrDefault(quote.Frame) is { Length: > 0 } frame && known.GetValueOrDefault(quote.Answer) is { Length: > 0 } answer ? World.Quoted(frame, answer) : "";
     }
 
+    /// <summary>False for signs and for what the game fills in.</summary>
+    public static bool HasWords(string text) => Part().Replace(text, "").Any(char.IsLetter);
+
     private static Dictionary<string, string> Read(Sheet sheet)
     {
         var known = new Dictionary<string, string>();

@@ -5,8 +5,18 @@ namespace Benchside.Screens;
 /// <content>What an arena is made of.</content>
 public sealed partial class ArenaInterior
 {
-    /// <summary>The share of the seats that are taken.</summary>
-    private const float Fans = 0.74f;
+    /// <summary>The share of the seats that are taken where nobody has counted.</summary>
+    private const float UsualFans = 0.74f;
+
+    /// <summary>As many as have come today, or else to the last match here.</summary>
+    private float FansOf(CMatch? match)
+    {
+        if ((match ?? (arenaTeam is null ? null : DAO_Match.GetLastMatchLocalWithTicketsFromTeam(arenaTeam.id))) is not { } counted
+            || DAO_Stats_match.GetStatsFromMatch(counted.id, false) is not { attendance: > 0 } stats)
+            return UsualFans;
+        long seats = arenaTeam is null ? arena!.Data.stands_capacity : DAO_TEAM.GetTeamArenaCapacity(arenaTeam);
+        return seats <= 0 ? UsualFans : Math.Clamp((float)stats.attendance / seats, 0, 1);
+    }
 
     private void AddHall(float wall, float height, int lighting)
     {
@@ -48,7 +58,7 @@ public sealed partial class ArenaInterior
     private StandLook Look(Block stand) => new(
         stand.Type switch { N_ARENA_STAND_TYPE.VIP => "#c8963c", N_ARENA_STAND_TYPE.Tribune => kit.Second, _ => kit.First },
         stand.Type == N_ARENA_STAND_TYPE.VIP ? "#2b2430" : "#262f45",
-        stand.IsInConstruction ? 0 : Fans,
+        stand.IsInConstruction ? 0 : fans,
         [kit.First, kit.First, kit.First, kit.Second, kit.Second, "#f2f1ec", "#dfe3ea", "#8f9bb3", "#2b3245", "#3f5f8f", "#b0483c"]);
 
     private void AddCourt(CCOMPETITION? competition)
@@ -65,9 +75,18 @@ public sealed partial class ArenaInterior
         Scene.Add(new Solid(HallModel.Benches(kit.First, kit.Second)));
         if (arenaTeam is not null && competition is null)
         {
-            Squad = FigureModel.WarmUp(kit.First, kit.Second);
-            Scene.Solids.AddRange(Squad);
+            Dress((kit.First, kit.Second));
         }
+    }
+
+    /// <summary>Who warms up, in which shirts.</summary>
+    /// <param name="guests">Null while nobody visits: then the squad has both halves.</param>
+    public void Dress((Colour Shirt, Colour Trim) home, (Colour Shirt, Colour Trim)? guests = null)
+    {
+        Scene.Solids.RemoveAll(Squad.Contains);
+        Squad = FigureModel.WarmUp(home, guests);
+        Scene.Solids.AddRange(Squad);
+        module_Cameras.View.Redraw();
     }
 
     /// <summary>Boards beside the court, and light strips below the upper rings.</summary>

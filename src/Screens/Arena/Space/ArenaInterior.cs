@@ -22,6 +22,7 @@ public sealed partial class ArenaInterior : VarnoClass
     private Kit kit;
     private bool isOutdated, hasRetiredShirts;
     private int rings = 1;
+    private float fans = UsualFans;
 
     /// <summary>Whose evening it is, on boards and scoreboard.</summary>
     private string name = "";
@@ -55,12 +56,14 @@ public sealed partial class ArenaInterior : VarnoClass
 
     /// <param name="team">Who plays there; null for a hall in neutral colours.</param>
     /// <param name="competition">A match on neutral ground wears the colours of its competition.</param>
-    public void Setup(CARENA arena, CTEAM? team, CCOMPETITION? competition = null)
+    /// <param name="match">Whose spectators have come; null for an ordinary day.</param>
+    public void Setup(CARENA arena, CTEAM? team, CCOMPETITION? competition = null, CMatch? match = null)
     {
         (this.arena, kit, isOutdated, hasRetiredShirts) = (arena, Kit.Of(team), false, false);
         if (arenaTeam != team)
             blocks.Clear();
         arenaTeam = team;
+        fans = FansOf(match);
         if (competition is not null && Colour.TryParse(competition.color, out var own))
             kit = new(own, own.Mix(Colour.White, 0.7f), own.Brightness > 0.6f ? "dark" : Colour.White);
 

@@ -16,14 +16,15 @@ internal static class FigureModel
         Cheers,
     }
 
-    /// <summary>Both halves of the squad warm up, each at its basket.</summary>
-    public static Solid[] WarmUp(Colour shirt, Colour trim)
+    /// <summary>Both sides warm up, each at its basket; without guests the other half of the squad.</summary>
+    public static Solid[] WarmUp((Colour Shirt, Colour Trim) home, (Colour Shirt, Colour Trim)? guests = null)
     {
         var (builder, shadows, random) = (new MeshBuilder(), new MeshBuilder(), new RandomSource(77));
         (float X, float Z, Pose Pose)[] places = [(9.4f, 1.6f, Pose.Shoots), (7.2f, -3.4f, Pose.HoldsBall), (6.4f, 3.9f, Pose.Waits), (10.6f, -5.2f, Pose.Shoots), (11.4f, 4.6f, Pose.HoldsBall), (5.2f, -0.6f, Pose.Waits)];
         foreach (int side in (int[])[-1, 1])
             foreach (var (x, z, pose) in places)
             {
+                var (shirt, trim) = side > 0 ? guests ?? home : home;
                 var at = new Vector3(side * (x + random.Next(-0.6f, 0.6f)), 0, side * z + random.Next(-0.5f, 0.5f));
                 Add(builder, shadows, at, new Vector3(side * 12.4f, 0, 0) - at, shirt, trim, pose, random);
             }
@@ -60,8 +61,10 @@ internal static class FigureModel
             Part(side * 0.12f, 0.05f, 0.05f, 0.06f, 0.05f, 0.14f, second);
             Part(side * 0.12f, 0.42f, 0, 0.065f, 0.34f, 0.075f, skin);
             Part(side * 0.12f, 0.86f, 0, 0.11f, 0.2f, 0.12f, cloth * 0.9f);
-            if (pose is Pose.Shoots or Pose.Cheers)
-                Part(side * (pose == Pose.Shoots ? 0.2f : 0.34f), 1.92f, pose == Pose.Shoots ? 0.12f : 0, 0.05f, 0.33f, 0.055f, skin);
+            if (pose == Pose.Shoots)
+                Part(side * 0.2f, 1.92f, 0.12f, 0.05f, 0.33f, 0.055f, skin);
+            else if (pose == Pose.Cheers)
+                RaiseArm(side);
             else if (pose == Pose.HoldsBall)
                 Part(side * 0.24f, 1.3f, 0.2f, 0.05f, 0.06f, 0.26f, skin);
             else
@@ -72,6 +75,15 @@ internal static class FigureModel
         Part(0, 1.63f, 0, 0.06f, 0.05f, 0.06f, skin);
         Part(0, 1.79f, 0.01f, 0.095f, 0.125f, 0.11f, skin);
         Part(0, 1.9f, -0.02f, 0.1f, 0.045f, 0.115f, Paint("#1d1714"));
+
+        // From the shoulder up, and a little outwards.
+        void RaiseArm(int side)
+        {
+            const float half = 0.3f;
+            Vector3 way = Vector3.Normalize(Up + right * side * 0.38f), shoulder = at + Up * (jump + 1.5f * size) + right * side * 0.25f * size;
+            builder.Box(shoulder + way * half * size, Vector3.Cross(way, ahead) * 0.05f * size, way * half * size, ahead * 0.055f * size, skin, hasFoot: true);
+        }
+
         if (pose is Pose.Shoots or Pose.HoldsBall)
             builder.Add(Mesh.Ball(0.125f, "#e5752d", 14).At(at + Up * (jump + (pose == Pose.Shoots ? 2.36f : 1.32f) * size) + ahead * (pose == Pose.Shoots ? 0.16f : 0.46f)));
     }

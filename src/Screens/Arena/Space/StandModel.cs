@@ -139,7 +139,7 @@ internal static class StandModel
             float along = line.Begin + AisleWidth / 2 + (i + 0.5f) * SeatWidth + (isWide && i >= seats / 2 ? AisleWidth : 0);
             var (at, outwards) = Bowl.At(along, line.Distance);
             Vector3 right = Right(outwards), seat = at + outwards * 0.62f + Vector3.UnitY * line.Height;
-            bool isTaken = random.NextSingle() < look.Fans * (isLast ? 0.8f : 1);
+            bool isTaken = random.NextSingle() < look.Fans * (isLast ? look.Fans : 1);
             AddSeat(builder, seat, right, outwards, paint * random.Next(0.92f, 1.04f), isTaken);
             if (isTaken)
                 AddFan(builder, seat - outwards * 0.16f, right, outwards, look, random);

@@ -45,8 +45,10 @@ public sealed class UINegotiation : UIScreen_Base
             offer = DAO_Market_offer.GetReSignOffer(player);
         if (offer is null)
         {
+            // The way back may lead to talks that have ended since.
             string whose = player.Data.id_team == mine.id ? "my player" : "player";
-            ULog.Error(ULogFilter.Market, $"Negotiation error, no DB offer found for {whose} [{player.id}] {player.surname}");
+            if (!GetScreenData<UIData_Bplayer>().commingFromBack)
+                ULog.Error(ULogFilter.Market, $"Negotiation error, no DB offer found for {whose} [{player.id}] {player.surname}");
             // A mail that asked for these talks is answered: they can't take place.
             EventManager.TriggerEvent(new GameEvent_StartManualNegotiation(player.id));
             GoHome();

@@ -90,7 +90,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
     {
         string time = configuration.UserConfig.SalariesYear == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month";
         foreach (var title in Text_SalaryTitles)
-            title.Value = $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.getLiteral(time).ToLowerInvariant()})";
+            title.Value = $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.Unit(time)})";
         var (least, most) = SalaryBounds();
         Prepare(Selector_My_Salary, Shown(marketOfferHelper.salary), least, most, OnSalaryChanged);
         Selector_My_Salary.UpdateSuffix(LocaleManager.MoneySymbol);

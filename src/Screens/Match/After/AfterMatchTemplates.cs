@@ -34,12 +34,12 @@ public static class AfterMatchTemplates
         static (Text Name, Text Score) Labels(bool isHome) => (Text(style: "title").Aligned(isHome ? Align.End : Align.Start), Text(style: "number").Aligned(Align.Centre));
         string[] keys = ["_ui_simulator_points_average", "_ui_simulator_rebounds_average", "_ui_simulator_assists_average", "_ui_simulator_rating_average"];
         var (home, away) = (keys.Select(_ => Labels(true)).ToArray(), keys.Select(_ => Labels(false)).ToArray());
-        var (photoA, photoB) = (Image(null, 260, 260), Image(null, 260, 260));
+        var (photoA, photoB, nameA, nameB) = (Image(null, 230, 230), Image(null, 230, 230), Text(style: "strong").Aligned(Align.Centre), Text(style: "strong").Aligned(Align.Centre));
         var rows = keys.Select((key, i) => Box("inset", Flow.Columns(0, 60, 140, 60, 0), home[i].Name, home[i].Score, Text(key, "caption").Aligned(Align.Centre), away[i].Score, away[i].Name).Size(0, 68));
-        var card = Card("_ui_postmatch_best", Row(28, photoA, Column(10, [.. rows]).Grow(), photoB).Grow());
-        static UIFillData_Match_BestScores.BestOfTeam Of((Text, Text)[] labels, Image photo) =>
-            new() { MostPoints = labels[0], MostRebounds = labels[1], MostPasses = labels[2], MostScore = labels[3], Image_MVP_Player = photo };
-        new UIFillData_Match_BestScores { TeamA = Of(home, photoA), TeamB = Of(away, photoB) }.On(card);
+        var card = Card("_ui_postmatch_best", Row(28, Column(8, photoA, nameA).Size(230), Column(10, [.. rows]).Grow(), Column(8, photoB, nameB).Size(230)).Grow());
+        static UIFillData_Match_BestScores.BestOfTeam Of((Text, Text)[] labels, Image photo, Text name) =>
+            new() { MostPoints = labels[0], MostRebounds = labels[1], MostPasses = labels[2], MostScore = labels[3], Image_MVP_Player = photo, Text_MVP_Player = name };
+        new UIFillData_Match_BestScores { TeamA = Of(home, photoA, nameA), TeamB = Of(away, photoB, nameB) }.On(card);
         return card;
     }
 

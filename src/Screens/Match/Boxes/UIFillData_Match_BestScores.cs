@@ -26,6 +26,8 @@ public sealed class UIFillData_Match_BestScores : VarnoBehaviour, IFIllData_Matc
 
         /// <summary>The face of the best rated one.</summary>
         public Image? Image_MVP_Player { get; init; }
+
+        public Text? Text_MVP_Player { get; init; }
     }
 
     public void FillData(CMatch? match, bool junior)
@@ -43,6 +45,7 @@ public sealed class UIFillData_Match_BestScores : VarnoBehaviour, IFIllData_Matc
         var first = Show(best.MostScore, rows, row => row.performance_index_rating);
         if (best.Image_MVP_Player is not null)
             managerImage.SetBplayerPhoto(best.Image_MVP_Player, first);
+        best.Text_MVP_Player?.Value = first is null ? "" : RichText.Escape(DAO_Bplayer.GetPlayerFullName(first));
     }
 
     private CBplayer? Show((Text Name, Text Score)? labels, List<CStats_match_bplayer> rows, Func<CStats_match_bplayer, int> value)

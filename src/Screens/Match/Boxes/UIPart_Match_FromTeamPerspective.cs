@@ -13,7 +13,7 @@ public sealed class UIPart_Match_FromTeamPerspective : VarnoBehaviour, IFIllData
 
     public Component? Parent_Team_Other { get; init; }
 
-    /// <summary>The result, or the day and the month.</summary>
+    /// <summary>The result, which leads to the box score, or the day and the month.</summary>
     public Text? Text_Result { get; init; }
 
     /// <summary>"W" or "L".</summary>
@@ -48,7 +48,7 @@ public sealed class UIPart_Match_FromTeamPerspective : VarnoBehaviour, IFIllData
             ShowOutcome(configuration.Colors.ColorWin_Text, "_ui_schedule_victory_short");
         else
             ShowOutcome(configuration.Colors.ColorLose_Text, "_ui_schedule_defeat_short");
-        Text_Result?.Value = $"{LocaleManager.formatNumber(stats.result_a)} - {LocaleManager.formatNumber(stats.result_b)}";
+        Text_Result?.Value = DAO_Stats_match.FormatWithLink(stats, $"{LocaleManager.formatNumber(stats.result_a)} - {LocaleManager.formatNumber(stats.result_b)}", LinkTargets.Match);
     }
 
     private static void Fill(Component? parent, CTEAM? team)

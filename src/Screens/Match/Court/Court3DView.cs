@@ -15,7 +15,8 @@ public sealed class Court3DView : VarnoClass
     private const float ChipRadius = 0.68f, BallRadius = 0.26f;
 
     [GetDependency] private readonly Manager_Match managerMatch = null!;
-    [GetDependency] private readonly Manager_Scene_Match manager_Scene_Match = null!;
+    /// <summary>Null where nobody chooses shirts.</summary>
+    [GetDependency] private readonly Manager_Scene_Match? manager_Scene_Match = null;
     [GetDependency] private readonly Module_Update moduleUpdate = null!;
 
     private readonly CPlayMatchChapas? controller = SIMULATOR_LINKER.GetPlayMatchChapas();
@@ -98,7 +99,7 @@ public sealed class Court3DView : VarnoClass
     {
         foreach (var tag in tags)
             if (TeamOf(tag) is { } team && DAO_TEAM.GetTeam(team.lID) is { } club)
-                tag.SetColour(DAO_TEAM.GetShirtColor(club, manager_Scene_Match.GetShirtTeam(club.id) == 0));
+                tag.SetColour(DAO_TEAM.GetShirtColor(club, manager_Scene_Match?.GetShirtTeam(club.id) is null or 0));
         HasChanged = true;
     }
 
@@ -133,7 +134,11 @@ public sealed class Court3DView : VarnoClass
             tag.DrawName(g, at, radius);
         foreach (var (tag, at) in places)
             tag.Draw(g, at, radius, ball.PlayerWithball == tag.chapa && ball.Instruccion == TBall.EInstrType.NONE);
-        DrawBall(g, Place(ball.position), BallRadius * metre, ball.scale);
+        var ballAt = Place(ball.position);
+        // His name lies below him: there the ball turns above him.
+        if (ball is { Instruccion: TBall.EInstrType.NONE, PlayerWithball: { } holder })
+            ballAt.Y = Math.Min(ballAt.Y, 2 * Place(holder.position).Y - ballAt.Y);
+        DrawBall(g, ballAt, BallRadius * metre, ball.scale);
     }
 
     /// <param name="height">1 in hand; larger the higher it flies, further from its shadow.</param>

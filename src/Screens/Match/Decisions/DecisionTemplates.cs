@@ -6,6 +6,11 @@ namespace Benchside.Screens;
 /// <summary>What the coach decides while the match runs.</summary>
 public static class DecisionTemplates
 {
+    private const float RatingWidth = 42, FaultsWidth = 96, EnergyWidth = 100, PointsWidth = 34;
+
+    /// <summary>Of a choice and of a player in the popups that offer them, with the gap below.</summary>
+    private const float ChoiceHeight = 64, PlayerHeight = 54;
+
     public static UIPopup_Simulator_Confirmation Confirmation()
     {
         var (title, message) = (Text(style: "title"), Paragraph());
@@ -58,11 +63,11 @@ public static class DecisionTemplates
     {
         var slots = Enumerable.Range(0, 15).Select(place => Slot(isOnCourt: place < 5)).ToArray();
         var (confirm, clear) = (Button("_ui_common_accept", "main"), Button("_ui_simulator_clear_changes", "outline"));
-        var popup = ShellTemplates.Popup(1320,
+        var popup = ShellTemplates.Popup(1440,
             Row(12, Icon("squad", 26, "accent"), Text("_ui_popup_info_simulatorsubstitutions", "title"), Text("_ui_simulator_substitutions_hint", "note")),
             Row(24,
-                Column(6, [Text("_ui_simulator_on_court", "caption"), .. slots[..5]]).Top().Grow(),
-                Column(6, [Text("_ui_lineup_bench", "caption"), .. slots[5..]]).Top().Grow()),
+                Column(6, [Heads("_ui_simulator_on_court"), .. slots[..5]]).Top().Grow(),
+                Column(6, [Heads("_ui_lineup_bench"), .. slots[5..]]).Top().Grow()),
             Row(12, clear, Space(), confirm));
         return new UIPopup_Simulator_Substitutions
         {
@@ -73,25 +78,39 @@ public static class DecisionTemplates
         }.On(popup);
     }
 
+    /// <summary>What the columns of a list of players hold.</summary>
+    private static Panel Heads(string title)
+    {
+        static Text Head(string key, float width, Align align = Align.Centre) => Text(key, "head").Aligned(align).Size(width);
+        Component[] ratings = PlayerPieces.HidesRatings ? [Head("_ui_lbl_short_attack", RatingWidth), Head("_ui_lbl_short_defence", RatingWidth)] : [Head("_ui_lineup_rating", RatingWidth + 24)];
+        return Row(10, [Text(title, "caption").Grow(), .. ratings, Head("_ui_simulator_fouls", FaultsWidth, Align.Start), Head("_ui_tab_simulator_energy_mobile", EnergyWidth, Align.Start), Head("_ui_simulator_points", PointsWidth, Align.End)]).Pad((12, 0));
+    }
+
+    /// <summary>Who judges by what he sees is shown what he sees: attack and defence.</summary>
+    private static Component[] Ratings() => PlayerPieces.HidesRatings
+        ? [PlayerPieces.Rating(BplayerAverageType.attack).Size(RatingWidth), PlayerPieces.Rating(BplayerAverageType.defense).Size(RatingWidth)]
+        : [Stack(PlayerPieces.Rating().Middle()).Size(RatingWidth + 24)];
+
     private static UIPopup_Simulator_Substitutions_Slot Slot(bool isOnCourt)
     {
-        var (position, rating, number, photo, name) = (PlayerPieces.Position(), PlayerPieces.Rating(), Text(style: "note").Aligned(Align.End).Size(26), PlayerPieces.Photo(42), Text(style: "name"));
-        var (energy, faults, points) = (Bar(99).Size(110), Bar(5, look: SliderLook.Dots, colour: "bad"), Text(style: "strong").Aligned(Align.End).Size(34));
-        var row = ButtonWith("choice", position, number, photo, name.Grow(), rating, faults, energy, points).Pad((12, 6));
+        var (position, number, photo, name) = (PlayerPieces.Position(), Text(style: "note").Aligned(Align.End).Size(26), PlayerPieces.Photo(42), Text(style: "name"));
+        var (energy, faults, points) = (Bar(99).Size(EnergyWidth), Bar(5, look: SliderLook.Dots, colour: "bad").Size(FaultsWidth), Text(style: "strong").Aligned(Align.End).Size(PointsWidth));
+        var row = ButtonWith("choice", [position, number, photo, name.Grow(), .. Ratings(), faults, energy, points]).Pad((12, 6));
         new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerSurName = name }.On(row);
         var info = new UIPart_Simulator_Jugador_Info { Slider_PhysicalState = energy, Slider_Faltas = faults, Pts_Text = points }.On(row);
         return new UIPopup_Simulator_Substitutions_Slot { Button_SelectSlot = row, Image_Selected = row.Object.Get<Panel>()!, Box_position = position, IsOnCourt = isOnCourt, Info = info }.On(row);
     }
 
+    /// <summary>In the words, the order and the pictures of the club's own pages.</summary>
     public static UIPopup_Simulator_Tactics Tactics()
     {
         var confirm = Button("_ui_common_accept", "main");
-        var (close, defence, special) = (Button(null, "quiet", "close"), Defence(), Special());
-        var offence = Offence();
+        var (close, offence, special) = (Button(null, "quiet", "close"), Offence(), Special());
+        var (defence, ways, matchups) = Defence();
         return new UIPopup_Simulator_Tactics { Button_Confirmation = confirm, Button_Close = close, Part_Tactics_Offensive = offence, Part_Tactics_Defensive = defence, Part_Tactics_Defensive_Defense_To = special }
-            .On(ShellTemplates.Popup(1240,
+            .On(ShellTemplates.Popup(1560,
                 Row(12, Icon("tactics", 26, "accent"), Text("_ui_popup_info_simulatortactics", "title"), Space(), TacticsTemplates.SavedTactics(isInMatch: true), close),
-                Row(28, Column(24, offence, special).Top().Grow(), defence.Top().Grow(1.2f)),
+                Row(32, offence.Top().Size(400), ways.Top().Grow(), Column(20, special, matchups).Top().Pad((0, 38, 0, 0)).Size(480)),
                 confirm.Right()));
     }
 
@@ -101,54 +120,82 @@ public static class DecisionTemplates
         return choices.ToDictionary(choice => choice.Value, choice => Tab(choice.Key, group).Grow());
     }
 
+    /// <summary>A way to play, with a small court that shows it.</summary>
+    private static Toggle Way(string key, Image sketch, ToggleGroup group) =>
+        ToggleWith("choice", group, Column(6, sketch.Size(70, 80).Middle(), Paragraph(key, "chip").Aligned(Align.Centre)).Grow()).Pad((6, 10)).Grow().High();
+
     private static UIPart_Popup_Simulator_Tactics_Offensive Offence()
     {
-        var pace = Choices((enTacticaOfensiva.enTOPosesionesLargas, "_ui_tactics_attack_possession_Slow"), (enTacticaOfensiva.enTONormal, "_ui_tactics_attack_possession_Medium"), (enTacticaOfensiva.enTOPosesionesRapidas, "_ui_tactics_attack_possession_Fast"));
-        var (inside, inner, outer, star) = (Slider(0, 100, isWhole: true), Text(style: "strong").Aligned(Align.End).Size(46), Text(style: "strong").Size(46), DropDown());
+        var group = new ToggleGroup();
+        var pace = new Dictionary<enTacticaOfensiva, Toggle>
+        {
+            [enTacticaOfensiva.enTOPosesionesLargas] = Way("_ui_tactics_pace_slow", CourtSketch.Pace(1), group),
+            [enTacticaOfensiva.enTONormal] = Way("_ui_tactics_pace_normal", CourtSketch.Pace(2), group),
+            [enTacticaOfensiva.enTOPosesionesRapidas] = Way("_ui_tactics_pace_fast", CourtSketch.Pace(3), group),
+        };
+        var (inside, inner, outer, star) = (Slider(0, 100, isWhole: true), Text(style: "strong").Aligned(Align.End), Text(style: "strong"), DropDown());
         return new UIPart_Popup_Simulator_Tactics_Offensive { Toggles = pace, Slider_InnerGame = inside, Text_InnerGame_Interior = inner, Text_InnerGame_Exterior = outer, DropDown_Playfor = star }
-            .On(Column(10, Text("_ui_tactics_ofensive_tactics", "title"),
-                Text("_ui_simulator_pace", "caption"), Tabs([.. pace.Values]),
-                Row(8, Text("_ui_simulator_outside", "caption"), Space(), Text("_ui_simulator_inside", "caption")), Row(8, outer, inside.Grow(), inner),
-                Text("_ui_simulator_play_for", "caption"), star));
+            .On(Column(12, Text("_ui_tactics_ofensive_tactics", "title"),
+                Text("_ui_tactics_pace", "caption"), Row(8, [.. pace.Values]),
+                Text("_ui_tactics_balance", "caption").Pad((0, 8, 0, 0)),
+                Row(8, Column(0, outer, Text("_ui_tactics_exterior", "note")), Space(), Column(0, inner, Text("_ui_tactics_interior", "note").Aligned(Align.End))), inside,
+                Text("_ui_tactics_play_for", "caption").Pad((0, 8, 0, 0)), star));
     }
 
-    private static UIPart_Popup_Simulator_Tactics_Defensive Defence()
+    /// <returns>The binder of both parts, and the parts: how we defend, and who marks whom.</returns>
+    private static (UIPart_Popup_Simulator_Tactics_Defensive Binder, Panel Ways, Panel Matchups) Defence()
     {
         var group = new ToggleGroup();
-        string[] keys = ["full_court_press", "three_quarters_court_press", "mid_court_press", "normal_press", "131", "212", "32", "23"];
-        var ways = keys.Index().ToDictionary(way => way.Index + 1, way => Tab("_ui_tactics_" + way.Item, group, style: "choice"));
-        var aggressiveness = Choices((enNivelAgresividad.enNABajo, "_ui_common_low"), (enNivelAgresividad.enNANormal, "_ui_common_normal"), (enNivelAgresividad.enNAAlto, "_ui_simulator_high"));
-        var matchups = Enumerable.Range(0, 5).Select(_ => (Rival: Text(style: "name"), Marker: DropDown())).ToArray();
-        return new UIPart_Popup_Simulator_Tactics_Defensive { Toggles = ways, Toggles_Aggressiveness = aggressiveness, Matchups = matchups }
-            .On(Column(10, [Text("_ui_tactics_defensive_tactics", "title"),
-                Grid(2, 8, [.. Enumerable.Range(0, 4).SelectMany(row => (Toggle[])[ways[4 - row], ways[UIPart_Popup_Simulator_Tactics_Defensive.FirstZone + row]])]),
-                Text("_ui_simulator_aggressiveness", "caption"), Tabs([.. aggressiveness.Values]),
-                Text("_ui_simulator_matchups", "caption"), .. matchups.Select(matchup => Box("", Flow.Columns(0, 220), matchup.Rival, matchup.Marker))]));
+        Toggle Pressure(string key, float share) => Way("_ui_tactics_" + key, CourtSketch.Pressure(share), group);
+        Toggle Zone(string key, params int[] lines) => Way("_ui_tactics_" + key, CourtSketch.Zone(lines), group);
+        var (man, half, most, all) = (Pressure("normal_press", 0.25f), Pressure("mid_court_press", 0.5f), Pressure("three_quarters_court_press", 0.75f), Pressure("full_court_press", 1));
+        var (zone131, zone212, zone23, zone32) = (Zone("131", 1, 3, 1), Zone("212", 2, 1, 2), Zone("23", 2, 3), Zone("32", 3, 2));
+        var ways = new Dictionary<int, Toggle> { [1] = all, [2] = most, [3] = half, [4] = man, [5] = zone131, [6] = zone212, [7] = zone32, [8] = zone23 };
+        var aggressiveness = Choices((enNivelAgresividad.enNABajo, "_ui_tactics_aggressiveness_low"), (enNivelAgresividad.enNANormal, "_ui_tactics_aggressiveness_normal"), (enNivelAgresividad.enNAAlto, "_ui_tactics_aggressiveness_high"));
+        var matchups = Enumerable.Range(0, 5).Select(_ => (Own: Text(style: "name"), Rival: DropDown())).ToArray();
+        var left = Column(12, Text("_ui_tactics_defensive_tactics", "title"),
+            Text("_ui_tactics_individual", "caption"), Row(8, man, half, most, all),
+            Text("_ui_tactics_zone", "caption"), Row(8, zone131, zone212, zone23, zone32),
+            Text("_ui_tactics_aggressiveness", "caption"), Tabs([.. aggressiveness.Values]));
+        var right = Column(8, [Text("_ui_simulator_matchups", "caption"), .. matchups.Select(matchup => Box("", Flow.Columns(0, 20, 240), matchup.Own, Icon("right", 16, "muted"), matchup.Rival))]);
+        return (new UIPart_Popup_Simulator_Tactics_Defensive { Toggles = ways, Toggles_Aggressiveness = aggressiveness, Matchups = matchups }.On(left), left, right);
     }
 
     private static UIPart_Popup_Simulator_Tactics_Defensive_Defense_To Special()
     {
-        var (target, times) = (DropDown(), Choices((25, "_ui_simulator_quarter_of_time"), (50, "_ui_simulator_half_of_time"), (100, "_ui_simulator_all_the_time")));
+        var (target, times) = (DropDown(), Choices((100, "_ui_tactics_time_all"), (50, "_ui_tactics_time_half"), (25, "_ui_tactics_time_quarter")));
         return new UIPart_Popup_Simulator_Tactics_Defensive_Defense_To { DropDown_Defense_To = target, Toggles_Time = times }
-            .On(Column(10, Text("_ui_simulator_special_marking", "caption"), target, Tabs([.. times.Values])));
+            .On(Column(10, Text("_ui_tactics_special", "caption"), target, Tabs([.. times.Values])));
     }
 
     public static UIPopup_Simulator_KeySituation KeySituation()
     {
         var (title, conditions, confirm) = (Text("_ui_popup_info_simulatorkeysituations", "title"), Text(style: "strong", colour: "fair"), Button("_ui_common_accept", "main"));
-        var (options, people, ways) = (Reactions(6), Players(10), Tactics(5));
+        var (options, people, ways, troubled) = (Reactions(6), Players(10), Tactics(5), Troubled());
         var (scoreA, scoreB, clock, nameA, nameB) = (Text(style: "number"), Text(style: "number"), Text(style: "title"), Text(style: "strong").Aligned(Align.End), Text(style: "strong"));
         var (clubA, clubB) = (new UIPart_Simulator_Equipo_Info { Text_TeamName = nameA }.On(nameA), new UIPart_Simulator_Equipo_Info { Text_TeamName = nameB }.On(nameB));
         var board = new UIPart_Simulator_Partido_Info { Text_ResultTeamA = scoreA, Text_ResultTeamB = scoreB, Text_QuarterTime = clock, Parent_TeamA = clubA, Parent_TeamB = clubB }
             .On(Box("inset", Flow.Row, nameA.Grow(), scoreA, clock, scoreB, nameB.Grow()).Gap(20));
+        var choices = Row(24, Column(8, [.. options]).Top().Size(340), Column(6, [.. people, .. ways]).Top().Grow());
         return new UIPopup_Simulator_KeySituation
         {
+            Panel_Choices = choices, Troubled = troubled, HeightOf = (answers, players) => Math.Max(answers * ChoiceHeight, players * PlayerHeight),
             Scoreboard = board, Text_Conditions = conditions, ReactionBoxes = options, BplayerBoxes = people, TacticBoxes = ways, Button_ApplyChange = confirm,
             AudioKey_Open = AudioType.Popup_Open_Confirmation,
         }.On(ShellTemplates.Popup(1240,
-            Row(12, Icon("star", 26, "accent"), title, conditions), board,
-            Row(24, Column(8, [.. options]).Top().Size(340), Column(6, [.. people, .. ways]).Top().Grow()).Size(0, 470),
+            Row(12, Icon("star", 26, "accent"), title, conditions), board, troubled, choices,
             confirm.Right()));
+    }
+
+    /// <summary>Whom a key moment is about.</summary>
+    private static UIPart_Simulator_Jugador_Info Troubled()
+    {
+        var (photo, number, name, position) = (PlayerPieces.Photo(64), Text(style: "note"), Text(style: "title"), PlayerPieces.Position());
+        var (energy, faults, points) = (Bar(99).Size(EnergyWidth), Bar(5, look: SliderLook.Dots, colour: "bad").Size(FaultsWidth), Text(style: "number"));
+        static Panel Fact(string key, Component value) => Column(6, Text(key, "caption"), value);
+        var box = Box("inset", Flow.Row, [photo, name, number, position, Space(), .. Ratings(), Fact("_ui_simulator_fouls", faults), Fact("_ui_tab_simulator_energy_mobile", energy), Fact("_ui_simulator_points", points)]).Gap(16);
+        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerSurName = name, UIPart_FirstPos = position }.On(box);
+        return new UIPart_Simulator_Jugador_Info { Slider_PhysicalState = energy, Slider_Faltas = faults, Pts_Text = points }.On(box);
     }
 
     public static UIPopup_Simulator_IndividualOrders IndividualOrders()
@@ -160,7 +207,7 @@ public static class DecisionTemplates
         return new UIPopup_Simulator_IndividualOrders { ReactionBoxes = orders, BplayerBoxes = players, PlaybookBoxes = plays, Container_Playbook = playbook, Button_ApplyChange = confirm, Button_Close = close }
             .On(ShellTemplates.Popup(1400,
                 Row(12, Icon("whistle", 26, "accent"), Text("_ui_popup_info_simulatorindividualorders", "title"), Space(), close),
-                Row(24, Column(8, [.. orders]).Top().Size(280), Column(6, [.. players]).Top().Grow(), playbook).Size(0, 470),
+                Row(24, Column(8, [.. orders]).Top().Size(280), Column(6, [.. players]).Top().Grow(), playbook),
                 confirm.Right()));
     }
 
@@ -181,10 +228,10 @@ public static class DecisionTemplates
         {
             static Text Title() => Text(style: "note").Aligned(Align.End);
             static Text Number() => Text(style: "strong").Aligned(Align.End).Size(30);
-            var (position, rating, photo, name, energy) = (PlayerPieces.Position(), PlayerPieces.Rating(), PlayerPieces.Photo(38), Text(style: "name"), Bar(99).Size(110));
-            var faults = Bar(5, look: SliderLook.Dots, colour: "bad");
+            var (position, photo, name, energy) = (PlayerPieces.Position(), PlayerPieces.Photo(38), Text(style: "name"), Bar(99).Size(EnergyWidth));
+            var faults = Bar(5, look: SliderLook.Dots, colour: "bad").Size(FaultsWidth);
             var (firstTitle, first, secondTitle, second) = (Title(), Number(), Title(), Number());
-            var toggle = ToggleWith("choice", group, position, photo, name.Grow(), rating, faults, energy, firstTitle, first, secondTitle, second).Pad((12, 5));
+            var toggle = ToggleWith("choice", group, [position, photo, name.Grow(), .. Ratings(), faults, energy, firstTitle, first, secondTitle, second]).Pad((12, 5));
             new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerSurName = name }.On(toggle);
             return new UIPopup_Simulator_KeySituation_Bplayer
             {

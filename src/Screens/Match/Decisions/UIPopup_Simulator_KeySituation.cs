@@ -19,6 +19,15 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
 
     public required IReadOnlyList<UIPopup_Simulator_KeySituation_Tactic> TacticBoxes { get; init; }
 
+    /// <summary>The player whose fouls are the question; hidden in all other moments.</summary>
+    public required UIPart_Simulator_Jugador_Info Troubled { get; init; }
+
+    /// <summary>The answers, and beside them what each of them still asks for.</summary>
+    public required Component Panel_Choices { get; init; }
+
+    /// <summary>What a number of answers and of players needs: the popup keeps its height whatever is chosen.</summary>
+    public required Func<int, int, float> HeightOf { get; init; }
+
     public required Button Button_ApplyChange { get; init; }
 
     protected override void OnInit()
@@ -44,6 +53,11 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         Scoreboard.SetUp(SIMULATOR_LINKER.GetMatch());
         Scoreboard.UpdateAllData_Live();
         Text_Conditions.Value = KeySituationText.Of(rule);
+        bool isAboutFouls = rule.options.Exists(IsSubstitution) && SIMULATOR_LINKER.GetPlayerInFoulTrouble() is not null;
+        Troubled.Object.Active = isAboutFouls;
+        if (isAboutFouls)
+            Troubled.Setup(SIMULATOR_LINKER.GetPlayerInFoulTrouble());
+        Panel_Choices.Object.Height = HeightOf(rule.options.Count, rule.options.Exists(IsSubstitution) ? Bench().Count : 5);
         foreach (var (i, box) in ReactionBoxes.Index())
             box.SetUp(rule.options.ElementAtOrDefault(i));
         OnReactionSelected(null);
@@ -71,6 +85,8 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
     }
 
     private bool Has(ETypeTacticChange type) => selectedReaction?.changes.Exists(change => change.type == type) is true;
+
+    private static bool IsSubstitution(THighlightRule.THighlightOption option) => option.changes.Exists(change => change.type == ETypeTacticChange.SUBSTITUTUION);
 
     private void ShowPlayers(IReadOnlyList<clsJugador> players, bool showFaults)
     {

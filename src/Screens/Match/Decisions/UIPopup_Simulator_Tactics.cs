@@ -120,16 +120,16 @@ public sealed class UIPart_Popup_Simulator_Tactics_Defensive : VarnoBehaviour
 
     public required IReadOnlyDictionary<enNivelAgresividad, Toggle> Toggles_Aggressiveness { get; init; }
 
-    /// <summary>For each place of the rival: who plays there, and which of the own five marks him.</summary>
-    public required IReadOnlyList<(Text Rival, DropDown Marker)> Matchups { get; init; }
+    /// <summary>For each of the own five: who he is, and which of the rival's he marks.</summary>
+    public required IReadOnlyList<(Text Own, DropDown Rival)> Matchups { get; init; }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         for (int i = 0; i < Matchups.Count; i++)
         {
-            int rival = i + 1;
-            Matchups[i].Marker.Changed += index => UpdateMatchup(index + 1, rival);
+            int own = i + 1;
+            Matchups[i].Rival.Changed += index => UpdateMatchup(own, index + 1);
         }
     }
 
@@ -147,18 +147,22 @@ public sealed class UIPart_Popup_Simulator_Tactics_Defensive : VarnoBehaviour
         var (own, rivals) = (SIMULATOR_LINKER.GetQuintetoTeam(SIMULATOR_LINKER.GetMyEquipo()), SIMULATOR_LINKER.GetQuintetoTeam(Rival));
         for (int i = 0; i < Matchups.Count; i++)
         {
-            Matchups[i].Rival.Value = RichText.Escape(rivals.jugadores[i + 1]?.wsApodo);
-            Matchups[i].Marker.Options = [.. own.jugadores.Skip(1).Select(player => RichText.Escape(player?.wsApodo))];
+            Matchups[i].Own.Value = Place(i, own);
+            Matchups[i].Rival.Options = [.. Enumerable.Range(0, Matchups.Count).Select(place => Place(place, rivals))];
         }
         ShowMatchups();
     }
+
+    /// <summary>His position, and his name.</summary>
+    private static string Place(int place, clsQuinteto five) =>
+        $"{DAO_Bplayer.GetPositionAcronym((N_BPLAYER_POSITION)(place + 1))}  {RichText.Escape(five.jugadores[place + 1]?.wsApodo)}";
 
     internal static clsEquipo Rival => SIMULATOR_LINKER.GetMyEquipo() == SIMULATOR_LINKER.GetTeamLocal() ? SIMULATOR_LINKER.GetTeamVisiting()! : SIMULATOR_LINKER.GetTeamLocal()!;
 
     private void ShowMatchups()
     {
         for (int i = 0; i < Matchups.Count; i++)
-            Matchups[i].Marker.SetQuietly(Array.IndexOf(marks, i + 1, 1) - 1);
+            Matchups[i].Rival.SetQuietly(marks[i + 1] - 1);
     }
 
     /// <summary>Who marked that rival takes over the one left free.</summary>

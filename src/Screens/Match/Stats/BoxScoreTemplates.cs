@@ -12,7 +12,7 @@ public static class BoxScoreTemplates
         var (home, away) = (Tab("", group), Tab("", group));
         var (homeClub, awayClub, result, match) = (TeamPieces.Line(style: "title", shield: 72), TeamPieces.Line(style: "title", shield: 72), Text(style: "display"), Text(style: "note"));
         var (best, rating) = (PlayerPieces.ShortLine(56, "title"), Text(style: "number"));
-        var head = Box("card", Flow.Row, homeClub.Grow(), Column(4, result.Middle(), match.Middle()), awayClub.Grow(), Box("inset", Flow.Row, Column(4, Text("_ui_boxscore_best", "caption"), best), rating)).Gap(32);
+        var head = Box("card", Flow.Row, homeClub.Grow(), Column(4, result.Middle(), match.Middle()), awayClub.Grow(), Box("inset", Flow.Row, Column(4, Text("_ui_boxscore_best", "caption"), best), PlayerPieces.Efficiency(rating))).Gap(32);
         var table = Table();
         return new UIResults
         {

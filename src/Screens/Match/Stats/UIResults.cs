@@ -42,8 +42,10 @@ public sealed class UIResults : UIScreen_Base
         string competition = DAO_COMPETITION.GetCompetition(match.id_competition) is { } played ? DAO_COMPETITION.GetCompetitionName(played) : "";
         string side = data.junior ? $"{LocaleManager.getLiteral("_ui_tab_junior_bplayers")}  ·  " : "";
         Text_Match.Value = $"{side}{competition}  ·  {DAO_Competition_phase.GetRoundText(match)}  ·  {LocaleManager.formatDateLong(match.date)}";
-        localTeam_Toggle.SetQuietly(true);
-        team_Stats.Setup(stats_teamA);
+        // The player looks for his own men first.
+        bool isAway = match.id_team_b == DAO_TEAM.GetMyTeam()?.id;
+        (isAway ? visitingTeam_Toggle : localTeam_Toggle).SetQuietly(true);
+        team_Stats.Setup(isAway ? stats_teamB : stats_teamA);
         ShowBest();
     }
 

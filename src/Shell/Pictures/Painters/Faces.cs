@@ -9,6 +9,9 @@ internal sealed record Looks(long Id, N_BPLAYER_SKIN_COLOR Skin, bool IsBald, N_
     /// <summary>Players wear a shirt, staff a jacket, a polo or a tracksuit.</summary>
     public bool IsPlayer { get; init; } = true;
 
+    /// <summary>Long hair and finer lines; players and staff are men.</summary>
+    public bool IsWoman { get; init; }
+
     public Kit Kit { get; init; } = Kit.None;
 }
 
@@ -48,13 +51,15 @@ internal static class Faces
         var iris = looks.Skin == N_BPLAYER_SKIN_COLOR.white ? draw.Pick(Irises) : Irises[draw.Next(2)];
         int style = draw.Next(10), smile = draw.Next(4), nose = draw.Next(3);
         float brow = draw.Between(2.6f, 4.6f), tilt = draw.Between(-2, 2);
-        bool isYoung = looks.Age < 21;
+        bool isYoung = looks.Age < 21 || looks.IsWoman;
+        if (looks.IsWoman)
+            (wide, jaw, brow) = (wide - 2, jaw - 4, brow * 0.6f);
 
         easel.Fill("M0 0H200V200H0Z", back.Mix(Colour.White, 0.14f), back.Mix(Colour.Black, 0.22f));
         // In a list the face matters more than the shoulders.
         if (easel.Pixels < 72)
             easel.Canvas.Scale(1.22f, 1.22f, 100, 84);
-        bool isLong = !looks.IsBald && looks.IsPlayer && style is 6 && looks.Beard == N_BPLAYER_BEARD_TYPE.beard && looks.Skin != N_BPLAYER_SKIN_COLOR.black;
+        bool isLong = looks.IsWoman || !looks.IsBald && looks.IsPlayer && style is 6 && looks.Beard == N_BPLAYER_BEARD_TYPE.beard && looks.Skin != N_BPLAYER_SKIN_COLOR.black;
         bool isAfro = !looks.IsBald && looks.IsPlayer && looks.Skin == N_BPLAYER_SKIN_COLOR.black && style == 5;
         if (isLong)
             easel.Fill("M56 90C50 40 76 26 100 26S150 40 144 90C146 118 146 134 140 148H60C54 134 54 118 56 90Z", hair.Mix(Colour.Black, 0.2f));
@@ -225,7 +230,7 @@ internal static class Faces
         }
         string fade = $"M{100 - wide - 1} 92C{100 - wide - 3} 46 76 32 100 32S{100 + wide + 3} 46 {100 + wide + 1} 92L{100 + wide - 6} 84C{100 + wide - 6} 68 128 60 100 60S{100 - wide + 6} 68 {100 - wide + 6} 84Z";
         bool isCurly = looks.Skin == N_BPLAYER_SKIN_COLOR.black;
-        switch (isCurly ? style % 5 : 5 + style % 5)
+        switch (looks.IsWoman ? 6 : isCurly ? style % 5 : 5 + style % 5)
         {
             case 0: // Very short
                 easel.Inside(head, () => easel.Fill("M40 20H160V88C150 84 142 76 138 64C120 56 80 56 62 64C58 76 50 84 40 88Z", hair.WithAlpha(0.92f)));

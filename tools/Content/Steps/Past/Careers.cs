@@ -5,9 +5,11 @@ namespace Benchside.Content;
 /// <param name="Rating">How good he was then.</param>
 public sealed record CareerYear(CBplayer Player, int Season, ClubSource Club, double Rating, int Age);
 
-/// <summary>Where the professionals of today played before, season by season, up to where they play now.</summary>
+/// <summary>Where the players of today played before, season by season, up to where they play now.</summary>
 public sealed class Careers
 {
+    private const int FirstYearAge = 18, YearsBeforeLast = 3;
+
     private readonly World _world;
     private readonly List<ClubSource> _clubs;
     private readonly Dictionary<long, List<CareerYear>> _byPlayer = [];
@@ -20,6 +22,9 @@ public sealed class Careers
         foreach (var club in _clubs)
             foreach (var data in world.Data.Bplayer_data.WithId_team(club.Team.id))
                 _byPlayer[data.id_bplayer] = Past(club, world.Data.Bplayer.GetId(data.id_bplayer)!, data);
+        foreach (var college in world.Clubs.Values.Where(club => club.Conference != 0))
+            foreach (var data in world.Data.Bplayer_data.WithId_team(college.Team.id))
+                _byPlayer[data.id_bplayer] = Studies(college, world.Data.Bplayer.GetId(data.id_bplayer)!, data);
         _byClub = _byPlayer.Values.SelectMany(years => years).ToLookup(year => (year.Club.Team.id, year.Season));
     }
 
@@ -50,6 +55,16 @@ public sealed class Careers
         }
         years.Reverse();
         return years;
+    }
+
+    /// <summary>A senior has been there for three years.</summary>
+    private List<CareerYear> Studies(ClubSource college, CBplayer player, CBplayer_data data)
+    {
+        var random = World.Random("career", player.id);
+        int now = _world.FirstSeason, age = now - player.date_birth.Year;
+        double rating = DAO_Bplayer.GetBplayerAverageWithoutCurrentState(data, (N_BPLAYER_POSITION)player.n_bplayer_position);
+        return [.. Enumerable.Range(1, Math.Clamp(age - FirstYearAge, 0, YearsBeforeLast)).Reverse()
+            .Select(back => new CareerYear(player, now - back, college, rating - Growth(age) + Growth(age - back) + PlayerMaker.Normal(random) * 0.7, age - back))];
     }
 
     /// <summary>What a player of that age has of his best years, in points of rating.</summary>

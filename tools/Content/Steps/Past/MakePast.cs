@@ -255,8 +255,9 @@ public sealed class MakePast : IContentStep
         var random = World.Random("numbers " + year.Season, year.Player.id);
         int position = year.Player.n_bplayer_position;
         bool long48 = world.Data.COMPETITION.GetId(year.Club.League)!.Rules() == N_RULE_TYPE.NBA;
-        // Who is better than his team-mates plays more and shoots more.
-        double role = Math.Clamp(1 + (year.Rating - year.Club.Rating) * 0.11 + PlayerMaker.Normal(random) * 0.12, 0.2, 2.1) * (long48 ? 1.3 : 1);
+        // Who is better than his team-mates plays more and shoots more; a star does nearly everything.
+        double lead = year.Rating - year.Club.Rating, star = Math.Max(0, lead - 3);
+        double role = Math.Clamp(0.92 + lead * 0.09 + star * star * 0.035 + PlayerMaker.Normal(random) * 0.12, 0.2, 2.7) * (long48 ? 1.3 : 1);
         float Per(double usual) => (float)Math.Round(Math.Max(0, usual * role * random.Next(0.82f, 1.2f)), 1);
         float points = Per(8.6), rebounds = Per(((double[])[0, 2.1, 2.6, 3.9, 4.8, 5.4])[position]), assists = Per(((double[])[0, 3.6, 1.9, 1.5, 1.1, 0.9])[position]);
         float steals = Per(position < 3 ? 0.9 : 0.6), blocks = Per(position > 3 ? 0.7 : 0.2);
@@ -271,7 +272,7 @@ public sealed class MakePast : IContentStep
             assists = assists,
             steals = steals,
             blocks = blocks,
-            rating = (float)Math.Round(points * 0.8 + rebounds + assists * 0.9 + steals + blocks - 1.5 * role, 1),
+            rating = (float)Math.Round(Math.Max(0, points * 0.6 + rebounds * 0.8 + assists * 0.8 + steals + blocks - 0.9 * role), 1),
             age = year.Age + 1,
         };
     }

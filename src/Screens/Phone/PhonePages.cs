@@ -1,0 +1,136 @@
+using static Benchside.Engine.Build;
+
+namespace Benchside.Screens;
+
+/// <summary>
+/// The pages that phones swipe through. Their sections take the cards of the desktop's pages, so that whatever is added
+/// there appears here, too.
+/// </summary>
+internal static class PhonePages
+{
+    /// <summary>All about a player. What can be done with him stays on top.</summary>
+    public static UIBPlayer_Mobile Player(Func<UIBPlayer> profile)
+    {
+        static Component Section(string title, UIBPlayer page, int without = 1) => new UIScreen_Swipe_Section_Bplayer().On(Part(title, CardsOf(page, without)));
+        var first = profile();
+        var actions = first.Object.All<UIBplayer_ActionButtons>()[0];
+        var (swipe, place) = Swipe(actions,
+            Section("_ui_tab_bplayer", first, 0), Section("_ui_tab_bplayer_contract", PlayerPageTemplates.Contract()), Section("_ui_tab_bplayer_statistics", PlayerHistoryTemplates.Statistics()),
+            Section("_ui_tab_bplayer_happiness", PlayerPageTemplates.Happiness(), 2), Section("_ui_tab_bplayer_progression", PlayerPageTemplates.Development()),
+            Section("_ui_tab_bplayer_achievements", PlayerHistoryTemplates.Honours()), Section("_ui_tab_bplayer_transfer_history", PlayerHistoryTemplates.Moves()),
+            Section("_ui_tab_bplayer_stats_history", PlayerHistoryTemplates.Seasons()));
+        return new UIBPlayer_Mobile { swipeHandler = swipe, Transform_General_Actions = actions }.On(place);
+    }
+
+    /// <summary>All about a club. The player's own has a menu for its other pages.</summary>
+    public static UITeam_Mobile Club()
+    {
+        static UIScreen_Swipe_Section_Team Section(string title, UITeam page, UIScreen_Swipe_Section_Team? section = null) => (section ?? new()).On(Part(title, CardsOf(page)));
+        var (swipe, place) = Swipe(null,
+            Section("_ui_tab_team_information", TeamTemplates.Information()),
+            Section("_ui_tab_team_bplayers", TeamTemplates.Squad()), Section("_ui_tab_junior_bplayers", TeamTemplates.Juniors(), new() { juniorSection = true }),
+            Section("_ui_tab_team_achievements", ClubHistoryTemplates.Honours()), Section("_ui_tab_team_records", ClubHistoryTemplates.Records()), Section("_ui_tab_team_historical", ClubHistoryTemplates.History()));
+        return new UITeam_Mobile { swipeHandler = swipe }.On(place);
+    }
+
+    /// <summary>The manager: who he is, where he stands, what his club thinks of him, and what he has won.</summary>
+    public static UIManager_Mobile Manager()
+    {
+        static Component Section(string title, params Component[] cards) => new UIScreen_Swipe_Section_Manager().On(Part(title, ShellTemplates.Page(cards)));
+        static Panel CardOf(Component part) => part.Object.Parent!.Get<Panel>()!;
+        var (profile, honours) = (ManagerPageTemplates.Profile(), ManagerPageTemplates.Achievements());
+        var (ranking, relations) = (CardOf(profile.uIPart_MainCoaches_Ranking_Panel), CardOf(profile.uIPart_Manager_Team_Relations));
+        var (swipe, place) = Swipe(null,
+            Section("_ui_tab_manager_profile", CardOf(profile.uiPartManagerInfo), CardOf(profile.uIPart_Manager_Historical)),
+            Section("_ui_manager_ranking", ranking), Section("_ui_home_relations", relations),
+            new UIScreen_Swipe_Section_Manager().On(Part("_ui_tab_manager_achievements", CardsOf(honours))));
+        return new UIManager_Mobile { MainTitle = "_ui_tab_manager_profile", swipeHandler = swipe, Button_Resign = profile.Button_Resign, Button_Difficulty = profile.Button_Difficulty }.On(place);
+    }
+
+    /// <summary>A competition: table, rounds and leaders, with one choice of competition and phase for all of them.</summary>
+    public static UICompetition_Mobile Competition(bool isJunior)
+    {
+        var filter = CompetitionTemplates.Filter(onlyLeagues: isJunior);
+        var (swipe, place) = Swipe(filter,
+            Section("_ui_tab_competition_leaderboard", isJunior ? CompetitionTemplates.Leaderboard_Junior() : CompetitionTemplates.Leaderboard(), isJunior),
+            Section("_ui_tab_competition_results", isJunior ? CompetitionTemplates.Results_Junior() : CompetitionTemplates.Results(), isJunior),
+            Section("_ui_tab_competition_stats", isJunior ? StatisticsTemplates.Stats_Junior() : StatisticsTemplates.Stats(), isJunior));
+        return new UICompetition_Mobile { swipeHandler = swipe, topFilter = filter, Is_Junior = isJunior }.On(place);
+    }
+
+    /// <summary>Awards and records of a league.</summary>
+    public static UICompetition_RegularSeason_Mobile Season()
+    {
+        var filter = CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true);
+        var (swipe, place) = Swipe(filter,
+            Section("_ui_tab_competition_seasonawards", HonoursTemplates.SeasonAwards(), false), Section("_ui_tab_competition_achievements", HonoursTemplates.Achievements(), false));
+        return new UICompetition_RegularSeason_Mobile { swipeHandler = swipe, topFilter = filter }.On(place);
+    }
+
+    /// <summary>Its choice of competition stands above all sections.</summary>
+    private static Component Section(string title, UICompetition page, bool isJunior) => new UIScreen_Swipe_Section_Competition { Is_Junior = isJunior }.On(Part(title, CardsOf(page, 1)));
+
+    /// <summary>How the club plays. A play that is added leads back to those of the team.</summary>
+    public static UITactics_Mobile Tactics()
+    {
+        static Component Section(string title, Component cards) => new UIScreen_Swipe_Section_Tactics().On(Part(title, cards));
+        var (attack, defence, playbook) = (TacticsTemplates.Offensive(), TacticsTemplates.Defensive(), PlaybookTemplates.Screen());
+        var (saved, players) = (attack.Object.All<UIFillData_Team_Tactics_ActionButtons>()[0], defence.Object.All<UIFillData_Team_Tactics_Popup_Players>()[0]);
+        var plays = playbook.Object.All<UIFillData_Team_Playbook_List>()[0];
+        var ours = ShellTemplates.Page(plays, playbook.Object.All<UIFillData_Team_Playbook_Priority_List>()[0]);
+        var all = new UIScreen_Swipe_Section_Tactics_Playbook { team_Playbook_List = plays }.On(Part("_ui_tactics_playbook_all", CardsOf(playbook)));
+        var (swipe, place) = Swipe(Row(0, Space(), saved),
+            Section("_ui_tab_tactics_offensive", CardsOf(attack, 1)), Section("_ui_tab_tactics_playbook", ours), all, Section("_ui_tab_tactics_defensive", CardsOf(defence, 1)));
+        place.Object.Add(players.Object);
+        var page = new UITactics_Mobile { swipeHandler = swipe, Transform_General_Actions = saved, Transform_PopUp_Players = players }.On(place);
+        all.tactics_Mobile = page;
+        return page;
+    }
+
+    /// <summary>The squad's plan, and a player who works alone.</summary>
+    public static UITraining_Mobile Training(bool isJunior)
+    {
+        var page = isJunior ? TrainingTemplates.Juniors() : TrainingTemplates.Training();
+        var (alone, popup, choose) = (page.Object.All<UIPart_Training_Individual>()[0], TacticsTemplates.Players(), Button("_ui_training_choose_player", icon: "person"));
+        var select = new UIFillData_Team_Training_SelectPlayer_Mobile { Is_Junior = isJunior, Button_Select_Player = choose, Popup_Players = popup }.On(Row(0, choose));
+        var (swipe, place) = Swipe(null,
+            new UIScreen_Swipe_Section_Training_Individual { training_Individual = alone }.On(Part("_ui_training_individual", ShellTemplates.Page(select, alone))),
+            new UIScreen_Swipe_Section_Training().On(Part("_ui_tab_training", CardsOf(page))));
+        // What the whole squad does comes first.
+        place.Object.All<UIScreen_Swipe_Section_Training>()[0].Object.SiblingIndex = 0;
+        place.Object.Add(popup.Object);
+        return new UITraining_Mobile { swipeHandler = swipe, Is_Junior = isJunior }.On(place);
+    }
+
+    /// <summary>The feed, and whom the player follows.</summary>
+    public static UISocialNetwork_News_Mobile News()
+    {
+        static Component Section(string title, params Component[] cards) => new UIScreen_Swipe_Section_SocialNetwork().On(Part(title, ShellTemplates.Page(cards)));
+        var page = SocialTemplates.Screen();
+        var (feed, follows) = (page.Object.All<UISocialNetwork_News_List>()[0], page.Object.All<UISocialNetwork_Follow>()[0]);
+        var (swipe, place) = Swipe(null, Section("_ui_tab_news", feed.Object.Parent!.Get<Panel>()!), Section("_ui_news_follow", follows));
+        return new UISocialNetwork_News_Mobile { MainTitle = "_ui_frame_news", swipeHandler = swipe, socialNetwork_News_List = feed, socialNetwork_Follow = follows }.On(place);
+    }
+
+    /// <summary>The cards of a desktop page, for a section.</summary>
+    /// <param name="without">So many of its first parts stand elsewhere on a phone.</param>
+    private static ScrollView CardsOf(UIScreen_Base page, int without = 0)
+    {
+        var cards = page.Object.All<ScrollView>()[0];
+        for (; without > 0; without--)
+            cards.Content.Children[0].Destroy();
+        return cards;
+    }
+
+    /// <param name="title">Its key; the frame names the section that is open.</param>
+    private static Panel Part(string title, Component cards) => Stack(cards).Named(title);
+
+    /// <summary>One section beside the other, below what belongs to all of them.</summary>
+    private static (DragSwipeHandler Handler, Panel Place) Swipe(Component? general, params Component[] sections)
+    {
+        var window = Stack(sections).Grow().High();
+        window.Object.Clips = true;
+        var place = Stack(Column(8, general, window), ShellTemplates.Curtain());
+        return (new DragSwipeHandler().On(place), place);
+    }
+}

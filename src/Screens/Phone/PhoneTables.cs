@@ -1,0 +1,24 @@
+namespace Benchside.Screens;
+
+/// <summary>Which frames, pages and popups have a form of their own on phones.</summary>
+internal static class PhoneTables
+{
+    public static void Replace(Configuration_UI ui)
+    {
+        ui.UIHomeDefinitions[SCENE_TYPE.Scene_Game] = new(nameof(SCENE_TYPE.Scene_Game), () => PhoneFrame.Game(ui));
+        void Page(UI_TYPE type, Func<UIScreen_Base> build) => ui.UIDefinitions[type] = new(type.ToString(), build);
+        Page(UI_TYPE.Bplayer, () => PhonePages.Player(PlayerTemplates.Profile));
+        ui.UIDefinitionsNBA[UI_TYPE.Bplayer] = new(nameof(UI_TYPE.Bplayer), () => PhonePages.Player(PlayerTemplates.Profile_NBA));
+        ui.UIDefinitionsNCAA[UI_TYPE.Bplayer] = new(nameof(UI_TYPE.Bplayer), () => PhonePages.Player(PlayerTemplates.Profile_NCAA));
+        Page(UI_TYPE.Team_Information, PhonePages.Club);
+        Page(UI_TYPE.Manager_Profile, PhonePages.Manager);
+        Page(UI_TYPE.Competition_Leaderboard, () => PhonePages.Competition(false));
+        Page(UI_TYPE.Junior_Leaderboard, () => PhonePages.Competition(true));
+        Page(UI_TYPE.Competition_SeasonAwards, PhonePages.Season);
+        Page(UI_TYPE.Tactics_Offensive, PhonePages.Tactics);
+        Page(UI_TYPE.Training, () => PhonePages.Training(false));
+        Page(UI_TYPE.Junior_Training, () => PhonePages.Training(true));
+        Page(UI_TYPE.News, PhonePages.News);
+        ui.PopupDefinitions[UI_POPUP.Select_Bplayers_Info_List] = new(nameof(UI_POPUP.Select_Bplayers_Info_List), SelectionTemplates.Generic);
+    }
+}

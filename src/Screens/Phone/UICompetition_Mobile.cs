@@ -1,0 +1,87 @@
+using System.Collections;
+
+namespace Benchside.Screens;
+
+/// <summary>A competition, section by section, in the phase and group that the player chose last.</summary>
+public class UICompetition_Mobile : UIScreen_Swipe
+{
+    private UIData_COMPETITION competitionData = new();
+
+    /// <summary>Chooses competition and phase for all sections.</summary>
+    public required UIFillData_Competition_TopFilter topFilter { get; init; }
+
+    /// <summary>Shows the juniors, who play in the league of their club.</summary>
+    public bool Is_Junior { get; init; }
+
+    public override void PreOpen()
+    {
+        competitionData = GetScreenData<UIData_COMPETITION>();
+        var view = Choose(UIScreen_Swipe_Section_Competition.ViewOf(competitionData, Is_Junior));
+        (competitionData.competition, competitionData.competitionPhase, competitionData.group) = (view.Competition, view.Phase, view.Group);
+        sectionData = competitionData;
+        base.PreOpen();
+    }
+
+    /// <summary>Some pages show only certain competitions or phases.</summary>
+    protected virtual CompetitionView Choose(CompetitionView view) => view;
+
+    protected override void OnInit() { }
+
+    protected override void OnOpen()
+    {
+        topFilter.FillData(competitionData.competition, competitionData.competitionPhase, competitionData.group);
+        EventManager.AddListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
+        EventManager.AddListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
+    }
+
+    protected override void OnClose(bool isBeingDestroyed)
+    {
+        EventManager.RemoveListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
+        EventManager.RemoveListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
+    }
+
+    /// <summary>The section that is open listens itself; the others take it from here when they are shown.</summary>
+    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Remember(CompetitionView.Of(e.newCompetition, null, e.group));
+
+    private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Remember(new(DAO_COMPETITION.GetCompetition(e.newPhase.id_competition), e.newPhase, e.group));
+
+    private void Remember(CompetitionView view) =>
+        (competitionData.competition, competitionData.competitionPhase, competitionData.group) = (view.Competition, view.Phase, view.Group);
+}
+
+/// <summary>The regular season of a league or a continental cup, whatever is being played.</summary>
+public sealed class UICompetition_RegularSeason_Mobile : UICompetition_Mobile
+{
+    protected override CompetitionView Choose(CompetitionView view) => UICompetition_RegularSeason.RegularSeasonOf(view);
+}
+
+/// <summary>Some of it. Whatever follows the round on view listens to the selector of its own section.</summary>
+public sealed class UIScreen_Swipe_Section_Competition : UIScreen_Swipe_Section<UIData_COMPETITION>
+{
+    public bool Is_Junior { get; init; }
+
+    /// <summary>What is to be seen: the player's own competition where nothing else was chosen.</summary>
+    public static CompetitionView ViewOf(UIData_COMPETITION? data, bool isJunior)
+    {
+        var competition = data?.competition ?? (data?.competitionPhase is { } phase ? DAO_COMPETITION.GetCompetition(phase.id_competition) : null);
+        if (competition is null && isJunior && DAO_TEAM.GetMyTeam() is { } team)
+            competition = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
+        return CompetitionView.Of(competition, data?.competitionPhase, data?.group ?? 0);
+    }
+
+    public override void OnInitScreen()
+    {
+        if (Object.All<UIFillData_Competition_RoundSelector>().FirstOrDefault() is not { } roundSelector)
+            return;
+        foreach (var receiver in Object.All<IRoundChange_Receiver>())
+            roundSelector.onRoundChanged += receiver.RecieveRoundChange;
+    }
+
+    public override IEnumerator ShowSection(bool right, bool animate)
+    {
+        Object.Active = true;
+        var view = ViewOf(uiData, Is_Junior);
+        this.AutoFill(view.Competition, view.Phase, view.Group);
+        return base.ShowSection(right, animate);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Benchside.Probe;
+
+/// <summary>
+/// A coach who recruits each summer by the means that a player has: the best school-leavers who might come, one step after
+/// another, as far as points, days and assistants go.
+/// </summary>
+internal sealed class Recruiter
+{
+    private static Manager_NCAA Colleges => HeadlessGame.Get<Manager_NCAA>();
+
+    private static CTEAM Mine => DAO_TEAM.GetMyTeam()!;
+
+    private static int FreePlaces => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers) - DAO_TEAM.GetTeamNumPlayers(Mine.id, false);
+
+    /// <summary>One day's work: he courts from July to the end of September, and then lines up his best men once a month.</summary>
+    public void Work()
+    {
+        var today = DAO_Save_game.GetCurrentDate();
+        if (!DAO_TEAM.IsNCAATeam(Mine.id))
+            return;
+        if (today.Month is < 7 or > 9)
+        {
+            if (today.Day == 2)
+                HeadlessGame.Get<Manager_Coach>().Lineup_AutomaticTotal(Mine.id, DAO_COMPETITION.GetNCAA());
+            return;
+        }
+        foreach (var player in Choose(FreePlaces))
+            Court(player);
+    }
+
+    /// <summary>Whom he courts already, then the best who might come, first where the squad is thinnest.</summary>
+    private static List<CBplayer> Choose(int count)
+    {
+        var school = DAO_Bplayer.GetNCAAFreeAgents().FindAll(player => Colleges.GetTypePlayerInterest(player) != N_NCAA_INTEREST_TYPES.VERY_LOW);
+        var chosen = school.Where(player => DAO_Team_ncaa_recruiting.PlayerHasRecruitingNegotiation(player.id)).Take(count).ToList();
+        var squad = DAO_Bplayer.GetPlayersFromTeam(Mine.id, false).Concat(chosen).Select(player => player.Position).ToList();
+        while (chosen.Count < count && school.Except(chosen).ToList() is { Count: > 0 } others)
+        {
+            var next = others.GroupBy(player => player.Position).MinBy(group => squad.Count(position => position == group.Key))!.MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
+            chosen.Add(next);
+            squad.Add(next.Position);
+        }
+        return chosen;
+    }
+
+    private static void Court(CBplayer player)
+    {
+        if (!Colleges.PlayerWantsToNegotiate(player.id))
+            return;
+        if (!DAO_Team_ncaa_recruiting.PlayerHasRecruitingNegotiation(player.id))
+            Colleges.CreateRecruitingNegotation(player.id);
+        var talks = DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.id);
+        if (talks.Any(step => DataOf((N_NCAA_RECRUITING_ACTIONS)step.n_ncaa_recruiting_actions) is { } data && step.date_last_action.AddDays(data.time_days) > DAO_Save_game.GetCurrentDate()))
+            return;
+        bool IsDone(N_NCAA_RECRUITING_ACTIONS action) => Colleges.HasPerform(player, action);
+        var choices = Colleges.GetRecruitingChoices(player);
+        if (choices.Count == 0)
+            return;
+        var decision = choices[^1];
+        // He is asked once the bar is so full that the question itself fills the rest, or nothing else can be done.
+        var next = choices.SkipLast(1).FirstOrDefault(choice => choice.IsOpen(IsDone) && CanDo(choice.Action));
+        if (decision.IsOpen(IsDone) && CanDo(decision.Action) && (next is null || Colleges.GetRecruitingProgress(player, 0) >= 0.85f))
+            Ask(player, decision.Action);
+        else if (next is not null)
+            Do(player, next.Action);
+    }
+
+    private static void Ask(CBplayer player, N_NCAA_RECRUITING_ACTIONS decision)
+    {
+        Do(player, decision);
+        if (Colleges.DecideRecruiting(player, decision) && decision == N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship)
+            Colleges.ConfirmPlayerRecruitingOffer(player, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(player.id)!);
+    }
+
+    private static void Do(CBplayer player, N_NCAA_RECRUITING_ACTIONS action) => Colleges.ConfirmCurrentNegotiation(player,
+        DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(player.id)!, action, Colleges.GetRecruitingCost(player, action), FreeAssistant());
+
+    private static bool CanDo(N_NCAA_RECRUITING_ACTIONS action) =>
+        DataOf(action) is { } data && data.recruiting_points <= DAO_Team_ncaa_recruiting.GetMyTeamRemainingRecruitingPoints() && (!data.needs_assistant || FreeAssistant() is not null);
+
+    private static CEmployee? FreeAssistant() => DAO_Employee.GetEmployeesFromTeamByType(Mine.id, N_EMPLOYEE_TYPE.NCAA_Assistant)
+        .FirstOrDefault(assistant => DAO_Team_ncaa_recruiting.GetEmployeeActiveRecruitingNegotiations(assistant.id).Count == 0);
+
+    private static CNCAA_RECRUITING_ACTIONS? DataOf(N_NCAA_RECRUITING_ACTIONS action) =>
+        action == N_NCAA_RECRUITING_ACTIONS.None ? null : DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action);
+}
