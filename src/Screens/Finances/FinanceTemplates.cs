@@ -95,7 +95,7 @@ public static class FinanceTemplates
         int height = (lines.Length + columns - 1) / columns;
         var parts = rows.Chunk(height).Select(part => Column(8, [.. part.Select(row => Line(row.line.Name, row.text))]).Grow().High());
         return new UIPart_Finances_Transactions { IsIncome = isIncome, Rows = rows, Text_TOTAL = total }
-            .On(Box("card", Flow.Column, Row(12, Text(title, "caption"), Space(), total), Row(48, [.. parts])).Grow());
+            .On(Box("card", Flow.Column, Row(12, Text(title, "caption"), Space(), total), Row(48, [.. parts])).Grow().High());
     }
 
     public static UIFinances Sponsors()

@@ -132,7 +132,7 @@ public sealed class UIPart_Finances_Summary_Graphic : UIPart_Finances_Weekly, IF
         (long balance, DateTime end)[] weeks = [.. Enumerable.Range(0, Weeks).Select(manager_Finances.GetTotalBalanceWeekOffset)];
         long[] balances = [.. weeks.Select(week => week.balance)];
         float top = Math.Max(1, Height((long)(Headroom * balances.Max(Math.Abs))));
-        Chart.Format = height => LocaleManager.formatMoneyShort(height * Math.Abs(height), 1);
+        Chart.Format = height => Math.Abs(height) < 1 ? LocaleManager.formatMoney(0L) : LocaleManager.formatMoneyShort(height * Math.Abs(height), 1);
         // Each month stands under the first week that ends in it.
         Chart.Labels = [.. weeks.Select(week => week.end.Day <= 7 ? LocaleManager.formatMonthYear(week.end, true) : "")];
         Chart.Range = (-top, top);
