@@ -42,7 +42,7 @@ public sealed class NegotiationTests : IDisposable
     /// <summary>Reads how the talks have ended, and goes.</summary>
     private void Leave(UI_TYPE to)
     {
-        game.Answer<UIPopup_Alert>(alert => alert.Button_Close!);
+        game.Answer<UIPopup_Base>(message => message.Button_Close!);
         Click(Buttons.Button_Exit);
         game.Settle();
         Assert.Equal(to, ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType);
