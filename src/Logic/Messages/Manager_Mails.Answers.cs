@@ -43,7 +43,7 @@ public sealed partial class Manager_Mails
         UI_TYPE.PressConference => new UIData_PressConference { mail = mail, pressConferenceType = ConferenceOf((N_HAPPEN_EVENT)mailData.n_happen_event) },
         UI_TYPE.Finances_PlayersBonus => new UIData_TEAM { team = DAO_TEAM.GetMyTeam() },
         _ when player is not null => screen is UI_TYPE.Bplayer || screen.ToString().StartsWith("Bplayer_", StringComparison.Ordinal) || screen.ToString().StartsWith("Negotiation_", StringComparison.Ordinal)
-            ? new UIData_Bplayer { bplayer = player } : null,
+            ? new UIData_Bplayer { bplayer = player, IsCourted = (N_HAPPEN_EVENT)mailData.n_happen_event == N_HAPPEN_EVENT.MyTeam_NCAA_Assistant_Return } : null,
         _ when DAO_TEAM.GetTeam(mail.id_other_team) is { } team => new UIData_TEAM { team = team },
         _ => null,
     };
