@@ -96,10 +96,11 @@ public sealed class FormulaTests : IDisposable
         ("cambiar_tacticas_equipo_no_de_usuario", N_RULE_TYPE.FIBA, m => Lead(m, 7), 0),
         ("cambiar_tacticas_equipo_no_de_usuario", N_RULE_TYPE.FIBA, m => Lead(m, -5), 2),
         ("cambiar_tacticas_equipo_no_de_usuario", N_RULE_TYPE.FIBA, m => Lead(m, -6), 3),
-        // The best player stands out, and is the one to play for.
-        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => All(m.Home, player => player.dForma = player.lID == 4 ? 100 : 0), 0),
+        // The best player stands out, and is the one to play for when the side is behind.
+        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => { All(m.Home, player => player.dForma = player.lID == 4 ? 100 : 0); Lead(m, -1); }, 0),
+        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => All(m.Home, player => player.dForma = player.lID == 4 ? 100 : 0), 1),
         ("jugar_para_el_mejor", N_RULE_TYPE.FIBA, m => All(m.Home, player => player.dForma = player.lID == 4 ? 100 : 0), 3),
-        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, _ => { }, 1),
+        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => Lead(m, -1), 1),
         // Only the rival who scores much gets another marker.
         ("mirar_si_cambiar_emparejamiento_sobre_el_base_contrario", N_RULE_TYPE.FIBA, m => { At(m, 1, 60); Lead(m, -11); }, 0),
         ("mirar_si_cambiar_emparejamiento_sobre_el_pivot_contrario", N_RULE_TYPE.FIBA, m => { At(m, 1, 60); Lead(m, -11); }, 1),

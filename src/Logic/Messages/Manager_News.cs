@@ -43,7 +43,12 @@ public sealed partial class Manager_News : Manager_Base
     private void OnNewHappen(Happen happen)
     {
         var templates = DAO_SOCIAL_NEW_DATA.GetAllAutoNewsFromHappen(happen.happenEvent, happen.changeType);
-        if (templates.Count == 0 || !IsHappenGeneratingSocialNew(happen))
+        if (templates.Count == 0)
+            return;
+        // The whole league wants to know who signs where.
+        if (happen.happenEvent == N_HAPPEN_EVENT.Player_Transfer && happen.id_competition == 0)
+            happen.id_competition = LeagueOf(happen.id_other_team);
+        if (!IsHappenGeneratingSocialNew(happen))
             return;
         foreach (var template in templates)
             if (!IsOldNews(happen, template))

@@ -18,7 +18,7 @@ internal static partial class Valuations
     private const float Contact = 0.03f;
 
     /// <summary>What drives lose when a side ranks them first: with drives at every chance everybody would win.</summary>
-    private const float Expected = 0.06f;
+    private const float Expected = 0.08f;
 
     /// <summary>What he loses who is watched by more than one, what his mates gain, and what they lose who wait for him in vain.</summary>
     private const float Watched = 0.2f, LeftFree = 0.06f, WithoutStar = 0.045f;

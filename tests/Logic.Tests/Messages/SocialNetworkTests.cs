@@ -76,6 +76,16 @@ public sealed class SocialNetworkTests : IDisposable
         Assert.Equal([other.id, mine.id], DAO_Social_new.Fill().Select(post => post.id_other_team));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_own_league_tells_of_one_deal_a_day(bool isOfLeague)
+    {
+        Template(N_HAPPEN_EVENT.Player_Transfer);
+        World.Enter(World.Phase(isOfLeague ? league : abroad), other);
+        for (int i = 0; i < 2; i++)
+            TinyGame.Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.Player_Transfer, id_bplayer: World.Player(other).id, id_other_team: other.id);
+        Assert.Equal(isOfLeague ? 1 : 0, DAO_Social_new.Fill().Count);
+    }
+
     [Fact]
     public void A_league_is_followed_and_forgotten_with_its_cups()
     {

@@ -44,6 +44,7 @@ public sealed class CareerTests : IDisposable
         Assert.Equal([0, 0, 30], DAO_Team_lineup_position.GetLineupFromTeam(other.id).Select(row => row.minutes));
         Assert.Equal([N_HAPPEN_EVENT.Player_Injured, N_HAPPEN_EVENT.MyTeam_BplayerInjuried, N_HAPPEN_EVENT.Player_Injured, N_HAPPEN_EVENT.MyTeam_BplayerInjury_End],
             game.Happenings.Select(happen => happen.happenEvent));
+        Assert.Equal(LocaleManager.getLiteral("_ui_lineup_still_out"), game.Happenings[^1].extraData2);
     }
 
     [Theory]
