@@ -10,7 +10,7 @@ public static class FinanceTemplates
     private const int SeasonsAhead = 5;
 
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
-    private static readonly Flow TVColumns = Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 100);
+    private static readonly Flow TVColumns = Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
 
     public static UIFinances Summary() => Summary(Header());
 
