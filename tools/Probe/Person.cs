@@ -17,6 +17,9 @@ internal sealed class Person(Stage stage, Canvas canvas, string folder)
     /// <summary>The longest work of one frame since the last picture, without days that were played.</summary>
     public double SlowestFrame { get; private set; }
 
+    /// <summary>Looks at every picture that is taken; null = nobody does.</summary>
+    public PictureCheck? Check { get; init; }
+
     /// <summary>The page that is open; null while another one comes.</summary>
     public UIScreen_Base? Screen => canvas.Object.All<Module_UI>().FirstOrDefault()?.GetCurrentScreen() is { Object.Visible: true } screen ? screen : null;
 
@@ -90,6 +93,7 @@ internal sealed class Person(Stage stage, Canvas canvas, string folder)
         string file = $"{++pictures:00}-{name}.png";
         canvas.Save(Path.Combine(folder, file), canvas.Scale);
         Console.WriteLine($"{file,-40} slowest frame {SlowestFrame:0} ms");
+        Check?.Tell(name);
         SlowestFrame = 0;
     }
 

@@ -20,7 +20,7 @@ internal sealed class PlayCommand : Command
     private bool isCareer;
     private N_GAME_DIFFICULTY difficulty;
 
-    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--log] [--json] --out FOLDER";
+    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--check] [--log] [--json] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -56,7 +56,7 @@ internal sealed class PlayCommand : Command
             Console.Error.WriteLine(error);
         if (places.Count > 0)
             new Report { ["place"] = places.Average(season => season.Place), ["placeByRating"] = places.Average(season => season.ByRating) }.Print(arguments);
-        return errors.Count == 0;
+        return errors.Count == 0 && person.Check is not { HasFaults: true };
     }
 
     private void Begin(Arguments arguments)
@@ -73,7 +73,7 @@ internal sealed class PlayCommand : Command
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
         canvas.FitTo(width, height);
-        person = new Person(stage, canvas, folder);
+        person = new Person(stage, canvas, folder) { Check = arguments.Has("check") ? new PictureCheck(canvas) : null };
         GameScenes.Begin(canvas.Object, arguments.Get("mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC);
     }
 

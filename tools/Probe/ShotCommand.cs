@@ -6,7 +6,7 @@ internal sealed class ShotCommand : Command
     /// <summary>Bars and fades take up to two seconds to settle.</summary>
     private const int SettleFrames = 120;
 
-    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [MORE SCREENS] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--player ID] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--log] --out FILE.png|FOLDER";
+    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [MORE SCREENS] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--player ID] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--check] [--log] --out FILE.png|FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -33,12 +33,14 @@ internal sealed class ShotCommand : Command
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
         canvas.FitTo(width, height);
+        var check = arguments.Has("check") ? new PictureCheck(canvas) : null;
         void Save(string file)
         {
             // "--first" shows what the player sees first.
             for (int i = 0; i < (arguments.Has("first") ? 1 : SettleFrames); i++)
                 stage.Frame(1 / 60.0);
             canvas.Save(file, canvas.Scale);
+            check?.Tell(Path.GetFileNameWithoutExtension(file));
         }
         string place = arguments.Get("out");
         var game = new ShownGame(stage, canvas, arguments);
@@ -53,7 +55,7 @@ internal sealed class ShotCommand : Command
         }
         foreach (string error in errors.Distinct())
             Console.Error.WriteLine(error);
-        return isShown && errors.Count == 0;
+        return isShown && errors.Count == 0 && check is not { HasFaults: true };
     }
 
     private static bool ShowGallery(Canvas canvas, string name)

@@ -49,7 +49,7 @@ internal sealed partial class WanderCommand : Command
         for (int step = arguments.Number("steps", 1000); step > 0; step--)
         {
             person.Wait(Pause);
-            errors.AddRange(canvas.Object.All<Text>(hiddenToo: false).Select(text => text.Value ?? "").Where(text => Unreadable().IsMatch(text)).Select(text => "unreadable: " + text));
+            errors.AddRange(canvas.Object.All<Text>(hiddenToo: false).Select(text => text.Value ?? "").Where(text => PictureCheck.Unreadable().IsMatch(text)).Select(text => "unreadable: " + text));
             foreach (string error in errors.ToList())
                 if (told.Add(Number().Replace(error, "#")))
                 {
@@ -84,9 +84,6 @@ internal sealed partial class WanderCommand : Command
         Console.WriteLine($"{visited.Count} pages until {DAO_Save_game.GetCurrentDate():d}: {string.Join(' ', visited.OrderByDescending(page => page.Value).Select(page => $"{page.Key} {page.Value}"))}");
         return told.Count == 0;
     }
-
-    [GeneratedRegex(@"_ui_|\bui_|_common_|NaN|Infinity|∞|\{\d|\[[a-z_0-9]+\]|\$[a-z]+_")]
-    private static partial Regex Unreadable();
 
     [GeneratedRegex(@"\d+")]
     private static partial Regex Number();

@@ -41,6 +41,19 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
     /// <summary>Something is left out for lack of room, as of the last layout.</summary>
     public bool IsTruncated => Block(Object.Inner.Width).IsTruncated;
 
+    /// <summary>The height of its smallest letters, in units, as of the last layout.</summary>
+    public float SmallestLetter => Block(Object.Inner.Width).Lines.SelectMany(line => line.Pieces).Select(piece => piece.Style.Size).DefaultIfEmpty(_style.Size).Min();
+
+    /// <summary>Where its lines lie on the canvas.</summary>
+    public SKRect CanvasInk
+    {
+        get
+        {
+            var (block, room, top) = Lay(SKRect.Create(Object.Box.Size));
+            return Object.ToCanvas().MapRect(block.Lines.Select(line => SKRect.Create(room.Left + Shift(line, room.Width), top + line.Top, line.Width, line.Height)).Aggregate(SKRect.Union));
+        }
+    }
+
     /// <summary>Hears the target of a link that was clicked, before the <see cref="ILinkHandler"/> above does.</summary>
     public event Action<string>? LinkClicked;
 
