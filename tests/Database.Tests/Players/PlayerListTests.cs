@@ -98,9 +98,7 @@ public sealed class PlayerListTests : IDisposable
     [Theory, InlineData(198.9f, "1.98 m"), InlineData(209, "2.09 m"), InlineData(200, "2.00 m")]
     public void Heights_are_shown_in_metres(float height, string text)
     {
-        AppInfo.DataFolder = AppInfo.UserFolder;
-        File.WriteAllText(Path.Combine(AppInfo.DataFolder, "locales.txt"), "key\ten\n\n_ui_common_metres\t[number] m\n");
-        LocaleManager.ChangeLanguage("en");
+        world.Texts("_ui_common_metres\t[number] m");
         Assert.Equal(text, GetBplayerHeight(new() { height = height }));
     }
 
