@@ -34,15 +34,13 @@ public sealed partial class Manager_Training
             if (current - last < WorthTelling)
                 continue;
             first ??= player;
-            lines += $"\n{DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))}: {At("_ui_mail_last_average", last)} - {At("_ui_mail_current_average", current)}";
+            lines += $"\n{DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))}: {LocaleManager.getLiteral("_ui_mail_last_average")}({last})"
+                + $" - {LocaleManager.getLiteral("_ui_mail_current_average")}({current})";
         }
         if (first is not null)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Bplayer_ImproveAttribute, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: first.id, extraData1: lines);
         yield break;
     }
-
-    /// <summary>"now (81.25)".</summary>
-    private static string At(string when, float value) => $"{LocaleManager.getLiteral(when).Trim()} ({LocaleManager.formatNumber(value, 2, LocaleManager.RoundNumberType.round)})";
 
     private static CBplayer[] MyPlayers() => DAO_TEAM.GetMyTeam() is { } team ? DAO_Bplayer.GetPlayersFromTeam_JuniorAndSenior(team.id) : [];
 
