@@ -56,7 +56,7 @@ public static partial class DAO_Competition_phase
         string name = phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? "" : GetPhaseTitle(phase);
         int rounds = GetNumRoundsPhase(phase);
         string round = rounds > 1
-            ? $"{LocaleManager.getLiteral("_ui_common_round")} {LocaleManager.formatNumber(Math.Clamp((int)match.round, 1, rounds))}"
+            ? LocaleManager.getLiteral("_ui_common_round", "number", LocaleManager.formatNumber(Math.Clamp((int)match.round, 1, rounds)))
             : "";
         return name.Length > 0 && round.Length > 0 ? $"{name} - {round}" : name + round;
     }

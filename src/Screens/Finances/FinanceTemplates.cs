@@ -10,7 +10,7 @@ public static class FinanceTemplates
     private const int SeasonsAhead = 5;
 
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
-    private static readonly Flow TVColumns = Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 100);
+    private static readonly Flow TVColumns = Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
 
     public static UIFinances Summary() => Summary(Header());
 
@@ -55,7 +55,7 @@ public static class FinanceTemplates
     {
         var (cash, budget, players, staff, left) = (Text(style: "number"), Text(style: "number"), Text(style: "number"), Text(style: "number"), Text(style: "soft"));
         return new UIPart_Finances_Summary { Text_Money = cash, Text_Budget = budget, Text_Salaries_Players = players, Text_Salaries_Employees = staff, Text_Remaining_Salaries = left }
-            .On(Box("card", Flow.Row, Fact("_ui_finances_capital", cash).Grow(), Fact("_ui_finances_budget", budget).Grow(), Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow(), left));
+            .On(Box("card", Flow.Row, Fact("_ui_finances_capital", cash).Grow(2), Fact("_ui_finances_budget", budget).Grow(2), Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow(), left));
     }
 
     /// <summary>The payroll between cap and apron, now and in the coming seasons.</summary>

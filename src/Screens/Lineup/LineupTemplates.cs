@@ -204,7 +204,7 @@ public static class LineupTemplates
         var (first, second) = (Line(), Line());
         var hint = Text("_ui_lineup_compare", "note").Pinned(left: 72, top: 56);
         var card = Card(null,
-            Box("", columns, Text(), Text("_ui_lineup_season", "caption"), Head("_ui_common_score"), Head("_ui_common_rebounds"), Head("_ui_common_assists"), Head("_ui_lineup_efficiency")).Gap(12),
+            Box("", columns, Text(), Text("_ui_lineup_season", "caption"), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"), Head("_ui_lbl_assists_short"), Head("_ui_lineup_efficiency")).Gap(12),
             first.Info, second.Info, hint).Pad((20, 14)).Gap(4);
         new UIFillData_Team_Lineup_Comparative
         {

@@ -96,7 +96,11 @@ public sealed class PlayerListTests : IDisposable
     }
 
     [Theory, InlineData(198.9f, "1.98 m"), InlineData(209, "2.09 m"), InlineData(200, "2.00 m")]
-    public void Heights_are_shown_in_metres(float height, string text) => Assert.Equal(text, GetBplayerHeight(new() { height = height }));
+    public void Heights_are_shown_in_metres(float height, string text)
+    {
+        world.Texts("_ui_common_metres\t[number] m");
+        Assert.Equal(text, GetBplayerHeight(new() { height = height }));
+    }
 
     [Fact]
     public void A_squad_has_its_notable_players()
