@@ -14,12 +14,14 @@ public static class OfferTemplates
         var arrows = new UIPart_Navigation_BinaryArrows { Button_Previous = previous, Button_Next = next }.On(Row(4, previous, page, next));
         var offers = Column(16, Grid(3, 16, boxes), Space(), Row(12, arrows, Space(), profile, negotiate)).Grow();
         new UITransfers_Offer_Status_Action_Buttons { Button_Player_Profile = profile, Button_Player_Negotiation = negotiate }.On(offers);
-        var nothing = Column(20, Icon("transfers", 56, "muted").Middle(), Paragraph("_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle()).Centred();
+        var search = Button("_ui_tab_transfers_searchplayers_filter", "main", "search");
+        var nothing = Column(20, Icon("transfers", 56, "muted").Middle(), Paragraph("_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle(), search.Middle()).Centred();
         return new UITransfers_Offer_Status().On(ShellTemplates.Screen(new UITransfers_Offer_Status_List
         {
             Status_Boxes = boxes,
             Panel_Offers = offers,
             Panel_No_Offers = nothing,
+            Button_Search = search,
             Part_NavigationArrows = arrows,
             Text_NavigationPage = page,
         }.On(Stack(offers.High(), nothing).Grow())));
