@@ -15,6 +15,7 @@ public static class OfferTemplates
         var offers = Column(16, Grid(3, 16, boxes), Space(), Row(12, arrows, Space(), profile, negotiate)).Grow();
         new UITransfers_Offer_Status_Action_Buttons { Button_Player_Profile = profile, Button_Player_Negotiation = negotiate }.On(offers);
         var search = Button("_ui_tab_transfers_searchplayers_filter", "main", "search");
+        var trade = Button("_ui_trade_title", "main", "transfers");
         var nothing = Column(20, Icon("transfers", 56, "muted").Middle(), Paragraph("_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle(), search.Middle()).Centred();
         return new UITransfers_Offer_Status().On(ShellTemplates.Screen(new UITransfers_Offer_Status_List
         {
@@ -22,9 +23,10 @@ public static class OfferTemplates
             Panel_Offers = offers,
             Panel_No_Offers = nothing,
             Button_Search = search,
+            Button_Trade = trade,
             Part_NavigationArrows = arrows,
             Text_NavigationPage = page,
-        }.On(Stack(offers.High(), nothing).Grow())));
+        }.On(Column(16, trade.Left(), Stack(offers.High(), nothing).Grow()).Grow())));
     }
 
     private static UITransfers_Offer_Status_Box OfferBox()
