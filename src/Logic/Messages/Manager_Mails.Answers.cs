@@ -45,7 +45,7 @@ public sealed partial class Manager_Mails
             new UIData { screenSectionIndex = 1 },
         UI_TYPE.PressConference => new UIData_PressConference { mail = mail, pressConferenceType = ConferenceOf((N_HAPPEN_EVENT)mailData.n_happen_event) },
         UI_TYPE.Finances_PlayersBonus => new UIData_TEAM { team = DAO_TEAM.GetMyTeam() },
-        _ when player is not null => screen is UI_TYPE.Bplayer || screen.ToString().StartsWith("Bplayer_", StringComparison.Ordinal) || IsTalk(screen)
+        _ when player is not null => screen is UI_TYPE.Bplayer || screen.ToString().StartsWith("Bplayer_", StringComparison.Ordinal) || screen.ToString().StartsWith("Negotiation_", StringComparison.Ordinal)
             ? new UIData_Bplayer { bplayer = player } : null,
         _ when DAO_TEAM.GetTeam(mail.id_other_team) is { } team => new UIData_TEAM { team = team },
         _ => null,

@@ -11,7 +11,6 @@ public static class FinanceTemplates
 
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
     private static readonly Flow TVColumns = Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
-    private static readonly Flow TVColumnsNBA = Flow.Columns(44, -300, -200, -120, -200, 150);
 
     public static UIFinances Summary() => Summary(Header());
 
@@ -138,6 +137,8 @@ public static class FinanceTemplates
 
     /// <summary>There are only the play-offs to be shown.</summary>
     public static UIFinances Televisions_NBA() => Televisions(true);
+
+    private static readonly Flow TVColumnsNBA = Flow.Columns(44, -300, -200, -120, -200, 150);
 
     /// <param name="cells">Those of all competitions.</param>
     private static Panel TVLine(string style, bool isNBA, params Component?[] cells) =>
