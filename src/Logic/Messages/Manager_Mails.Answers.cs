@@ -33,8 +33,11 @@ public sealed partial class Manager_Mails
         if (screen == UI_TYPE.PressConference)
             MarkAnswered(mail);
         EventManager.TriggerEvent(new GameEvent_ShowUI(screen, DataFor(screen, mail, mailData, player),
-            ignoreForBackNavigation: screen is UI_TYPE.PressConference or UI_TYPE.Negotiation_Bplayer));
+            ignoreForBackNavigation: screen is UI_TYPE.PressConference || IsTalk(screen)));
     }
+
+    /// <summary>Nobody can go back to talks that are over.</summary>
+    private static bool IsTalk(UI_TYPE screen) => screen.ToString().StartsWith("Negotiation_", StringComparison.Ordinal);
 
     private static UIData? DataFor(UI_TYPE screen, CMail mail, CMAIL_DATA mailData, CBplayer? player) => screen switch
     {
