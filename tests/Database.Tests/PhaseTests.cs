@@ -108,10 +108,11 @@ public sealed class PhaseTests : IDisposable
     [InlineData(N_COMPETITION_PHASE_GLOBAL.RegularSeason, 30, 0, "_ui_common_round| 1")]
     [InlineData(N_COMPETITION_PHASE_GLOBAL.RegularSeason, 1, 1, "")]
     [InlineData(N_COMPETITION_PHASE_GLOBAL.FinalFour, 1, 1, "_common_FinalFour")]
-    [InlineData(N_COMPETITION_PHASE_GLOBAL.Final, 5, 3, "_common_Final| - |_ui_common_round| 3")]
+    [InlineData(N_COMPETITION_PHASE_GLOBAL.Final, 5, 3, "_common_Final| - |_ui_competition_game")]
     public void A_round_has_a_caption(N_COMPETITION_PHASE_GLOBAL global, short rounds, short round, string keys)
     {
         var phase = world.Phase(world.Competition(), global: global);
+        phase.n_competition_phase_type = (short)(global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? N_COMPETITION_PHASE_TYPE.League : N_COMPETITION_PHASE_TYPE.PlayOff);
         world.Match(phase, null, null, round: rounds);
         Assert.Equal(string.Concat(keys.Split('|').Select(key => LocaleManager.getLiteral(key))), DAO_Competition_phase.GetRoundText(world.Match(phase, null, null, round: round)));
         Assert.Equal("", DAO_Competition_phase.GetRoundText(new()));
