@@ -22,7 +22,7 @@ public sealed class FinanceScreenTests
         Assert.All(contracts, sponsor => Assert.InRange(sponsor.reputation, 0, interest));
         Assert.True(DAO_Team_finances.GetMyTeamMoney() > before);
 
-        ShownGame.Get<Module_Popups>().HidePopup(UI_POPUP.Alert);
+        ShownGame.Get<Module_Popups>().HidePopup(UI_POPUP.Information);
         page.Cancel(contracts[0]);
         Agree(game);
         Assert.Equal(3, page.Sponsor_List.Items.Count);
@@ -118,7 +118,7 @@ public sealed class FinanceScreenTests
         card.Goal.Slider_Percentage.Value = 5;
         Assert.Equal(LocaleManager.formatMoney(500_000), card.Goal.Text_Money.Value);
         game.Canvas.Click(card.Button_AssignBonus.Object);
-        game.Settle();
+        Agree(game);
 
         Assert.Equal(5, DAO_Finances_player_bonus.GetFinancesPlayerBonusFromCompetition(cup.id).Single(bonus => bonus.is_actual_goal).percentage);
         Assert.False(card.Button_AssignBonus.IsInteractable);

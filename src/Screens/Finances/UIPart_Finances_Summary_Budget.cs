@@ -15,6 +15,12 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
 
     public required Text Text_Budget_Salaries { get; init; }
 
+    /// <summary>How much of the season's budget is left.</summary>
+    public required Slider Slider_Budget_Transfers { get; init; }
+
+    /// <inheritdoc cref="Slider_Budget_Transfers"/>
+    public required Slider Slider_Budget_Salaries { get; init; }
+
     /// <summary>From all to transfers (-1) to all to salaries (1).</summary>
     public required Slider Slider_Adjust_Budgets { get; init; }
 
@@ -41,8 +47,15 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
 
     private void Show()
     {
-        Text_Budget_Transfer.Value = LocaleManager.formatMoney(DAO_Team_finances.GetBudgetTransfers(team_finances));
-        Text_Budget_Salaries.Value = LocaleManager.formatMoney(DAO_Team_finances.GetBudgetSalaries(team_finances) / configuration.UserConfig.SalariesYear);
+        ShowLeft(Text_Budget_Transfer, Slider_Budget_Transfers, DAO_Team_finances.GetBudgetTransfers(team_finances), DAO_Team_finances.GetTotalBudgetTransfers(team_finances), 1);
+        ShowLeft(Text_Budget_Salaries, Slider_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(team_finances), DAO_Team_finances.GetTotalBudgetSalaries(team_finances), configuration.UserConfig.SalariesYear);
+    }
+
+    private void ShowLeft(Text text, Slider bar, long left, long budget, int parts)
+    {
+        text.Value = LocaleManager.formatMoney(left / parts);
+        text.Colour = left < 0 ? configuration.Colors.Color_bad : (Colour?)null;
+        bar.SetQuietly(Math.Clamp(left / (float)Math.Max(1, budget), 0, 1));
     }
 
     /// <summary>No budget gives more than it has left.</summary>
@@ -74,6 +87,11 @@ public sealed class UIPart_Finances_Summary_Budget_Transactions : VarnoBehaviour
 
     public required Text Text_Transfer_Balance { get; init; }
 
+    public required Text Text_Historic_Player_Transfer { get; init; }
+
+    /// <summary>The player of the club's record transfer.</summary>
+    public required Component Transform_Historic_Player_Transfer { get; init; }
+
     public required Text Text_Total_Salaries { get; init; }
 
     public required Text Text_Actual_Salaries { get; init; }
@@ -90,12 +108,20 @@ public sealed class UIPart_Finances_Summary_Budget_Transactions : VarnoBehaviour
         Text_Transfer_Fees.Value = LocaleManager.formatMoney(fees);
         Text_Transfer_Incomes.Value = LocaleManager.formatMoney(incomes);
         Text_Transfer_Balance.Value = LocaleManager.formatMoney(fees + incomes);
+        var (idRecord, record) = manager_Finances.GetHistoricTransferPlayer();
+        Text_Historic_Player_Transfer.Value = record == 0 ? "-" : LocaleManager.formatMoney(record);
+        ShowPlayer(Transform_Historic_Player_Transfer, DAO_Bplayer.GetBplayer(idRecord));
         Text_Total_Salaries.Value = Salary(DAO_Team_finances.GetTotalBudgetSalaries(finances));
         Text_Actual_Salaries.Value = Salary(DAO_Team_finances.GetTotalCurrentSalaries());
         var best = DAO_Team_finances.GetHighestSalary();
         Text_Max_Current_Salary.Value = best is null ? "-" : Salary(best.Contract!.salary);
-        Transform_Max_Current_Salary.Object.Active = best is not null;
-        Transform_Max_Current_Salary.Fill(best);
+        ShowPlayer(Transform_Max_Current_Salary, best);
+    }
+
+    private static void ShowPlayer(Component card, CBplayer? player)
+    {
+        card.Object.Active = player is not null;
+        card.Fill(player);
     }
 
     private string Salary(long yearly)
