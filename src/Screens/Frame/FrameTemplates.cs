@@ -78,9 +78,6 @@ public static class FrameTemplates
 
     internal static bool HasSimpleFinances => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 
-    /// <summary>Colleges buy nobody.</summary>
-    private static bool IsCollege => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
-
     private static UIPart_FrameSummary Summary(Component button)
     {
         static Panel Fact(string key, Text value) => Column(2, Text(key, "caption"), value);
