@@ -90,15 +90,16 @@ public static class PreMatchTemplates
     {
         static Panel Figure(Text value, params Component[] titles) => Column(0, value.Aligned(Align.Centre), Stack(titles)).Grow();
         static Text Title(string key) => Text(key, "note").Aligned(Align.Centre);
-        var (photo, number, name) = (Image(null, photoSize, photoSize), Text(style: "note"), Text(style: "club"));
+        var (photo, number, name, season) = (Image(null, photoSize, photoSize), Text(style: "note"), Text(style: "club"), Text(style: "note"));
         var (points, second, rating) = (Text(style: "number"), Text(style: "number"), Text(style: "number"));
         var (rebounds, assists) = (Title("_ui_simulator_rebounds_average"), Title("_ui_simulator_assists_average"));
         var card = Card(null, Row(20, photo,
-            Column(10, Text("_ui_simulator_to_watch", "caption"), Row(10, name, number),
+            Column(10, Row(10, Text("_ui_simulator_to_watch", "caption"), season), Row(10, name, number),
                 Row(10, Figure(points, Title("_ui_simulator_points_average")), Figure(second, rebounds, assists), Figure(rating, Title("_ui_simulator_rating_average")))).Grow()));
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(card);
         new UIFillData_Team_Prematch_Best_Player
         {
+            Text_Season = season,
             Text_Average_Points = points,
             Text_Average_Assists_Rebounds = second,
             Text_Average_Val = rating,
