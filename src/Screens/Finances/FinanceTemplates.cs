@@ -200,9 +200,11 @@ public static class FinanceTemplates
     {
         var (transfers, salaries, slider, moreTransfers, moreSalaries) = (Text(style: "display"), Text(style: "display"), Slider(-1, 1), Button("_ui_finances_ask_board"), Button("_ui_finances_ask_board"));
         slider.Object.Add(new UIPart_Slider_End_Notifier());
-        var adjust = new UIPart_Finances_Summary_Budget_Adjust { Text_Budget_Transfer = transfers, Text_Budget_Salaries = salaries, Slider_Adjust_Budgets = slider, Button_More_Transfers = moreTransfers, Button_More_Salaries = moreSalaries }
+        // A small screen tells at a glance how much is left.
+        var (transfersLeft, salariesLeft) = Theme.IsHandheld ? (Bar(1), Bar(1)) : ((Slider?)null, (Slider?)null);
+        var adjust = new UIPart_Finances_Summary_Budget_Adjust { Slider_Budget_Transfers = transfersLeft, Slider_Budget_Salaries = salariesLeft, Text_Budget_Transfer = transfers, Text_Budget_Salaries = salaries, Slider_Adjust_Budgets = slider, Button_More_Transfers = moreTransfers, Button_More_Salaries = moreSalaries }
             .On(Card("_ui_home_budgets",
-                Row(40, Column(8, Text("_ui_finances_budget_transfers", "strong"), transfers, moreTransfers.Left()).Grow(), Column(8, Text("_ui_finances_budget_salaries", "strong").Aligned(Align.End), salaries.Aligned(Align.End), moreSalaries.Right()).Grow()),
+                Row(40, Column(8, Text("_ui_finances_budget_transfers", "strong"), transfers, transfersLeft, moreTransfers.Left()).Grow(), Column(8, Text("_ui_finances_budget_salaries", "strong").Aligned(Align.End), salaries.Aligned(Align.End), salariesLeft, moreSalaries.Right()).Grow()),
                 slider, Paragraph("_ui_finances_adjust_info", "soft").Aligned(Align.Centre)));
         static Text Value() => Text(style: "name");
         var (fees, incomes, balance, total, actual, highest, player) = (Value(), Value(), Value(), Value(), Value(), Value(), PlayerPieces.Card());

@@ -15,6 +15,11 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
 
     public required Text Text_Budget_Salaries { get; init; }
 
+    /// <summary>What is left of each budget; red when it comes to an end.</summary>
+    public Slider? Slider_Budget_Transfers { get; init; }
+
+    public Slider? Slider_Budget_Salaries { get; init; }
+
     /// <summary>From all to transfers (-1) to all to salaries (1).</summary>
     public required Slider Slider_Adjust_Budgets { get; init; }
 
@@ -43,6 +48,15 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
     {
         Text_Budget_Transfer.Value = LocaleManager.formatMoney(DAO_Team_finances.GetBudgetTransfers(team_finances));
         Text_Budget_Salaries.Value = LocaleManager.formatMoney(DAO_Team_finances.GetBudgetSalaries(team_finances) / configuration.UserConfig.SalariesYear);
+        ShowBar(Slider_Budget_Transfers, DAO_Team_finances.GetBudgetTransfers(team_finances), DAO_Team_finances.GetTotalBudgetTransfers(team_finances));
+        ShowBar(Slider_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(team_finances), DAO_Team_finances.GetTotalBudgetSalaries(team_finances));
+    }
+
+    private void ShowBar(Slider? bar, long left, long whole)
+    {
+        float share = whole <= 0 ? 0 : Math.Clamp((float)left / whole, 0, 1);
+        bar?.SetQuietly(share);
+        bar?.Colour = share switch { < 0.33f => configuration.Colors.Color_bad, < 0.66f => configuration.Colors.Color_regular, _ => configuration.Colors.Color_good };
     }
 
     /// <summary>No budget gives more than it has left.</summary>

@@ -8,7 +8,7 @@ public static class LineupTemplates
     private const float PositionWidth = 46, RowHeight = 42;
 
     /// <summary>What the list's head and all players share: who it is, positions, rating, shape, mood, minutes, wish.</summary>
-    private static readonly Flow Columns = Flow.Columns(0, 84, 108, 54, 60, 200, 62);
+    private static Flow Columns => Theme.IsHandheld ? Flow.Columns(0, 80, 104, 56, 72, 190, 60) : Flow.Columns(0, 84, 108, 54, 60, 200, 62);
 
     private const float PhotoSize = 34, NumberWidth = 24;
 
@@ -66,6 +66,7 @@ public static class LineupTemplates
     {
         var (photo, number, firstName, name) = (PlayerPieces.Photo(PhotoSize), Text(style: "note").Aligned(Align.End).Size(NumberWidth), Text(style: "soft"), Text(style: "name"));
         var (first, second) = (PlayerPieces.Position(38), PlayerPieces.Position(38));
+        firstName.Object.Active = !Theme.IsHandheld;
         var shape = Text(style: "name").Aligned(Align.Centre);
         var (slider, minutes) = (Slider(0, 40, isWhole: true), Text(style: "strong").Aligned(Align.End).Size(30));
         var notCalled = Text("_ui_lineup_not_called", "note").Aligned(Align.Centre);

@@ -15,11 +15,35 @@ internal static class PhonePieces
         return [(views[0].Title, [.. views[0].Columns.Where(column => Always.Contains(column.Order) || !elsewhere.Contains(column.Order))]), .. views.Skip(1)];
     }
 
+    /// <summary>The next match, and below it what was played last and what comes after.</summary>
+    public static Panel Calendar(Component next)
+    {
+        Panel[] matches = [.. Enumerable.Range(0, 5).Select(_ => HomeTemplates.OtherMatch("choice").Grow())];
+        var place = Column(12, next, Row(8, [.. matches]));
+        new UIFillData_Team_TopCalendar { nextMatch1 = next }.On(place);
+        new UIHome_Mobile_Calendar { matches = matches }.On(place);
+        return place;
+    }
+
+    /// <summary>Parts that share one place, and the strip of tabs that chooses between them.</summary>
+    public static (UIPart_TopNav_Popup Tabs, Panel Place) Tabbed(params (string Title, Component Part)[] parts)
+    {
+        var group = new ToggleGroup();
+        Toggle[] tabs = [.. parts.Select((part, place) =>
+        {
+            var tab = Tab(part.Title, group);
+            new UIPart_TopNav_Popup_Toggle { initialActive = place == 0, panelToShow = part.Part, m_toggle = tab }.On(tab);
+            return tab;
+        })];
+        return (new UIPart_TopNav_Popup().On(Tabs(tabs)), Stack([.. parts.Select(part => part.Part.Top())]).Pad((0, 0, 14, 0)));
+    }
+
     /// <summary>One button in place of a strip of tabs: it opens them as a list.</summary>
-    public static UIPart_Tabs_Selector ViewSelector(IReadOnlyList<Toggle> tabs)
+    /// <param name="title">Of the list.</param>
+    public static UIPart_Tabs_Selector ViewSelector(IReadOnlyList<Toggle> tabs, string title = "_ui_popup_info_select_bplayers_info_list")
     {
         var label = Text(style: "button");
         var button = ButtonWith("button", label, Icon("down", 14, "muted"));
-        return new UIPart_Tabs_Selector { Tabs = tabs, Button_Open = button, Text_Chosen = label }.On(Row(0, Row(0, [.. tabs]).Hidden(), button));
+        return new UIPart_Tabs_Selector { Title = title, Tabs = tabs, Button_Open = button, Text_Chosen = label }.On(Row(0, Row(0, [.. tabs]).Hidden(), button));
     }
 }

@@ -10,6 +10,9 @@ internal static class PhoneTables
         Page(UI_TYPE.Bplayer, () => PhonePages.Player(PlayerTemplates.Profile));
         ui.UIDefinitionsNBA[UI_TYPE.Bplayer] = new(nameof(UI_TYPE.Bplayer), () => PhonePages.Player(PlayerTemplates.Profile_NBA));
         ui.UIDefinitionsNCAA[UI_TYPE.Bplayer] = new(nameof(UI_TYPE.Bplayer), () => PhonePages.Player(PlayerTemplates.Profile_NCAA));
+        Page(UI_TYPE.Schedule, PhonePages.Calendar);
+        Page(UI_TYPE.Simulator_Energy_Mobile, PhoneMatch.Energy);
+        Page(UI_TYPE.Team_Employees, PhonePages.Staff);
         Page(UI_TYPE.Team_Information, PhonePages.Club);
         Page(UI_TYPE.Manager_Profile, PhonePages.Manager);
         Page(UI_TYPE.Competition_Leaderboard, () => PhonePages.Competition(false));

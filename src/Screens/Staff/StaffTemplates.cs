@@ -6,12 +6,14 @@ namespace Benchside.Screens;
 /// <summary>The staff, post by post, and the people who look for one.</summary>
 public static class StaffTemplates
 {
-    private static readonly N_EMPLOYEE_TYPE[] Posts = [Coach, AssistantTeam, PhysicalTrainer, TeamPhysician, Psychologist, GeneralManager, Scouting, U18Coach, FinancialManager, ArenaManager];
+    internal static readonly N_EMPLOYEE_TYPE[] Posts = [Coach, AssistantTeam, PhysicalTrainer, TeamPhysician, Psychologist, GeneralManager, Scouting, U18Coach, FinancialManager, ArenaManager];
 
     public static UIEmployees Staff() => new UIEmployees().On(ShellTemplates.Screen(
         Grid(12, 16, [.. Posts.Select(post => Post(post, 0)), .. Enumerable.Range(0, 3).Select(place => Post(NCAA_Assistant, place))])));
 
-    private static UIFillData_Team_Employee Post(N_EMPLOYEE_TYPE type, int place)
+    internal static string NameOf(N_EMPLOYEE_TYPE type) => type == Coach ? "_ui_employees_SecondCoach" : $"_ui_employees_{type}";
+
+    internal static UIFillData_Team_Employee Post(N_EMPLOYEE_TYPE type, int place)
     {
         var (dismiss, market, nobody, task) = (Button("_ui_employees_dismiss", "quiet"), Button("_ui_employees_find", icon: "search"), Paragraph(style: "strong"), Paragraph(style: "soft"));
         var (member, free) = (Column(8, StaffPieces.Card(), dismiss.Right()), Column(12, nobody, task, market.Left()).Pad(8));
@@ -32,11 +34,11 @@ public static class StaffTemplates
     {
         UIPart_Employees_Market market = null!;
         var group = new ToggleGroup();
-        var types = Posts.Append(NCAA_Assistant).ToDictionary(type => type, type => Tab(type == Coach ? "_ui_employees_SecondCoach" : $"_ui_employees_{type}", group));
+        var types = Posts.Append(NCAA_Assistant).ToDictionary(type => type, type => Tab(NameOf(type), group));
         var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire), 104, empty: "_ui_employees_nobody");
         var (category, salary, name) = (Button("_ui_employees_by_skill", "section"), Button("_ui_employees_by_salary", "section"), Button("_ui_employees_by_name", "section"));
         var card = Box("card", Flow.Column, Row(8, Text("_ui_employees_candidates", "caption"), Space(), category, salary, name), rows).Grow();
-        var page = Column(16, Tabs([.. types.Values]).Left(), card).Grow();
+        var page = Column(16, Theme.IsHandheld ? PhonePieces.ViewSelector([.. types.Values], "_ui_popup_info_selectemployeetype") : Tabs([.. types.Values]).Left(), card).Grow();
         market = new UIPart_Employees_Market { Toggles_Type = types, Rows = rows, Button_orderCategory = category, Button_orderSalary = salary, Button_orderName = name }.On(page);
         return new UIEmployees_Market { Market = market }.On(ShellTemplates.Screen(page));
     }
