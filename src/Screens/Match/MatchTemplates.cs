@@ -146,7 +146,7 @@ public static class MatchTemplates
     private static Panel LastLine()
     {
         var (last, empty) = (FeedRow(isNewest: true), Text("_ui_simulator_warming_up", "soft").Middle());
-        var place = Stack(last, empty).Size(0, 34);
+        var place = Stack(last, empty).Size(0, LineHeight);
         new UIPart_Simulator_Overview_Comments_Panel { Rows = [last], Empty = empty }.On(place);
         return place;
     }
@@ -235,10 +235,15 @@ public static class MatchTemplates
         return Box("card", Flow.Row, best, lines).Pad((14, 10)).Gap(14).Size(0, 130);
     }
 
+    /// <summary>Of what was said; a small screen gives it two lines.</summary>
+    private static float LineHeight => Theme.IsHandheld ? 44 : 34;
+
     public static UIPart_Simulator_Comment_Info FeedRow(bool isNewest)
     {
         var (time, team, comment, result) = (Text(style: "note"), Image(null, 24, 24), Text(style: isNewest ? "strong" : "soft"), Text(style: isNewest ? "strong" : "note").Aligned(Align.End));
-        var row = Box("row", Flow.Columns(44, 24, 0, 84), time, team, comment, result).Size(0, 34);
+        if (Theme.IsHandheld)
+            (comment.Wraps, comment.MaxLines) = (true, 2);
+        var row = Box("row", Flow.Columns(44, 24, 0, Theme.IsHandheld ? 56 : 84), time, team, comment, result).Size(0, LineHeight);
         return new UIPart_Simulator_Comment_Info { Text_time = time, Image_team = team, Text_comment = comment, Text_result = result, Image_bkgComment = row }.On(row);
     }
 

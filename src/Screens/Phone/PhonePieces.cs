@@ -8,11 +8,17 @@ internal static class PhonePieces
     /// <summary>What the first view of a table shows even if another one has it, too.</summary>
     private static readonly BplayerOrder?[] Always = [PlayerTables.Position.Order, PlayerTables.Age.Order, PlayerTables.Rating.Order, PlayerTables.Skill.Order, PlayerTables.Potential.Order, PlayerTables.State.Order];
 
-    /// <summary>The first view leaves out what another one shows.</summary>
+    /// <summary>What the columns may need beside face and name.</summary>
+    private const float ColumnsWidth = 640;
+
+    /// <summary>The first view leaves out what another one shows, and then what has no room.</summary>
     public static IReadOnlyList<(string Title, PlayerColumn[] Columns)> Shorten(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views)
     {
         var elsewhere = views.Skip(1).SelectMany(view => view.Columns).Select(column => column.Order).ToHashSet();
-        return [(views[0].Title, [.. views[0].Columns.Where(column => Always.Contains(column.Order) || !elsewhere.Contains(column.Order))]), .. views.Skip(1)];
+        var first = views[0].Columns.Where(column => Always.Contains(column.Order) || !elsewhere.Contains(column.Order)).ToList();
+        while (first.Sum(column => column.Width) > ColumnsWidth && first.FindLastIndex(column => !Always.Contains(column.Order)) is >= 0 and var least)
+            first.RemoveAt(least);
+        return [(views[0].Title, [.. first]), .. views.Skip(1)];
     }
 
     /// <summary>The next match, and below it what was played last and what comes after.</summary>
