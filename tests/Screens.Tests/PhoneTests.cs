@@ -10,9 +10,13 @@ public sealed class PhoneTests
         string[] otherScenes = ["Negotiation", "MainMenu", "Credits", "CreateGame", "Simulator", "Editor", "Arena", "Museum"];
         var small = new List<string>();
         foreach (var screen in ShownGame.Get<Configuration_General>().UI.UIDefinitions.Keys.Where(screen => !otherScenes.Contains(screen.ToString().Split('_')[0])))
-            small.AddRange(game.Open(screen).Object.All<Button>(hiddenToo: false)
+        {
+            var page = game.Open(screen).Object;
+            game.Canvas.Arrange();
+            small.AddRange(page.All<Button>(hiddenToo: false)
                 .Where(button => button.IsInteractable && Math.Min(button.Object.Box.Width, button.Object.Box.Height) < Theme.LeastControl - 1)
                 .Select(button => $"{screen}: {button.Object.All<Text>().FirstOrDefault()?.Value} {button.Object.Box.Size}"));
+        }
         Assert.Empty(game.Errors);
         Assert.Empty(small);
     }
