@@ -111,13 +111,16 @@ internal sealed class PlayCommand : Command
         Welcome();
         person.Photograph("home");
         Visit("_ui_frame_club", "_ui_tab_team_bplayers");
-        Visit("_ui_frame_coach");
-        Visit("_ui_frame_competition");
+        VisitArea("_ui_frame_coach", "_ui_tab_lineup");
+        if (Theme.IsHandheld)
+            VisitArea("_ui_frame_coach", "_ui_tab_tactics_offensive");
+        VisitArea("_ui_frame_competition", "_ui_tab_competition_leaderboard");
+        Visit("_ui_tab_schedule");
         GoOnToMatch();
         Match();
 
         person.Photograph("home-after-the-match");
-        Visit("_ui_frame_competition");
+        VisitArea("_ui_frame_competition", "_ui_tab_competition_leaderboard");
         var day = DAO_Save_game.GetCurrentDate();
         PassDays();
         person.Photograph("another-day");
@@ -168,6 +171,15 @@ internal sealed class PlayCommand : Command
             GoOn();
     }
 
+    /// <summary>On phones an area only opens the menu with its pages.</summary>
+    private void VisitArea(string area, string firstPage)
+    {
+        if (Theme.IsHandheld)
+            Visit(area, firstPage);
+        else
+            Visit(area);
+    }
+
     /// <summary>Opens an area, and if given one of its tabs. The evening goes on without one that is missing.</summary>
     private void Visit(params string[] ways)
     {
@@ -181,6 +193,15 @@ internal sealed class PlayCommand : Command
         }
         person.Wait(1);
         person.Photograph(OpenScreen.ToString());
+        if (person.Screen is not UIScreen_Swipe page)
+            return;
+        for (var last = page.CurrentSection; ; last = page.CurrentSection)
+        {
+            person.Swipe(-0.3f);
+            if (page.CurrentSection == last)
+                break;
+            person.Photograph($"{OpenScreen}-{page.CurrentSection?.Name.Split('_')[^1]}");
+        }
     }
 
     private void GoOnToMatch()

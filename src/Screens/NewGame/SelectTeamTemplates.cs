@@ -30,7 +30,7 @@ public static class SelectTeamTemplates
         UISelectTeam_Competitions competitions = null!;
         var rows = List<UISelectTeam_Competitions.Entry, UISelectTeam_Competitions_Row>(new("competition", () =>
         {
-            var (country, name) = (PlacePieces.Flag(), Text(style: "name"));
+            var (country, name) = (PlacePieces.Flag(), Paragraph(style: "name").With(text => text.MaxLines = Theme.IsHandheld ? 2 : 1));
             var button = ButtonWith("row", country, name.Grow());
             return new UISelectTeam_Competitions_Row { Button_Choose = button, Text_Name = name, Country = country }.On(button);
         }), (row, entry) => competitions.Fill(row, entry), 50);
