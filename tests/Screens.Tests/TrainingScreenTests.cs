@@ -38,12 +38,12 @@ public sealed class TrainingScreenTests
         game.Settle();
         Assert.Single(ShownGame.Get<Module_Popups>().Object.All<UIPopup_Alert>());
 
-        Assert.Equal($"{capacity}/{capacity}", list.Text_IndividualCounter.Value);
+        Assert.EndsWith(" 0", list.Text_IndividualCounter.Value);
         Assert.False(rows[capacity].Toggle_Individual.Value);
         Assert.True(panel.Transform_Alert_Limit.Object.Active);
 
         rows[0].Toggle_Individual.Value = false;
-        Assert.Equal($"{capacity - 1}/{capacity}", list.Text_IndividualCounter.Value);
+        Assert.EndsWith(" 1", list.Text_IndividualCounter.Value);
         Assert.False(panel.Transform_Alert_Limit.Object.Active);
         Assert.Empty(game.Errors);
     }

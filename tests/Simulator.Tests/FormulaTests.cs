@@ -37,6 +37,9 @@ public sealed class FormulaTests : IDisposable
         // Who is watched himself shoots far worse.
         ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosBase, 100), 0.64f * (0.8f + 0.003f - 0.2f)),
         ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => All(m.Home, player => player.dEnergia = 0), 0.15f * (0.68f + 0.003f)),
+        // Who leads eases off, though a rout makes nobody lazier than a clear lead.
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => Lead(m, 10), 0.64f * (0.8f + 0.003f - 0.024f)),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => Lead(m, -50), 0.64f * (0.8f + 0.003f + 0.072f)),
         ("#atacante_slot_1_mete_mate_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosPivot, 100), 0.8f + 1.06f * 0.3f),
         ("#probabilidad_de_tapon_segun_diferencia_de_alturas_de_slots_1_defensor_sobre_atacante", m => All(m.Away, player => player.iAltura += 50), 1),
         ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_penetracion_sin_mate", m => All(m.Home, player => player.dVelocidad = 0), 0.4f * (0.3f * 0.5f + 0.3f + 0.4f * 0.5f)),

@@ -91,6 +91,7 @@ public sealed partial class Manager_Bplayer
         shirt.UpdateDorsal_retired(points.last_dorsal);
         shirt.UpdateIs_number_retired(true);
         shirt.UpdateYears(DAO_Save_game.GetCurrentDate().Year.ToString());
+        AddBplayerToTeamHistorical(DAO_Bplayer.GetBplayer(id_bplayer), DAO_Retired_bplayer.GetRetired_ByIdBplayerOriginal(id_bplayer), shirt);
         TakeNumber(id_team, points.last_dorsal);
         var (board, fans, players) = manager_Team.TeamRelations_ChangeRelation_RetireJersey(DAO_Retired_jersey_number_points.GetPoints_Total(points));
         if (showGUIEvent)
@@ -139,6 +140,7 @@ public sealed partial class Manager_Bplayer
             || DAO_Retired_jersey_number_points.GetPoints_Total(points) < PointsOfComputerClubs)
             return shirt;
         shirt.UpdateIs_number_retired(true);
+        shirt.UpdateYears(DAO_Save_game.GetCurrentDate().Year.ToString());
         if (retired is not null)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.FollowedPlayer_JerseyNumber, id_bplayer: id_bplayer, id_other_team: id_team,
                 extraData1: DAO_Retired_bplayer.GetRetiredPlayerFullName(retired), extraData2: shirt.dorsal_retired.ToString());
@@ -146,12 +148,19 @@ public sealed partial class Manager_Bplayer
         return shirt;
     }
 
-    private static void AddBplayerToTeamHistorical(CBplayer? bplayer, CRetired_bplayer? retiredBplayer, CRetired_jersey_number jersey) =>
-        DAO_Insert.Team_historical_bplayer(new()
-        {
-            id_team = jersey.id_team,
-            id_bplayer = retiredBplayer is null ? bplayer?.id ?? 0 : 0,
-            id_retired_bplayer = retiredBplayer?.id ?? 0,
-            years = jersey.years,
-        });
+    /// <summary>Once for each player, whatever brings him there first.</summary>
+    private static void AddBplayerToTeamHistorical(CBplayer? bplayer, CRetired_bplayer? retiredBplayer, CRetired_jersey_number jersey)
+    {
+        (long id_bplayer, long id_retired) = retiredBplayer is null ? (bplayer?.id ?? 0, 0L) : (0L, retiredBplayer.id);
+        if (DAO_Team_historical_bplayer.GetTeamHistorical(jersey.id_team).All(row => row.id_bplayer != id_bplayer || row.id_retired_bplayer != id_retired))
+            DAO_Insert.Team_historical_bplayer(new() { id_team = jersey.id_team, id_bplayer = id_bplayer, id_retired_bplayer = id_retired, years = YearsAtClub(jersey) });
+    }
+
+    /// <summary>"2019-2027"; the year of the ceremony for who never ended a season there.</summary>
+    private static string? YearsAtClub(CRetired_jersey_number jersey)
+    {
+        int last = DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(jersey.id_bplayer).Where(season => season.id_team == jersey.id_team).Select(season => season.season.Year).DefaultIfEmpty().Max();
+        int seasons = DAO_Retired_jersey_number_points.GetPointsFromTeamAndBplayer(jersey.id_team, jersey.id_bplayer)?.seasons ?? 0;
+        return last > 0 && seasons > 0 ? $"{last - seasons}-{last}" : jersey.years;
+    }
 }

@@ -53,6 +53,7 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
         string opponent = DAO_TEAM.GetTeamNameShortLink(isHome ? match.id_team_b : match.id_team_a, LinkTargets.Club);
         int days = (match.date.Date - today.Date).Days;
         string when = days < 1 ? LocaleManager.getLiteral("_ui_common_today") : LocaleManager.formatDate(match.date, shortformat: true);
-        return $"{when}, {LocaleManager.getLiteral(isHome ? "_ui_frame_home_to" : "_ui_frame_away_at", "team", opponent)}";
+        string where = UIPart_Match_FromTeamPerspective.IsNeutral(match) ? "_ui_frame_against" : isHome ? "_ui_frame_home_to" : "_ui_frame_away_at";
+        return $"{when}, {LocaleManager.getLiteral(where, "team", opponent)}";
     }
 }

@@ -55,8 +55,10 @@ public partial class UIScene_Game
         Button_Info.IsInteractable = configuration.InfoConfig.HasInfoToShow(open);
         OfferContinue(e.ActiveScreen);
         Mark(Button_Home, open == InitialScreen);
+        // The tabs of a foreign club lead to its juniors too, which are another area at home.
+        var current = Areas.FirstOrDefault(area => area.Screen != UI_TYPE.None && (tabGroup?.GroupScreens.Contains(area.Screen) ?? area.Screen == open));
         foreach (var area in Areas)
-            Mark(area.Button, area.Screen != UI_TYPE.None && (area.Screen == open || (tabGroup?.GroupScreens.Contains(area.Screen) ?? false)));
+            Mark(area.Button, area == current);
     }
 
     private static void Mark(Button button, bool isOpen) => button.Object.Get<Panel>()!.IsOn = isOpen;

@@ -103,11 +103,11 @@ public static class HomeTemplates
 
     private static Panel Leader()
     {
-        var (stat, score, matches) = (Text(style: "note").Aligned(Align.Centre), Text(style: "title").Aligned(Align.Centre), Text().Hidden());
+        var (stat, score) = (Text(style: "note").Aligned(Align.Centre), Text(style: "title").Aligned(Align.Centre));
         var (photo, name) = (PlayerPieces.Photo(48).Middle(), Text(style: "name").Aligned(Align.Centre));
-        var box = Box("inset", Flow.Column, photo, name, score, stat, matches).Pad((6, 10)).Gap(2);
+        var box = Box("inset", Flow.Column, photo, name, score, stat).Pad((6, 10)).Gap(2);
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(box);
-        new UIHome_Team_BplayersGlobalStats_Row { Text_Stat = stat, Text_Score = score, Text_Matches = matches }.On(box);
+        new UIHome_Team_BplayersGlobalStats_Row { Text_Stat = stat, Text_Score = score }.On(box);
         return box;
     }
 
@@ -137,8 +137,10 @@ public static class HomeTemplates
     {
         static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
         var (cash, players, staff, left) = (Text(style: "number"), Text(style: "strong"), Text(style: "strong"), Text(style: "note"));
-        var full = Row(24, Column(2, Text("_ui_finances_capital", "caption"), cash).Grow(), Column(8, Fact("_ui_home_salaries_players", players), Fact("_ui_home_salaries_staff", staff)).Grow());
-        var withCash = Column(6, full, left);
+        var chart = Chart(isLine: true);
+        new UIHome_Cash { Chart = chart }.On(chart);
+        var full = Row(24, Column(2, Text("_ui_finances_capital", "caption"), cash, left).Grow(), chart.Size(0, 76).Grow());
+        var withCash = Column(6, full, Row(24, Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow()));
         new UIPart_Finances_Summary { AutoFill = false, Text_Money = cash, Text_Salaries_Players = players, Text_Salaries_Employees = staff, Text_Remaining_Salaries = left }.On(withCash);
         static (Panel Box, Text Left, Text Given) Budget(string key)
         {
@@ -149,7 +151,7 @@ public static class HomeTemplates
         var easy = Row(20, transfers.Box, salaries.Box);
         new UIPart_Finances_Summary { AutoFill = false, Text_Money = transfers.Left, Text_Budget = transfers.Given, Text_Money_Salaries = salaries.Left, Text_Budget_Salaries = salaries.Given }.On(easy);
         var (television, sponsors) = (Button("_ui_home_no_television", "quiet", "warning").Hidden(), Button("_ui_home_no_sponsors", "quiet", "warning").Hidden());
-        var card = Box("card", Flow.Column, withCash, easy, television, sponsors).Pad((20, 14));
+        var card = Box("card", Flow.Column, withCash, easy, television, sponsors).Pad((20, 14)).Gap(6);
         new UIHome_MissingContracts { Button_Television = television, Button_Sponsors = sponsors }.On(card);
         new UIHome_Team_Economy { Transform_Finances_Full = withCash, Transform_Finances_Easy = easy }.On(card);
         return card;

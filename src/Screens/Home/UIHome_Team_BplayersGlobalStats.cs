@@ -58,9 +58,8 @@ public sealed class UIHome_Team_BplayersGlobalStats_Row : VarnoBehaviour
 {
     public required Text Text_Stat { get; init; }
 
+    /// <summary>Its tip says from how many matches it comes.</summary>
     public required Text Text_Score { get; init; }
-
-    public required Text Text_Matches { get; init; }
 
     public void SetUp(CTEAM? club, BplayerStatType stat)
     {
@@ -74,6 +73,6 @@ public sealed class UIHome_Team_BplayersGlobalStats_Row : VarnoBehaviour
     {
         this.Fill(bplayer);
         (Text_Stat.Value, Text_Score.Value) = (stat, score);
-        Text_Matches.Value = LocaleManager.getLiteral("_ui_home_played_matches", "matches", LocaleManager.formatNumber(matches));
+        Text_Score.Explain(LocaleManager.getLiteral("_ui_home_played_matches", "matches", LocaleManager.formatNumber(matches)));
     }
 }

@@ -6,11 +6,10 @@ namespace Benchside.Screens;
 public static class StaffPieces
 {
     /// <summary>Face, name, role, stars, salary, and what he does for the club.</summary>
-    /// <param name="box">The style of its box; none in a list, whose rows have stripes.</param>
-    public static Panel Card(bool hasBonuses = true, string box = "inset")
+    public static Panel Card(bool hasBonuses = true)
     {
         var (photo, role, name, stars, salary, flag) = (PlayerPieces.Photo(72), Text(style: "caption"), Text(style: "name"), Stars().Size(90), Text(style: "note"), PlacePieces.Flag());
-        var card = Box(box, Flow.Row, photo,
+        var card = Box("inset", Flow.Row, photo,
             Column(4, role, Row(10, name, flag), stars.Left(), salary).Grow(),
             hasBonuses ? Column(6, Bonus(0), Bonus(1), Bonus(2)).Size(270) : null).Size(0, 112);
         new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Position = role, Text_Name = name, Slider_Category = stars, Text_Salary = salary, Country_Info = flag }.On(card);

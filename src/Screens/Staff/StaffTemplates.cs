@@ -15,15 +15,15 @@ public static class StaffTemplates
 
     internal static UIFillData_Team_Employee Post(N_EMPLOYEE_TYPE type, int place)
     {
-        var (dismiss, market, nobody, task) = (Button("_ui_employees_dismiss", "quiet"), Button("_ui_employees_find", icon: "search"), Paragraph(style: "strong"), Paragraph(style: "soft"));
-        var (member, free) = (Column(8, StaffPieces.Card(), dismiss.Right()), Column(12, nobody, task, market.Left()).Pad(8));
+        var (dismiss, market, job, task) = (Button("_ui_employees_dismiss", "quiet"), Button("_ui_employees_find", icon: "search"), Text(style: "title"), Paragraph(style: "soft"));
+        var (member, free) = (Column(8, StaffPieces.Card(), dismiss.Right()), Column(14, Row(12, job.Grow(), Chip(Text("_ui_lineup_empty", "chip", "fair"))), task, market.Left()).Pad(10));
         return new UIFillData_Team_Employee
         {
             employee_type = type,
             employee_category = place,
             Panel_Employee = member,
             Panel_NoEmployee = free,
-            Text_NoEmployee = nobody,
+            Text_NoEmployee = job,
             Text_InfoRole = task,
             Button_Dismiss = dismiss,
             Button_Market = market,
@@ -35,7 +35,7 @@ public static class StaffTemplates
         UIPart_Employees_Market market = null!;
         var group = new ToggleGroup();
         var types = Posts.Append(NCAA_Assistant).ToDictionary(type => type, type => Tab(NameOf(type), group));
-        var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire), 104, empty: "_ui_employees_nobody");
+        var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire), 66, empty: "_ui_employees_nobody");
         var (category, salary, name) = (Button("_ui_employees_by_skill", "section"), Button("_ui_employees_by_salary", "section"), Button("_ui_employees_by_name", "section"));
         var card = Box("card", Flow.Column, Row(8, Text("_ui_employees_candidates", "caption"), Space(), category, salary, name), rows).Grow();
         var page = Column(16, Theme.IsHandheld ? PhonePieces.ViewSelector([.. types.Values], "_ui_popup_info_selectemployeetype") : Tabs([.. types.Values]).Left(), card).Grow();
@@ -43,9 +43,19 @@ public static class StaffTemplates
         return new UIEmployees_Market { Market = market }.On(ShellTemplates.Screen(page));
     }
 
+    /// <summary>What he can do stands below the same of the others.</summary>
     private static UIPart_Employees_Market_Row Candidate()
     {
-        var hire = Button("_ui_employees_hire");
-        return new UIPart_Employees_Market_Row { Button_Hire = hire }.On(Row(16, StaffPieces.Card(box: "").Gap(14).Grow(), hire).Pad((12, 0, 18, 0)));
+        var (photo, name, stars, salary, flag, hire) = (PlayerPieces.Photo(46), Text(style: "name"), Stars().Size(90), Text(style: "name").Aligned(Align.End), PlacePieces.Flag(), Button("_ui_employees_hire"));
+        var row = Box("row", Flow.Columns(46, 250, 90, 200, 0, 0, 0, 120), [photo, Row(10, name, flag), stars, salary, .. Enumerable.Range(0, 3).Select(Skill), hire.Right()]).Gap(20);
+        new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Slider_Category = stars, Text_Salary = salary, Country_Info = flag }.On(row);
+        return new UIPart_Employees_Market_Row { Button_Hire = hire }.On(row);
+    }
+
+    private static Panel Skill(int number)
+    {
+        var (icon, name, value) = (Image(null, 16, 16), Text(style: "note"), Text(style: "strong"));
+        // Its column stays when he has fewer.
+        return Stack(new UIFillData_Employee_Bonus { num_bonus = number, Image_BonusIcon = icon, Text_Bonus = name, Text_BonusValue = value }.On(Column(2, Row(8, icon, name.Grow()), value)));
     }
 }

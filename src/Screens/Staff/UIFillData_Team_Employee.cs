@@ -20,6 +20,7 @@ public sealed class UIFillData_Team_Employee : VarnoBehaviour, IFIllData_TEAM
 
     public required Component Panel_NoEmployee { get; init; }
 
+    /// <summary>Names the post that is free.</summary>
     public required Text Text_NoEmployee { get; init; }
 
     /// <summary>What the post is good for.</summary>
@@ -45,7 +46,7 @@ public sealed class UIFillData_Team_Employee : VarnoBehaviour, IFIllData_TEAM
         Panel_Employee.Object.Active = employee is not null;
         Panel_NoEmployee.Object.Active = employee is null;
         Panel_Employee.Fill(employee);
-        Text_NoEmployee.Value = LocaleManager.getLiteral("_ui_employees_info_NoEmployee", "employee_type", DAO_Employee.GetRoleName(employee_type));
+        Text_NoEmployee.Value = DAO_Employee.GetRoleName(employee_type);
         Text_InfoRole.Value = DAO_Employee.GetInfoRoleFromType(employee_type);
     }
 

@@ -4,13 +4,13 @@ namespace Benchside.Screens;
 
 public static class TacticsTemplates
 {
-    public static UITactics Offensive() => new UITactics().On(ShellTemplates.Screen(Row(0, Space(), SavedTactics()), Attack()));
+    public static UITactics Offensive() => new UITactics().On(ShellTemplates.Screen(Attack()));
 
     public static UITactics Defensive()
     {
         var players = Players();
         return new UITactics().On(Stack(
-            ShellTemplates.Screen(Row(0, Space(), SavedTactics()), Defence(players, Special()).Grow()),
+            ShellTemplates.Screen(Defence(players, Special()).Grow()),
             FrameTemplates.OverFrame(players.Object.Get<Panel>()!)));
     }
 
@@ -40,7 +40,7 @@ public static class TacticsTemplates
             Text_Playfor = star,
         }.On(Grid(12, 16,
             Column(16,
-                Card("_ui_tactics_pace", Row(12, [.. pace.Values]).Grow(), Paragraph("_ui_tactics_pace_info", "soft")).Grow(),
+                Card(null, Row(12, Text("_ui_tactics_pace", "caption"), Space(), SavedTactics()), Row(12, [.. pace.Values]).Grow(), Paragraph("_ui_tactics_pace_info", "soft")).Grow(),
                 Card("_ui_tactics_balance",
                     Row(16, Column(0, outside, Text("_ui_tactics_exterior", "note")), Space(), Column(0, inside.Aligned(Align.End), Text("_ui_tactics_interior", "note"))),
                     balance, Paragraph("_ui_tactics_balance_info", "soft")),
@@ -98,7 +98,7 @@ public static class TacticsTemplates
             Popup_Players = players,
         }.On(Column(16,
             Card(null,
-                Row(16, Tabs([.. kinds.Values]), Space(), Text("_ui_tactics_aggressiveness", "caption"), Tabs([.. aggressiveness.Values])),
+                Row(16, Tabs([.. kinds.Values]), Space(), Text("_ui_tactics_aggressiveness", "caption"), Tabs([.. aggressiveness.Values]), SavedTactics()),
                 individual, zone).Grow(),
             Grid(12, 16, Card("_ui_tactics_matchups", pairs, nobody).Span(7).High(), special.Span(5).High())));
     }

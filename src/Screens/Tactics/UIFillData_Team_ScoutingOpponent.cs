@@ -32,7 +32,8 @@ public sealed class UIFillData_Team_ScoutingOpponent : VarnoBehaviour, IFIllData
     {
         string when = match.date.IsSameDay(DAO_Save_game.GetCurrentDate()) ? LocaleManager.getLiteral("_ui_common_today") : LocaleManager.formatDate(match.date);
         string competition = DAO_COMPETITION.GetCompetition(match.id_competition) is { } of ? DAO_COMPETITION.GetCompetitionName(of) : "";
-        return $"{when}  ·  {LocaleManager.getLiteral(isHome ? "_ui_schedule_home" : "_ui_schedule_away")}  ·  {competition}";
+        string? where = UIPart_Match_FromTeamPerspective.IsNeutral(match) ? null : LocaleManager.getLiteral(isHome ? "_ui_schedule_home" : "_ui_schedule_away");
+        return string.Join("  ·  ", new[] { when, where, competition }.Where(part => !string.IsNullOrEmpty(part)));
     }
 }
 
@@ -46,8 +47,20 @@ public sealed class UIPart_ScoutingOpponent_Team : VarnoBehaviour
     {
         var starters = GetStarters(team);
         for (int i = 0; i < Row_StartingBplayers.Count; i++)
+        {
             Row_StartingBplayers[i].Fill(starters[i]);
+            ShowPlayedPosition(Row_StartingBplayers[i], starters[i], i + 1);
+        }
         this.Fill(team);
+    }
+
+    /// <summary>A centre may begin as the point guard: then that is what he is here.</summary>
+    internal static void ShowPlayedPosition(Component card, CBplayer? bplayer, int place)
+    {
+        if (bplayer is null || card.Object.Get<UIFillData_Bplayer_Info>() is not { } info)
+            return;
+        info.UIPart_FirstPos?.SetupSlot(place, DAO_Bplayer.GetAverageMultiplierByPosition(bplayer, (N_BPLAYER_POSITION)place));
+        info.UIPart_SecondPos?.Hide();
     }
 
     /// <summary>The player's own club as he has set it, empty places included; any other with the best for each position.</summary>
@@ -116,7 +129,10 @@ public sealed class UIPart_ScoutingOpponent_BplayerDuel : VarnoBehaviour
     {
         var (own, rivals) = (UIPart_ScoutingOpponent_Team.GetStarters(team_a), UIPart_ScoutingOpponent_Team.GetStarters(team_b));
         int place = Enumerable.Range(0, 5).MaxBy(i => DAO_Bplayer.GetBplayerAverageWithCurrentState(own[i]) + DAO_Bplayer.GetBplayerAverageWithCurrentState(rivals[i]));
-        Panel_Bplayer_A.Fill(own[place]);
-        Panel_Bplayer_B.Fill(rivals[place]);
+        foreach (var (card, bplayer) in new[] { (Panel_Bplayer_A, own[place]), (Panel_Bplayer_B, rivals[place]) })
+        {
+            card.Fill(bplayer);
+            UIPart_ScoutingOpponent_Team.ShowPlayedPosition(card, bplayer, place + 1);
+        }
     }
 }

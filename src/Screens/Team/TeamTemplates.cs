@@ -92,14 +92,16 @@ public static class TeamTemplates
         }
         var boxes = ((BplayerStatType[])[BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Performance_Index_Rating]).Select(Leader).ToArray();
         var empty = Paragraph("_ui_lbl_leaders_empty", "soft").Aligned(Align.Centre).MaxSize(300).Centred();
-        return new UIFillData_Team_BestPlayers { Boxes = boxes, Empty = Stack(empty).Grow() }.On(Card("_ui_lbl_leaders", [.. boxes.Select(box => box.Grow()), empty.Object.Parent!.Get<Panel>()]));
+        var season = Text(style: "caption");
+        return new UIFillData_Team_BestPlayers { Boxes = boxes, Text_Season = season, Empty = Stack(empty).Grow() }
+            .On(Card(null, [Row(8, Text("_ui_lbl_leaders", "caption"), season), .. boxes.Select(box => box.Grow()), empty.Object.Parent!.Get<Panel>()]));
     }
 
     private static Panel Facts()
     {
         static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
         Text Value() => Text(style: "name").Aligned(Align.End);
-        var (competitions, place, streak, president, academy) = (Value(), Value(), Value(), Value(), Value());
+        var (competitions, place, streak, president, academy, fans, source, money) = (Value(), Value(), Value(), Value(), Value(), Value(), Text(style: "soft"), Value());
         var school = Fact("_ui_lbl_academy", academy);
         return new UIFillData_Team_InfoExtended
         {
@@ -109,7 +111,11 @@ public static class TeamTemplates
             Text_President = president,
             Text_Academy = academy,
             Panel_Academy = school,
-        }.On(Card("_ui_lbl_club_facts", Fact("_ui_lbl_competitions", competitions), Fact("_ui_lbl_league_place", place), Fact("_ui_lbl_win_streak", streak), Fact("_ui_common_president", president), school)).Object.Get<Panel>()!;
+            Text_Fans = fans,
+            Text_Finances_Info_Title = source,
+            Text_Finances_Info_Money = money,
+        }.On(Card("_ui_lbl_club_facts", Fact("_ui_lbl_competitions", competitions), Fact("_ui_lbl_league_place", place), Fact("_ui_lbl_win_streak", streak),
+            Fact("_ui_common_president", president), school, Fact("_ui_manager_fans", fans), Row(12, source, Space(), money))).Object.Get<Panel>()!;
     }
 
     private static Panel Coach()

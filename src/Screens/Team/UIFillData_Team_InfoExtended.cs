@@ -3,6 +3,9 @@ namespace Benchside.Screens;
 /// <summary>How a club stands, and who is behind it.</summary>
 public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEAM
 {
+    [GetDependency] private readonly Manager_Finances managerFinances = null!;
+    [GetDependency] private readonly Configuration_General configuration = null!;
+
     public bool AutoFill { get; init; } = true;
 
     public Text? Text_Competitions_League_Continental { get; init; }
@@ -21,6 +24,11 @@ public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEA
 
     public Text? Text_Fans { get; init; }
 
+    /// <summary>Where its money comes from or, in the NBA, what limits it.</summary>
+    public Text? Text_Finances_Info_Title { get; init; }
+
+    public Text? Text_Finances_Info_Money { get; init; }
+
     public void FillData(CTEAM? team)
     {
         if (team is null)
@@ -33,13 +41,18 @@ public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEA
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
         var place = league is null ? null : DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(league.id, team.id, false);
         Text_Competition_League_Position?.Value = place is not { ranking: > 0 } ? "-" : LocaleManager.formatNumber(place.ranking);
-        Text_Competition_League_Streak?.Value = place is null ? "-" : LocaleManager.formatNumber(place.win_streak);
+        int streak = place?.win_streak ?? 0;
+        Text_Competition_League_Streak?.Value = Numbers.Streak(streak);
+        Text_Competition_League_Streak?.Colour = streak > 0 ? configuration.Colors.ColorWin_Text : streak < 0 ? configuration.Colors.ColorLose_Text : default(Colour?);
         if (string.IsNullOrEmpty(team.president))
             ULog.Error(ULogFilter.BD, $"{DAO_TEAM.GetTeamName(team)} with id {team.id} without PRESIDENT");
         Text_President?.Value = string.IsNullOrEmpty(team.president) ? LocaleManager.getLiteral("_ui_common_president") : RichText.Escape(team.president);
         Text_Fans?.Value = LocaleManager.getLiteral("_ui_mail_fan_club", "team_name", RichText.Escape(DAO_TEAM.GetTeamNameShort(team)));
         var academy = (N_ACADEMY_LEVEL)team.Data.n_academy_level;
         Text_Academy?.Value = LocaleManager.getLiteral($"_ui_team_academy_level_{(academy == N_ACADEMY_LEVEL.None ? DAO_TEAM.GetTeamAcademyLevelByReputation((int)team.Data.reputation) : academy)}");
-        Panel_Academy?.Object.Active = !DAO_TEAM.IsNBATeam(team.id) && !DAO_TEAM.IsNCAATeam(team.id);
+        bool isNba = DAO_TEAM.IsNBATeam(team.id);
+        Panel_Academy?.Object.Active = !isNba && !DAO_TEAM.IsNCAATeam(team.id);
+        Text_Finances_Info_Title?.Value = LocaleManager.getLiteral(isNba ? "_ui_finances_NBA_salary_limit" : "_ui_finances_main_sponsor");
+        Text_Finances_Info_Money?.Value = LocaleManager.formatMoney(isNba ? (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap) : managerFinances.GetMainSponsorInvestment(team));
     }
 }

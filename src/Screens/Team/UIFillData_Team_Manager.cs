@@ -5,6 +5,7 @@ public sealed class UIFillData_Team_Manager : VarnoBehaviour, IFIllData_TEAM
 {
     [GetDependency] private readonly Manager_Images managerImage = null!;
     [GetDependency] private readonly Manager_User managerUser = null!;
+    [GetDependency] private readonly Manager_Employees? managerEmployees = null;
 
     public bool AutoFill { get; init; } = true;
 
@@ -40,8 +41,12 @@ public sealed class UIFillData_Team_Manager : VarnoBehaviour, IFIllData_TEAM
         if (employee is null)
             Show("_ui_common_coach", "-", 0, "", 0);
         else
-            Show("_ui_common_coach", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), employee.id_country, "", employee.category);
+            Show("_ui_common_coach", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), employee.id_country, ReputationOf(employee), employee.category);
     }
+
+    /// <summary>In words; empty for who has never led a club.</summary>
+    private string ReputationOf(CEmployee coach) =>
+        DAO_Employee_maincoach_historical.GetEmployee_maincoach_historicalFromIdEmployee(coach.id) is { } record ? managerEmployees?.GetLiteralMainCoachReputation(record) ?? "" : "";
 
     private void Show(string role, string? name, long id_country, string reputation, float stars)
     {

@@ -49,22 +49,46 @@ public sealed class UIFillData_Team_BestPlayers : VarnoBehaviour, IFIllData_TEAM
 
     public required IReadOnlyList<UIFillData_Team_BestPlayers_Box> Boxes { get; init; }
 
-    /// <summary>Takes the place of the boxes before the first match, when everybody leads with nothing.</summary>
+    /// <summary>Says from when the numbers are.</summary>
+    public required Text Text_Season { get; init; }
+
+    /// <summary>Takes the place of the boxes of a club without a past.</summary>
     public required Component Empty { get; init; }
 
     public void FillData(CTEAM? team)
     {
-        bool isEmpty = true;
-        foreach (var box in Boxes)
+        CBplayerStat?[] leaders = [.. Boxes.Select(box => team is null ? null : DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(team.id, box.statType, false))];
+        Text_Season.Value = "";
+        // Before the first match everybody leads with nothing, and in a league that isn't played day by day for the whole season.
+        if (team is not null && !leaders.Any(leader => leader is { matches: > 0 }))
+            leaders = LastSeason(team);
+        bool isEmpty = leaders.All(leader => leader is null);
+        for (int i = 0; i < Boxes.Count; i++)
         {
-            var best = team is null ? null : DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(team.id, box.statType, false);
-            isEmpty &= best is not { matches: > 0 };
-            box.Setup(best);
+            Boxes[i].Setup(leaders[i]);
+            Boxes[i].Object.Active = !isEmpty;
         }
         Empty.Object.Active = isEmpty;
-        foreach (var box in Boxes)
-            box.Object.Active = !isEmpty;
     }
+
+    private CBplayerStat?[] LastSeason(CTEAM team)
+    {
+        var seasons = DAO_Bplayer.GetPlayersFromTeam(team.id, false)
+            .SelectMany(player => DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id).Where(season => season.id_team == team.id).Select(season => (player, season))).ToList();
+        if (seasons.Count == 0)
+            return new CBplayerStat?[Boxes.Count];
+        var last = seasons.Max(row => row.season.season);
+        Text_Season.Value = DAO_Save_game.GetSeasonStringFormat(last);
+        return [.. Boxes.Select(box => seasons.Where(row => row.season.season == last).Select(row => new CBplayerStat(row.player, Average(row.season, box.statType), 0)).MaxBy(row => row.stat))];
+    }
+
+    private static float Average(CBplayer_stats_history season, BplayerStatType stat) => stat switch
+    {
+        BplayerStatType.Score => season.points,
+        BplayerStatType.Rebounds => season.rebounds,
+        BplayerStatType.Assists => season.assists,
+        _ => season.rating,
+    };
 }
 
 public sealed class UIFillData_Team_BestPlayers_Box : VarnoBehaviour

@@ -11,9 +11,9 @@ public static class TrainingTemplates
 
     private static UITraining Screen(bool isJunior)
     {
-        var counter = Text(style: "number").Aligned(Align.Centre);
+        var counter = Text(style: "title").Aligned(Align.Centre);
         var staff = Row(16, StaffPieces.Assistant(isJunior ? N_EMPLOYEE_TYPE.U18Coach : N_EMPLOYEE_TYPE.Coach), StaffPieces.Assistant(N_EMPLOYEE_TYPE.PhysicalTrainer),
-            Box("card", Flow.Column, Text("_ui_training_individual", "caption").Aligned(Align.Centre), counter).Gap(0).Pad((16, 12)).Size(190, 80));
+            Box("card", Flow.Column, Text("_ui_training_individual", "caption").Aligned(Align.Centre), counter).Gap(6).Pad((16, 14)).Size(206, 80));
         return new UITraining { Is_Junior = isJunior }.On(ShellTemplates.Screen(
             Grid(12, 16, Column(16, Plan(isJunior), staff, Squad(isJunior, counter)).Span(8).Grow(), Individual().Span(4).Grow()).Grow()));
     }
@@ -43,7 +43,7 @@ public static class TrainingTemplates
         }.On(card);
     }
 
-    /// <param name="counter">How many train alone, and how many can.</param>
+    /// <param name="counter">How many more can train alone.</param>
     private static UIFillData_Team_Training_List Squad(bool isJunior, Text counter)
     {
         var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Skill, PlayerTables.Potential, PlayerTables.Shape, Alone]);

@@ -41,8 +41,8 @@ public sealed class UIFillData_Bplayer_Training_Record : VarnoBehaviour
         var (shown, before) = (TwoDecimals(now), TwoDecimals(Recorded(StartOfWeek) ?? now));
         Text_ThisWeek.Value = Number(shown);
         Text_LastWeek.Value = Number(before);
-        Text_Increment.Value = (shown >= before && !isHidden ? "+" : "") + Number(shown - before);
-        Text_Increment.Colour = shown >= before ? "good" : "bad";
+        Text_Increment.Value = (shown > before && !isHidden ? "+" : "") + Number(shown - before);
+        Text_Increment.Colour = shown > before ? "good" : shown < before ? "bad" : "muted";
     }
 
     private static float TwoDecimals(float value) => MathF.Floor(value * 100) / 100;

@@ -59,7 +59,9 @@ public sealed class UIFillData_Team_Training_List : VarnoBehaviour, IFIllData_TE
         if (team is null)
             return;
         var (used, capacity) = manager_Training.GetIndividualCounter(team.id, Is_junior);
-        Text_IndividualCounter.Value = $"{used}/{capacity}";
+        int free = Math.Max(0, capacity - used);
+        Text_IndividualCounter.Value = $"{LocaleManager.getLiteral("_ui_NCAA_scholarships_availables")} {LocaleManager.formatNumber(free)}";
+        Text_IndividualCounter.Colour = free > 0 ? "fair" : "muted";
     }
 }
 

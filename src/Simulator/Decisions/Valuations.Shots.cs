@@ -5,6 +5,11 @@ namespace Benchside.Simulator;
 /// <summary>Blocked or not, in or out, with an assist or a foul.</summary>
 internal static partial class Valuations
 {
+    /// <summary>What each point of a lead takes from the leader's shots, and up to which lead it grows.</summary>
+    private const float EasePerPoint = 0.0024f;
+
+    private const int MostEase = 30;
+
     public static float atacante_slot_1_es_bueno_en_tiro_de_2_sin_penetracion_ahora(CPlayMatch m)
     {
         var a = m.Attacker1;
@@ -78,8 +83,12 @@ internal static partial class Valuations
     private static float GoesIn(CPlayMatch m, float lo, float hi, float shooter, int defence)
     {
         float energy = m.Attacker1.Energy;
-        return Lerp(lo * energy, hi * energy + 0.15f, 0.6f * shooter + 0.4f * (1 - m.getSwitchesChain(defence)) + Opening(m));
+        return Lerp(lo * energy, hi * energy + 0.15f, 0.6f * shooter + 0.4f * (1 - m.getSwitchesChain(defence)) + Opening(m) - Ease(m));
     }
+
+    /// <summary>Who leads eases off and who trails fights for every ball: without this, one match in four would be a rout.</summary>
+    private static float Ease(CPlayMatch m) =>
+        EasePerPoint * Math.Clamp(m.getAdvantageOfTeam(m.m_attackerTeam), -MostEase, MostEase);
 
     /// <summary>No defender stands in the way of a dunk that wasn't blocked. May exceed 1.</summary>
     public static float atacante_slot_1_mete_mate_si_no_hay_tapon(CPlayMatch m)

@@ -79,15 +79,17 @@ public sealed class CareerTests : IDisposable
             game.World.Add(DB.Retired_jersey_number_points, new() { id_team = mine.id, id_bplayer = player.id, seasons = seasons, last_dorsal = player == former ? 9 : 4 });
         Assert.False(Players.RetireNumber_RetireBplayerNumber(mine.id, former.id, true));
         DAO_Retired_jersey_number_points.GetPointsFromTeamAndBplayer(mine.id, former.id)!.seasons = 9;
+        game.World.Add(DB.Bplayer_stats_history, new() { id_team = mine.id, id_bplayer = former.id, season = new(2024, 6, 30) });
         Assert.True(Players.RetireNumber_RetireBplayerNumber(mine.id, former.id, true));
         Assert.Equal((-1, 9), (wearer.Data.dorsal, Assert.Single(DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(mine.id, true)).dorsal_retired));
         Assert.False(Players.RetireNumber_RetireBplayerNumber(mine.id, second.id, true));
+        Assert.Equal((former.id, "2015-2024"), Assert.Single(DAO_Team_historical_bplayer.GetTeamHistorical(mine.id)) is var remembered ? (remembered.id_bplayer, remembered.years) : default);
 
         // A computer club needs no manager for it.
         game.World.Add(DB.Retired_jersey_number_points, new() { id_team = other.id, id_bplayer = second.id, seasons = 16 });
         Players.RetireBplayer_ByAge(second);
         Assert.Single(DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(other.id, false));
-        Assert.Equal(DAO_Retired_bplayer.GetRetired_ByIdBplayerOriginal(second.id)!.id, Assert.Single(DB.Team_historical_bplayer.Fill()).id_retired_bplayer);
+        Assert.Equal(DAO_Retired_bplayer.GetRetired_ByIdBplayerOriginal(second.id)!.id, Assert.Single(DAO_Team_historical_bplayer.GetTeamHistorical(other.id)).id_retired_bplayer);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class UIPart_Match_FromTeamPerspective : VarnoBehaviour, IFIllData
         Fill(Parent_Team_Perspective, perspectiveTeam);
         Fill(Parent_Team_Other, DAO_TEAM.GetTeam(isFirst ? match.id_team_b : match.id_team_a));
         Image_LocalVisitor?.Object.Visible = true;
-        Image_LocalVisitor?.Picture = isFirst ? configuration.Colors.Sprite_MatchHome : configuration.Colors.Sprite_MatchVisitor;
+        Image_LocalVisitor?.Picture = isFirst && !IsNeutral(match) ? configuration.Colors.Sprite_MatchHome : configuration.Colors.Sprite_MatchVisitor;
         if (DAO_Stats_match.GetStatsFromMatch(match.id, junior) is not { ended: 1 } stats)
         {
             ShowOutcome(null, "");
@@ -50,6 +50,9 @@ public sealed class UIPart_Match_FromTeamPerspective : VarnoBehaviour, IFIllData
             ShowOutcome(configuration.Colors.ColorLose_Text, "_ui_schedule_defeat_short");
         Text_Result?.Value = DAO_Stats_match.FormatWithLink(stats, $"{LocaleManager.formatNumber(stats.result_a)} - {LocaleManager.formatNumber(stats.result_b)}", LinkTargets.Match);
     }
+
+    /// <summary>Whether it is played at nobody's home.</summary>
+    public static bool IsNeutral(CMatch match) => DAO_COMPETITION.IsCompetitionMatchNeutral(DAO_COMPETITION.GetCompetition(match.id_competition), match);
 
     private static void Fill(Component? parent, CTEAM? team)
     {
