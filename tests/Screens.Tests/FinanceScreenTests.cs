@@ -118,7 +118,7 @@ public sealed class FinanceScreenTests
         card.Goal.Slider_Percentage.Value = 5;
         Assert.Equal(LocaleManager.formatMoney(500_000), card.Goal.Text_Money.Value);
         game.Canvas.Click(card.Button_AssignBonus.Object);
-        game.Settle();
+        Agree(game);
 
         Assert.Equal(5, DAO_Finances_player_bonus.GetFinancesPlayerBonusFromCompetition(cup.id).Single(bonus => bonus.is_actual_goal).percentage);
         Assert.False(card.Button_AssignBonus.IsInteractable);

@@ -19,6 +19,7 @@ internal static class Program
         new MakeFixtures(),
         new MakeMeetings(),
         new MakePast(),
+        new DraftRights(),
         new MakeMessages(),
         new MakeSimulator(),
         new TranslateTexts(),

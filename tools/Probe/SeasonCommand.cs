@@ -88,6 +88,7 @@ internal sealed class SeasonCommand : Command
             ["leastMoney"] = owner?.Least ?? 0,
             ["daysToDebt"] = owner?.DaysToDebt ?? 0,
             ["goodPlayersAYear"] = (owner?.Good ?? 0) / (double)Math.Max(1, seasons),
+            ["moreGoodPlayersAYear"] = (owner?.Good - owner?.Lost ?? 0) / (double)Math.Max(1, seasons),
             ["tradersGain"] = trader?.MostGain ?? 0,
         }.Print(arguments);
         return faults.Count == 0;

@@ -40,10 +40,11 @@ public static class DAO_Finances_sponsor
     /// <summary>The first day of the next season.</summary>
     private static DateTime SeasonEnd => DAO_Save_game.GetInitialSeasonDate().AddYears(1);
 
-    /// <summary>The days of the season that the contract covers.</summary>
+    /// <summary>The days of the season that the contract covers, or would cover from today on.</summary>
     private static int DaysOfSeason(CFinances_sponsor sponsor)
     {
         var start = DAO_Save_game.GetInitialSeasonDate();
-        return (SeasonEnd - (sponsor.init_date > start ? sponsor.init_date : start)).Days;
+        var first = sponsor.id_team == 0 ? DAO_Save_game.GetCurrentDate() : sponsor.init_date;
+        return (SeasonEnd - (first > start ? first : start)).Days;
     }
 }

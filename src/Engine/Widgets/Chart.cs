@@ -10,19 +10,22 @@ public sealed class Chart : Widget, IPointerMove, IPointerClick
     private IReadOnlyList<Series> _series = [];
     private IReadOnlyList<string> _labels = [];
     private bool _isLine;
-    private int _over = -1, _selected = -1;
+    private int _over = -1, _selected = -1, _steps;
     private (float Low, float High)? _range;
     private SKRect _plot;
 
     public IReadOnlyList<Series> Series { get => _series; set => SetLook(ref _series, value); }
 
-    /// <summary>Below the chart; as many as there is room for.</summary>
+    /// <summary>Below the chart; as many as there is room for. An empty one leaves its room to the others.</summary>
     public IReadOnlyList<string> Labels { get => _labels; set => SetLook(ref _labels, value); }
 
     public bool IsLine { get => _isLine; set => SetLook(ref _isLine, value); }
 
     /// <summary>The ends of the scale; null = by the values, with 0 in it.</summary>
     public (float Low, float High)? Range { get => _range; set => SetLook(ref _range, value); }
+
+    /// <summary>The equal steps of a given range, whose ends then stay as they are; 0 = round numbers around it.</summary>
+    public int Steps { get => _steps; set => SetLook(ref _steps, value); }
 
     /// <summary>The place that stands out; -1 = none.</summary>
     public int Selected { get => _selected; set => SetLook(ref _selected, value); }
@@ -96,8 +99,11 @@ public sealed class Chart : Widget, IPointerMove, IPointerClick
             return;
         float widest = _labels.Max(label => Fonts.Width(label, Small)) + 8;
         int every = Math.Max(1, (int)MathF.Ceiling(widest / room));
-        for (int i = 0; i < _labels.Count; i += every)
+        for (int i = 0, free = 0; i < _labels.Count; i++)
         {
+            if (i < free || _labels[i].Length == 0)
+                continue;
+            free = i + every;
             float middle = plot.Left + (i + 0.5f) * room;
             g.Text(_labels[i], new(middle - widest, bottom - 18, middle + widest, bottom), Small, align: Align.Centre);
         }
@@ -169,6 +175,8 @@ public sealed class Chart : Widget, IPointerMove, IPointerClick
         float low, high;
         if (_range is { } range)
         {
+            if (_steps > 0)
+                return (range.Low, range.High, (range.High - range.Low) / (steps * 2 >= _steps ? _steps : 2));
             (low, high) = range;
         }
         else

@@ -8,6 +8,8 @@ namespace Benchside.Logic;
 /// </content>
 public sealed partial class Manager_Finances
 {
+    private const short GoalBonus = 2;
+
     public void AddIncomeTicketOfficeNational(long money) => AddTransaction(money, TicketOffice, 1);
 
     public void AddIncomeTicketOfficeContinental(long money) => AddTransaction(money, TicketOffice, 2);
@@ -20,7 +22,7 @@ public sealed partial class Manager_Finances
 
     public void AddIncomeMainSponsor(long money) => AddTransaction(money, Sponsor, 1);
 
-    public void AddIncomeBonusNextGoalSponsor(long money) => AddTransaction(money, Sponsor, 2);
+    public void AddIncomeBonusNextGoalSponsor(long money) => AddTransaction(money, Sponsor, GoalBonus);
 
     public void AddIncomeSecondarySponsor(long money) => AddTransaction(money, Sponsor, 3);
 

@@ -23,6 +23,13 @@ public sealed partial class Manager_Finances
     public (long id_bplayer, long money) GetHistoricTransferPlayer() =>
         GetPersistenceRowsOfType(PERSISTENCE_TYPE.HistoricTransfer) is [var row, ..] ? HistoricTransfer_LoadSaved(row) : default;
 
+    /// <summary>Bought or sold: only the greatest fee is remembered.</summary>
+    public void CompareWithRecord(long id_bplayer, long money)
+    {
+        if (money > GetHistoricTransferPlayer().money)
+            SaveHistoricTransferPlayer(id_bplayer, money);
+    }
+
     public void SaveHistoricTransferPlayer(long id_bplayer, long money)
     {
         if (GetPersistenceRowsOfType(PERSISTENCE_TYPE.HistoricTransfer) is [var row, ..])

@@ -98,18 +98,28 @@ public sealed partial class Manager_Finances
     /// <summary>What a main sponsor would pay any club.</summary>
     public long GetMainSponsorInvestment(CTEAM team) => Whole(MainSponsorShare * GetTeamIdealBudget(team, true));
 
-    /// <summary>The main sponsor wants more than the board: its next higher goal.</summary>
+    /// <summary>The main sponsor wants more than the board: its next higher goal. It pays on the day, while the books of the season are open.</summary>
     public void CheckSponsorGoal(TeamGoal teamGoal)
     {
-        if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is { } finances && teamGoal == DAO_TEAM.GetTeamLeagueNextGoalByReputation(finances.id_team))
-            finances.UpdateAchieved_sponsor_bonus(true);
+        if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is not { } finances || teamGoal != DAO_TEAM.GetTeamLeagueNextGoalByReputation(finances.id_team))
+            return;
+        finances.UpdateAchieved_sponsor_bonus(true);
+        PayGoalBonus();
     }
 
+    /// <summary>For games that were saved between the goal and its bonus.</summary>
     public IEnumerator PayMainSponsorBonusGoalAchieved()
     {
-        if (!IsEasy && Mine is { achieved_sponsor_bonus: true, id_team: var id_team } && GetMainSponsorFromTeam(id_team, false) is { } main)
-            AddIncomeBonusNextGoalSponsor(DAO_Finances_sponsor.GetSponsorBonusObjective(main));
+        if (Mine.achieved_sponsor_bonus)
+            PayGoalBonus();
         yield break;
+    }
+
+    /// <summary>Once a season.</summary>
+    private void PayGoalBonus()
+    {
+        if (!IsEasy && GetSumTransactionsOfTypeAndSubtypeSeason(N_FINANCES_TRANSACTION_TYPE.Sponsor, GoalBonus) == 0 && GetMainSponsorFromTeam(Mine.id_team, false) is { } main)
+            AddIncomeBonusNextGoalSponsor(DAO_Finances_sponsor.GetSponsorBonusObjective(main));
     }
 
     /// <summary>The greatest sponsor who is free for a club of that name.</summary>

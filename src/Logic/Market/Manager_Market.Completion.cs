@@ -114,6 +114,8 @@ public sealed partial class Manager_Market
         if (!isPaid && !player.Data.temporal_ascension)
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_Budget;
         manager_User.UpdateCurrentUserSigns(transfer.team_offer);
+        if (IsTransfer(transfer))
+            manager_Finances.CompareWithRecord(player.id, transfer.team_offer);
         if (isJunior && player.Data.progression == 99)
             Achievements.UnlockAchievement(Achievements.KEY_INFINITE_PROGRESSION);
         if (DAO_TEAM.IsNCAATeam(mine))
@@ -135,6 +137,7 @@ public sealed partial class Manager_Market
             return N_HAPPEN_EVENT.None;
         manager_Finances.AddIncomePlayerSale(transfer.team_offer, player.Contract?.salary ?? 0);
         manager_User.UpdateCurrentUserSales(transfer.team_offer);
+        manager_Finances.CompareWithRecord(player.id, transfer.team_offer);
         return N_HAPPEN_EVENT.None;
     }
 

@@ -5,7 +5,11 @@ namespace Benchside.Logic;
 /// <content>Who plays where next season: agreements of spring that hold from June on, and renewals at the table.</content>
 public sealed partial class Manager_Market
 {
-    private const int June = 6, FirstDay = 24, LastDay = 30;
+    private const int June = 6, FirstDay = 24;
+
+    /// <summary>The season ends a day later: an answer of that day would wait for nobody.</summary>
+    private const int LastDay = 29;
+
 
     /// <summary>Completes a renewal that the user has agreed with his own player.</summary>
     /// <returns>False when the salary budget doesn't allow it.</returns>

@@ -67,9 +67,14 @@ public sealed partial class Manager_Market
         long value = GenerateClauseContract(player, GenerateSalaryContract(player, mine?.id ?? 0)), clause = player.Contract?.clause ?? 0;
         if (club != mine && clause >= value)
             value = clause;
-        long Part(int percent) => LocaleManager.MoneyPrettify(Math.Clamp(percent, 1, 100) / 100f * value);
+        long paid = club is null || club == mine ? 0 : GetPaidLately(player, club);
+        long Part(int percent) => Math.Max(paid, LocaleManager.MoneyPrettify(Math.Clamp(percent, 1, 100) / 100f * value));
         return (Part(ideal), Part(least));
     }
+
+    /// <summary>What the club gave for him within the last year: it sells nobody at a loss so soon, least of all to those who sold him.</summary>
+    private static long GetPaidLately(CBplayer player, CTEAM club) =>
+        DAO_Bplayer_transfer.GetBplayer_transfer_BplayerArrivedAtTeam(player.id, club.id) is { } arrival && arrival.date > DAO_Save_game.GetCurrentDate().AddYears(-1) ? arrival.price : 0;
 
     /// <summary>Points that the player asks of an offer, 0 to 120. More than 100 means that he won't come.</summary>
     public int MarketOffer_GetBplayerIdealPoints(CMarket_offer offer)

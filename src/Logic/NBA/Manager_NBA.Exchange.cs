@@ -31,7 +31,8 @@ public sealed partial class Manager_NBA
             Trade_MakeNextState_Cancelled(proposal, N_HAPPEN_EVENT.MyTeam_NBA_Trade_Canceled_Budget);
             return false;
         }
-        if ((other.Missing ?? mine.Missing) is { } missing)
+        string? tooFew = offer.IsOfferValid_Request().LeavesTooFewPlayers || offer.IsOfferValid_Other().LeavesTooFewPlayers ? "ENOUGH PLAYERS" : null;
+        if ((other.Missing ?? mine.Missing ?? tooFew) is { } missing)
         {
             ULog.Log(ULogFilter.Market, $"TRADE CANCELLED WITH {asked.id}, MISSING {missing}");
             Trade_MakeNextState_Cancelled(proposal, N_HAPPEN_EVENT.MyTeam_NBA_Trade_Canceled_Requisites);

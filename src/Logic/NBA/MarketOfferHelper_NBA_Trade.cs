@@ -25,7 +25,7 @@ public sealed class MarketOfferHelper_NBA_Trade : MarketOfferHelper_Base
 
     /// <summary>How one side stands to the rules of the league and to its means.</summary>
     public readonly record struct Validity(
-        bool RecievingPlayers, bool OverpassesMaxPlayers, bool GivingTooMuchPoints, bool ReceivingTooMuchPoints, bool InvalidForApron,
+        bool RecievingPlayers, bool OverpassesMaxPlayers, bool LeavesTooFewPlayers, bool GivingTooMuchPoints, bool ReceivingTooMuchPoints, bool InvalidForApron,
         bool InvalidSalariesReceived_Tier1, bool InvalidSalariesReceived_Tier2, bool InvalidSalariesReceived_Tier3, bool InvalidSalariesReceived_Tier4,
         bool DraftConsecutiveRounds, bool CanAffordGeneralSalaries, bool CanAffordMoneyTransfer)
     {
@@ -38,6 +38,7 @@ public sealed class MarketOfferHelper_NBA_Trade : MarketOfferHelper_Base
         public string GetErrorMessageLiteral() =>
             !RecievingPlayers ? "_ui_nba_trade_invalid_no_players"
             : OverpassesMaxPlayers ? "_ui_nba_trade_invalid_max_players"
+            : LeavesTooFewPlayers ? "_ui_nba_trade_invalid_min_players"
             : InvalidSalariesReceived ? "_ui_nba_trade_invalid_salaries_received"
             : DraftConsecutiveRounds ? "_ui_nba_trade_invalid_draft_rounds_consecutive"
             : !CanAffordGeneralSalaries ? "_ui_nba_trade_invalid_salary_budget"
@@ -127,9 +128,11 @@ public sealed class MarketOfferHelper_NBA_Trade : MarketOfferHelper_Base
         bool isMatched = cap <= payroll && payroll < apron, isSmall = given.Salaries <= SmallPackage, isLarge = given.Salaries > LargePackage;
         bool isOverLargeMargin = received.Salaries > given.Salaries * LargeFactor + LargeMargin;
         var (salaryRoom, moneyRoom) = RoomOf(id_team);
+        int players = DAO_TEAM.GetTeamNumPlayers(id_team, false) - given.Players + received.Players;
         return new(
             RecievingPlayers: received.Players > 0,
-            OverpassesMaxPlayers: DAO_TEAM.GetTeamNumPlayers(id_team, false) - given.Players + received.Players > Balance(N_BALANCE_KEY.Team_MaxPlayers),
+            OverpassesMaxPlayers: players > Balance(N_BALANCE_KEY.Team_MaxPlayers),
+            LeavesTooFewPlayers: given.Players > received.Players && players < Balance(N_BALANCE_KEY.Team_MinMeetPlayers),
             GivingTooMuchPoints: given.Points - received.Points > PointsGap,
             ReceivingTooMuchPoints: received.Points - given.Points > PointsGap,
             InvalidForApron: received.Salaries >= given.Salaries && after >= apron,

@@ -21,7 +21,7 @@ public static class FinanceTemplates
         Transactions("_ui_finances_incomes", true, 1,
         [
             new("_ui_finances_tickets", TicketOffice), new("_ui_finances_television", Television), new("_ui_finances_television_rights", TelevisionRights), new("_ui_finances_sponsors", Sponsor),
-            new("_ui_finances_bonus_competition", CompetitionBonus), new("_ui_finances_player_sales", PlayerSale), new("_ui_finances_loans", LoansGranted), new("_ui_finances_museum", TicketMuseum), new("_ui_finances_various", VariousIncome),
+            new("_ui_finances_player_sales", PlayerSale), new("_ui_finances_loans", LoansGranted), new("_ui_finances_museum", TicketMuseum),
         ]),
         Transactions("_ui_finances_expenses", false, 1,
         [
@@ -34,7 +34,7 @@ public static class FinanceTemplates
         new("_ui_finances_tickets_national", TicketOffice, 1), new("_ui_finances_tickets_continental", TicketOffice, 2), new("_ui_finances_season_passes", TicketOffice, 3), new("_ui_finances_museum", TicketMuseum),
         new("_ui_finances_television_national", Television, 1), new("_ui_finances_television_continental", Television, 2), new("_ui_finances_television_rights", TelevisionRights),
         new("_ui_finances_main_sponsor", Sponsor, 1), new("_ui_finances_goal_bonus", Sponsor, 2), new("_ui_finances_secondary_sponsors", Sponsor, 3),
-        new("_ui_finances_bonus_competition", CompetitionBonus), new("_ui_finances_player_sales", PlayerSale), new("_ui_finances_loans", LoansGranted),
+        new("_ui_finances_player_sales", PlayerSale), new("_ui_finances_loans", LoansGranted),
     ]));
 
     public static UIFinances Expenses() => Page(Balance(), Transactions("_ui_finances_expenses", false, 2,
@@ -95,7 +95,7 @@ public static class FinanceTemplates
         int height = (lines.Length + columns - 1) / columns;
         var parts = rows.Chunk(height).Select(part => Column(8, [.. part.Select(row => Line(row.line.Name, row.text))]).Grow().High());
         return new UIPart_Finances_Transactions { IsIncome = isIncome, Rows = rows, Text_TOTAL = total }
-            .On(Box("card", Flow.Column, Row(12, Text(title, "caption"), Space(), total), Row(48, [.. parts])).Grow());
+            .On(Box("card", Flow.Column, Row(12, Text(title, "caption"), Space(), total), Row(48, [.. parts])).Grow().High());
     }
 
     public static UIFinances Sponsors()
@@ -170,9 +170,9 @@ public static class FinanceTemplates
 
     public static UIFinances BankLoans()
     {
-        var (capital, weeks, interest, payment, ask, limit) = (Controls.Number(300), Controls.Number(300), Text(style: "number"), Text(style: "number"), Button("_ui_finances_borrow", "main"), Paragraph("_ui_finances_loan_limit", "body", "fair"));
-        var form = new UIFillData_Team_BankLoans_Form { Selector_Capital = capital, Selector_Weeks = weeks, Text_Interest = interest, Text_Week_Payment = payment, Button_AddBankLoan = ask, Panel_Limit = limit }
-            .On(Card("_ui_finances_new_loan", Fact("_ui_finances_amount", capital), Fact("_ui_finances_pay_back_in", weeks), Row(40, Fact("_ui_finances_interest_rate", interest), Fact("_ui_finances_each_week", payment)), limit, ask));
+        var (capital, weeks, interest, payment, sum, manager, ask, limit) = (Controls.Number(300), Controls.Number(300), Text(style: "number"), Text(style: "number"), Text(style: "number"), Paragraph(style: "note"), Button("_ui_finances_borrow", "main"), Paragraph("_ui_finances_loan_limit", "body", "fair"));
+        var form = new UIFillData_Team_BankLoans_Form { Selector_Capital = capital, Selector_Weeks = weeks, Text_Interest = interest, Text_Week_Payment = payment, Text_Owed = sum, Text_Manager = manager, Button_AddBankLoan = ask, Panel_Limit = limit }
+            .On(Card("_ui_finances_new_loan", Fact("_ui_finances_amount", capital), Fact("_ui_finances_pay_back_in", weeks), Row(40, Fact("_ui_finances_interest_rate", interest), Fact("_ui_finances_each_week", payment), Fact("_ui_finances_owed", sum)), manager, limit, ask));
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         var (borrowed, owed) = (Text(style: "title"), Text(style: "title"));
         var rows = List<CFinances_bank_loan, UIPart_BankLoans_Row>(new("loan", LoanRow), (row, loan) => row.Setup(loan), 52, empty: "_ui_finances_no_loans");
@@ -198,22 +198,21 @@ public static class FinanceTemplates
 
     private static UIFinances Budgets(Component? header)
     {
-        var (transfers, salaries, slider, moreTransfers, moreSalaries) = (Text(style: "display"), Text(style: "display"), Slider(-1, 1), Button("_ui_finances_ask_board"), Button("_ui_finances_ask_board"));
+        var (transfers, salaries, transfersLeft, salariesLeft, slider, moreTransfers, moreSalaries) = (Text(style: "display"), Text(style: "display"), Bar(1), Bar(1), Slider(-1, 1), Button("_ui_finances_ask_board"), Button("_ui_finances_ask_board"));
         slider.Object.Add(new UIPart_Slider_End_Notifier());
-        // A small screen tells at a glance how much is left.
-        var (transfersLeft, salariesLeft) = Theme.IsHandheld ? (Bar(1), Bar(1)) : ((Slider?)null, (Slider?)null);
-        var adjust = new UIPart_Finances_Summary_Budget_Adjust { Slider_Budget_Transfers = transfersLeft, Slider_Budget_Salaries = salariesLeft, Text_Budget_Transfer = transfers, Text_Budget_Salaries = salaries, Slider_Adjust_Budgets = slider, Button_More_Transfers = moreTransfers, Button_More_Salaries = moreSalaries }
-            .On(Card("_ui_home_budgets",
-                Row(40, Column(8, Text("_ui_finances_budget_transfers", "strong"), transfers, transfersLeft, moreTransfers.Left()).Grow(), Column(8, Text("_ui_finances_budget_salaries", "strong").Aligned(Align.End), salaries.Aligned(Align.End), salariesLeft, moreSalaries.Right()).Grow()),
+        var adjust = new UIPart_Finances_Summary_Budget_Adjust { Text_Budget_Transfer = transfers, Text_Budget_Salaries = salaries, Slider_Budget_Transfers = transfersLeft, Slider_Budget_Salaries = salariesLeft, Slider_Adjust_Budgets = slider, Button_More_Transfers = moreTransfers, Button_More_Salaries = moreSalaries }
+            .On(Card("_ui_tab_finances_summary_budget",
+                Row(40, Column(8, Text("_ui_frame_budget", "strong"), transfers, transfersLeft, moreTransfers.Left()).Grow(),
+                    Column(8, Text("_ui_finances_NBA_room_money", "strong").Aligned(Align.End), salaries.Aligned(Align.End), salariesLeft, moreSalaries.Right()).Grow()),
                 slider, Paragraph("_ui_finances_adjust_info", "soft").Aligned(Align.Centre)));
         static Text Value() => Text(style: "name");
-        var (fees, incomes, balance, total, actual, highest, player) = (Value(), Value(), Value(), Value(), Value(), Value(), PlayerPieces.Card());
+        var (fees, incomes, balance, record, bought, total, actual, highest, player) = (Value(), Value(), Value(), Value(), PlayerPieces.Card(), Value(), Value(), Value(), PlayerPieces.Card());
         var facts = Row(16,
-            Card("_ui_finances_transfers_season", Line("_ui_finances_signings", fees), Line("_ui_finances_player_sales", incomes), Line("_ui_finances_balance", balance)).Grow(),
+            Card("_ui_finances_transfers_season", Line("_ui_finances_signings", fees), Line("_ui_finances_player_sales", incomes), Line("_ui_finances_balance", balance), Line("_ui_finances_record", record), bought).Grow(),
             Card("_ui_finances_salaries", Line("_ui_finances_budget_salaries", total), Line("_ui_finances_salaries_now", actual), Line("_ui_finances_highest_salary", highest), player).Grow());
         new UIPart_Finances_Summary_Budget_Transactions
         {
-            Text_Transfer_Fees = fees, Text_Transfer_Incomes = incomes, Text_Transfer_Balance = balance, Text_Total_Salaries = total, Text_Actual_Salaries = actual, Text_Max_Current_Salary = highest, Transform_Max_Current_Salary = player,
+            Text_Transfer_Fees = fees, Text_Transfer_Incomes = incomes, Text_Transfer_Balance = balance, Text_Historic_Player_Transfer = record, Transform_Historic_Player_Transfer = bought, Text_Total_Salaries = total, Text_Actual_Salaries = actual, Text_Max_Current_Salary = highest, Transform_Max_Current_Salary = player,
         }.On(facts);
         return Page(header, adjust, facts);
     }

@@ -21,6 +21,12 @@ public sealed class UIFillData_Team_BankLoans_Form : VarnoBehaviour, IFIllData_T
 
     public required Text Text_Week_Payment { get; init; }
 
+    /// <summary>All that comes back to the bank.</summary>
+    public required Text Text_Owed { get; init; }
+
+    /// <summary>Whether the rate is that of a financial manager.</summary>
+    public required Text Text_Manager { get; init; }
+
     public required Button Button_AddBankLoan { get; init; }
 
     /// <summary>The bank lends no more.</summary>
@@ -40,8 +46,10 @@ public sealed class UIFillData_Team_BankLoans_Form : VarnoBehaviour, IFIllData_T
         bool isAtLimit = DAO_Finances_bank_loan.GetFinances_Bank_LoansFromTeam(team.id).Count >= DAO_BALANCE.GetValue(N_BALANCE_KEY.Finances_Bank_Loan_Limit);
         Panel_Limit.Object.Active = isAtLimit;
         Button_AddBankLoan.IsInteractable = !isAtLimit;
-        interest = DAO_Employee_financial_manager.GetInterestRateFromFinancialManager(DAO_Employee_financial_manager.GetFinancialManagerFromTeam(team.id));
+        var manager = DAO_Employee_financial_manager.GetFinancialManagerFromTeam(team.id);
+        interest = DAO_Employee_financial_manager.GetInterestRateFromFinancialManager(manager);
         Text_Interest.Value = $"{interest:0.#}%";
+        Text_Manager.Value = LocaleManager.getLiteral(manager is null ? "_ui_finances_bank_loans_no_financial_manager_interest" : "_ui_finances_bank_loans_financial_manager_interest", "interest", $"{interest:0.#}");
         var (least, most) = (DAO_Team_finances.GetMoneyFromPercentage(1), DAO_Team_finances.GetMoneyFromPercentage(20));
         (capital, weeks) = ((least + most) / 2, UsualWeeks);
         Selector_Capital.SetUp(capital, value => Update(value, weeks), least, most);
@@ -58,6 +66,7 @@ public sealed class UIFillData_Team_BankLoans_Form : VarnoBehaviour, IFIllData_T
         Selector_Weeks.UpdateSuffix(WeeksLiteral);
         weekPayment = DAO_Finances_bank_loan.PMT(interest, weeks, capital);
         Text_Week_Payment.Value = LocaleManager.formatMoney(weekPayment);
+        Text_Owed.Value = LocaleManager.formatMoney(weekPayment * weeks);
     }
 
     private void Request() => module_Popups.ShowPopup_Confirmation(

@@ -6,9 +6,10 @@ namespace Benchside.Screens;
 public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEAM
 {
     /// <summary>Per cent of the season budget.</summary>
-    private const float MostForGoal = 10, MostForMatch = 5, UsualForMatch = 1;
+    private const float MostForGoal = 10, MostForMatch = 5;
 
     [GetDependency] private readonly Manager_Finances Manager_Finances = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
 
     /// <summary>An amount, chosen in per cent of the budget.</summary>
     public sealed record Promise(Slider Slider_Percentage, Text Text_Money)
@@ -21,7 +22,7 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
 
     private CTEAM? team;
     private BonusType bonus_type;
-    private bool hasNextGoal;
+    private bool hasNextGoal, isOpen;
 
     /// <summary>The first of them in which the club plays counts.</summary>
     public required IReadOnlyList<BonusType> Kinds { get; init; }
@@ -49,7 +50,11 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
         base.OnCreated();
         Button_AssignBonus.Clicked += OnButton_AssignBonus;
         foreach (var promise in (Promise[])[Goal, NextGoal])
-            promise.Slider_Percentage.Changed += _ => promise.Show();
+            promise.Slider_Percentage.Changed += _ =>
+            {
+                promise.Show();
+                AllowPromise();
+            };
     }
 
     public void FillData(CTEAM? team)
@@ -57,7 +62,7 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
         this.team = team;
         bonus_type = team is null ? BonusType.None : Kinds.FirstOrDefault(kind => kind == BonusType.NextMatch ? DAO_Match.GetNextMatchWithOffset(team.id, 0) is not null : CompetitionOf(team, kind) is not null);
         Panel_Competition.Object.Active = Button_AssignBonus.Object.Active = bonus_type != BonusType.None;
-        Button_AssignBonus.IsInteractable = false;
+        isOpen = false;
         switch (bonus_type)
         {
             case BonusType.None:
@@ -70,7 +75,13 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
                 SetUpCompetition();
                 break;
         }
+        AllowPromise();
     }
+
+    /// <summary>Nothing is no promise.</summary>
+    private void AllowPromise() => Button_AssignBonus.IsInteractable = isOpen && Promised > 0;
+
+    private float Promised => Goal.Percentage + (hasNextGoal ? NextGoal.Percentage : 0);
 
     private static CCOMPETITION? CompetitionOf(CTEAM team, BonusType kind) => kind switch
     {
@@ -91,8 +102,8 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
         Text_TeamGoal.Value = RichText.Escape(DAO_TEAM.GetTeamName(match.id_team_a == team.id ? match.id_team_b : match.id_team_a));
         hasNextGoal = Panel_NextGoal.Object.Active = false;
         var bonus = DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(BonusType.NextMatch, true);
-        SetUp(Goal, bonus, true, UsualForMatch, MostForMatch);
-        Button_AssignBonus.IsInteractable = bonus is null;
+        SetUp(Goal, bonus, true, MostForMatch);
+        isOpen = bonus is null;
         Text_Hint.Value = LocaleManager.getLiteral(bonus is null ? "_ui_finances_bonus_match_info" : "_ui_finances_bonus_promised");
     }
 
@@ -111,22 +122,29 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
 
         var bonus = DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, true);
         bool isTooLate = League(team!) is { } league && DAO_COMPETITION.HasCompetitionStarted(league);
-        SetUp(Goal, bonus, !isTooLate, 0, MostForGoal);
-        SetUp(NextGoal, DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, false), !isTooLate && bonus is null, 0, MostForGoal);
-        Button_AssignBonus.IsInteractable = bonus is null && !isTooLate;
+        SetUp(Goal, bonus, !isTooLate, MostForGoal);
+        SetUp(NextGoal, DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, false), !isTooLate && bonus is null, MostForGoal);
+        isOpen = bonus is null && !isTooLate;
         Text_Hint.Value = LocaleManager.getLiteral(bonus is not null ? "_ui_finances_bonus_promised" : isTooLate ? "_ui_finances_bonus_too_late" : "_ui_finances_bonus_info");
     }
 
-    /// <param name="usual">Shown while nothing is promised.</param>
-    private static void SetUp(Promise promise, CFinances_player_bonus? bonus, bool isOpen, float usual, float most)
+    private static void SetUp(Promise promise, CFinances_player_bonus? bonus, bool isOpen, float most)
     {
         promise.Slider_Percentage.SetRange(0, most);
-        promise.Slider_Percentage.SetQuietly(bonus?.percentage ?? usual);
+        promise.Slider_Percentage.SetQuietly(bonus?.percentage ?? 0);
         promise.Slider_Percentage.IsInteractable = isOpen && bonus is null;
         promise.Show();
     }
 
-    private void OnButton_AssignBonus()
+    private void OnButton_AssignBonus() => module_Popups.ShowPopup_Confirmation(
+        LocaleManager.getLiteral("_ui_finances_bonus_confirmation", "money", LocaleManager.formatMoney(DAO_Team_finances.GetMoneyFromPercentage(Promised))),
+        isSure =>
+        {
+            if (isSure)
+                Assign();
+        });
+
+    private void Assign()
     {
         Manager_Finances.AddPlayerBonusForTeam(team!.id, Goal.Percentage, bonus_type, true);
         if (hasNextGoal)

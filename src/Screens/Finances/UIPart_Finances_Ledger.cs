@@ -93,7 +93,11 @@ public sealed class UIPart_Finances_Transactions : UIPart_Finances_Weekly
     protected override void Show()
     {
         foreach (var (line, text) in Rows)
-            text.Value = LocaleManager.formatMoney(Sum(line));
+        {
+            long sum = Sum(line);
+            text.Value = LocaleManager.formatMoney(sum);
+            text.Colour = sum == 0 ? "muted" : (Colour?)null;
+        }
         Text_TOTAL.Value = LocaleManager.formatMoney((IsIncome, IsSeasonMode) switch
         {
             (true, true) => DAO_Team_finances_transaction.GetTotalIncomes(),
@@ -112,11 +116,11 @@ public sealed class UIPart_Finances_Transactions : UIPart_Finances_Weekly
     };
 }
 
-/// <summary>What each week of the season has brought or cost. A great week does not make the others vanish: each line of the scale is a multiple of the last.</summary>
+/// <summary>What each week of the season has brought or cost. A great week does not make the others vanish: heights are the roots of the amounts.</summary>
 public sealed class UIPart_Finances_Summary_Graphic : UIPart_Finances_Weekly, IFIllData_Void
 {
-    private const int Weeks = 53;
-    private const float Least = 10_000;
+    private const int Weeks = 53, Steps = 10;
+    private const float Headroom = 1.1f;
 
     [GetDependency] private readonly Manager_Finances manager_Finances = null!;
     [GetDependency] private readonly Configuration_General configuration = null!;
@@ -125,11 +129,14 @@ public sealed class UIPart_Finances_Summary_Graphic : UIPart_Finances_Weekly, IF
 
     public void FillData()
     {
-        long[] balances = [.. Enumerable.Range(0, Weeks).Select(week => manager_Finances.GetTotalBalanceWeekOffset(week).balance)];
-        float top = Math.Max(1, balances.Max(balance => Math.Abs(Height(balance))));
-        Chart.Format = height => LocaleManager.formatMoneyShort(height == 0 ? 0 : MathF.CopySign(MathF.Exp(Math.Abs(height)) * Least, height), 1);
-        Chart.Labels = [.. Enumerable.Range(1, Weeks).Select(week => $"{week}")];
+        (long balance, DateTime end)[] weeks = [.. Enumerable.Range(0, Weeks).Select(manager_Finances.GetTotalBalanceWeekOffset)];
+        long[] balances = [.. weeks.Select(week => week.balance)];
+        float top = Math.Max(1, Height((long)(Headroom * balances.Max(Math.Abs))));
+        Chart.Format = height => Math.Abs(height) < 1 ? LocaleManager.formatMoney(0L) : LocaleManager.formatMoneyShort(height * Math.Abs(height), 1);
+        // Each month stands under the first week that ends in it.
+        Chart.Labels = [.. weeks.Select(week => week.end.Day <= 7 ? LocaleManager.formatMonthYear(week.end, true) : "")];
         Chart.Range = (-top, top);
+        Chart.Steps = Steps;
         Chart.Series =
         [
             new([.. balances.Select(balance => balance > 0 ? Height(balance) : float.NaN)], configuration.Colors.Color_good),
@@ -137,7 +144,7 @@ public sealed class UIPart_Finances_Summary_Graphic : UIPart_Finances_Weekly, IF
         ];
     }
 
-    private static float Height(long balance) => MathF.CopySign(MathF.Log(Math.Max(1, Math.Abs(balance) / Least)), balance);
+    private static float Height(long balance) => MathF.CopySign(MathF.Sqrt(Math.Abs(balance)), balance);
 
     protected override void Show() => Chart.Selected = IsSeasonMode ? -1 : Week;
 }

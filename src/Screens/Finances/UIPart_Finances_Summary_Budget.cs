@@ -15,10 +15,11 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
 
     public required Text Text_Budget_Salaries { get; init; }
 
-    /// <summary>What is left of each budget; red when it comes to an end.</summary>
-    public Slider? Slider_Budget_Transfers { get; init; }
+    /// <summary>How much of the season's budget is left.</summary>
+    public required Slider Slider_Budget_Transfers { get; init; }
 
-    public Slider? Slider_Budget_Salaries { get; init; }
+    /// <inheritdoc cref="Slider_Budget_Transfers"/>
+    public required Slider Slider_Budget_Salaries { get; init; }
 
     /// <summary>From all to transfers (-1) to all to salaries (1).</summary>
     public required Slider Slider_Adjust_Budgets { get; init; }
@@ -46,17 +47,19 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
 
     private void Show()
     {
-        Text_Budget_Transfer.Value = LocaleManager.formatMoney(DAO_Team_finances.GetBudgetTransfers(team_finances));
-        Text_Budget_Salaries.Value = LocaleManager.formatMoney(DAO_Team_finances.GetBudgetSalaries(team_finances) / configuration.UserConfig.SalariesYear);
-        ShowBar(Slider_Budget_Transfers, DAO_Team_finances.GetBudgetTransfers(team_finances), DAO_Team_finances.GetTotalBudgetTransfers(team_finances));
-        ShowBar(Slider_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(team_finances), DAO_Team_finances.GetTotalBudgetSalaries(team_finances));
+        ShowLeft(Text_Budget_Transfer, Slider_Budget_Transfers, DAO_Team_finances.GetBudgetTransfers(team_finances), DAO_Team_finances.GetTotalBudgetTransfers(team_finances), 1);
+        ShowLeft(Text_Budget_Salaries, Slider_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(team_finances), DAO_Team_finances.GetTotalBudgetSalaries(team_finances), configuration.UserConfig.SalariesYear);
     }
 
-    private void ShowBar(Slider? bar, long left, long whole)
+    private void ShowLeft(Text text, Slider bar, long left, long budget, int parts)
     {
-        float share = whole <= 0 ? 0 : Math.Clamp((float)left / whole, 0, 1);
-        bar?.SetQuietly(share);
-        bar?.Colour = share switch { < 0.33f => configuration.Colors.Color_bad, < 0.66f => configuration.Colors.Color_regular, _ => configuration.Colors.Color_good };
+        text.Value = LocaleManager.formatMoney(left / parts);
+        text.Colour = left < 0 ? configuration.Colors.Color_bad : (Colour?)null;
+        float share = Math.Clamp(left / (float)Math.Max(1, budget), 0, 1);
+        bar.SetQuietly(share);
+        // A small screen tells at a glance how it stands.
+        if (Theme.IsHandheld)
+            bar.Colour = share switch { < 0.33f => configuration.Colors.Color_bad, < 0.66f => configuration.Colors.Color_regular, _ => configuration.Colors.Color_good };
     }
 
     /// <summary>No budget gives more than it has left.</summary>
@@ -88,6 +91,11 @@ public sealed class UIPart_Finances_Summary_Budget_Transactions : VarnoBehaviour
 
     public required Text Text_Transfer_Balance { get; init; }
 
+    public required Text Text_Historic_Player_Transfer { get; init; }
+
+    /// <summary>The player of the club's record transfer.</summary>
+    public required Component Transform_Historic_Player_Transfer { get; init; }
+
     public required Text Text_Total_Salaries { get; init; }
 
     public required Text Text_Actual_Salaries { get; init; }
@@ -104,12 +112,20 @@ public sealed class UIPart_Finances_Summary_Budget_Transactions : VarnoBehaviour
         Text_Transfer_Fees.Value = LocaleManager.formatMoney(fees);
         Text_Transfer_Incomes.Value = LocaleManager.formatMoney(incomes);
         Text_Transfer_Balance.Value = LocaleManager.formatMoney(fees + incomes);
+        var (idRecord, record) = manager_Finances.GetHistoricTransferPlayer();
+        Text_Historic_Player_Transfer.Value = record == 0 ? "-" : LocaleManager.formatMoney(record);
+        ShowPlayer(Transform_Historic_Player_Transfer, DAO_Bplayer.GetBplayer(idRecord));
         Text_Total_Salaries.Value = Salary(DAO_Team_finances.GetTotalBudgetSalaries(finances));
         Text_Actual_Salaries.Value = Salary(DAO_Team_finances.GetTotalCurrentSalaries());
         var best = DAO_Team_finances.GetHighestSalary();
         Text_Max_Current_Salary.Value = best is null ? "-" : Salary(best.Contract!.salary);
-        Transform_Max_Current_Salary.Object.Active = best is not null;
-        Transform_Max_Current_Salary.Fill(best);
+        ShowPlayer(Transform_Max_Current_Salary, best);
+    }
+
+    private static void ShowPlayer(Component card, CBplayer? player)
+    {
+        card.Object.Active = player is not null;
+        card.Fill(player);
     }
 
     private string Salary(long yearly)

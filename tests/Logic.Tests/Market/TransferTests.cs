@@ -51,6 +51,28 @@ public sealed class TransferTests : IDisposable
         Assert.Equal((other.id, 1000, 9000, new DateTime(2027, 6, 30)), (player.Data.id_team, player.Contract!.salary, player.Contract.clause, player.Contract.end_date));
         Assert.Equal(1_050_000, DAO_Team_finances.GetMyTeamMoney());
         Assert.Equal((50_000, 0), (DAO_Bplayer_transfer.GetBplayer_transfersByBplayer(player.id).First!.price, DB.Market_offer.Count));
+        Assert.Equal((player.id, 50_000), TinyClub.Money.GetHistoricTransferPlayer());
+    }
+
+    /// <summary>Else the user could sell him and buy him back, again and again.</summary>
+    [Theory, InlineData("2026-12-31", true), InlineData("2027-01-11", false)]
+    public void For_a_year_a_club_wants_what_it_has_paid(string today, bool expected)
+    {
+        var player = First(mine);
+        Finish(player, mine, other, Transfer);
+        game.World.Today = today;
+        var back = new CMarket_offer { id_bplayer = player.id, id_team_origin = other.id, id_team_request = mine.id };
+        Assert.Equal(expected, TinyGame.Get<Manager_Market>().MarketOffer_GetTeamIdealOffer(back) == (50_000, 50_000));
+    }
+
+    /// <summary>Else an absurd clause would make a fortune on the day when somebody great comes for him.</summary>
+    [Theory, InlineData(1, 1, false), InlineData(2, 2, false), InlineData(5, 2, true)]
+    public void No_club_pays_a_clause_beyond_reason(int clause, int paid, bool isTooHigh)
+    {
+        var player = First(mine);
+        long usual = DAO_Bplayer_contract.GenerateClauseContract(player, DAO_Bplayer_contract.GenerateSalaryContract(player));
+        player.Contract!.clause = clause * usual;
+        Assert.Equal((paid * usual, isTooHigh), (DAO_Bplayer_contract.GetPayableClause(player), DAO_Bplayer_contract.IsClauseTooHigh(player)));
     }
 
     [Fact]
