@@ -26,6 +26,9 @@ public static partial class Theme
     /// <summary>What fits on a phone held sideways.</summary>
     public static SKSize HandheldDesign => new(1080, 500);
 
+    /// <summary>The least size of letters; 0 = any.</summary>
+    public static float LeastText => IsHandheld ? LeastLetter : 0;
+
     /// <summary>The least width and height of what can be pressed; 0 = a pointer hits everything.</summary>
     public static float LeastControl => IsHandheld ? LeastHit : 0;
 

@@ -10,7 +10,7 @@ public static class StatisticsTemplates
     private static readonly BplayerStatType[] Statistics =
         [BplayerStatType.Performance_Index_Rating, BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Steals, BplayerStatType.Blocks];
 
-    private static readonly Flow Columns = Flow.Columns([44, .. PhaseStatsColumn.All.Select(column => column.Width)]);
+    private static Flow Columns => Flow.Columns([44, .. PhaseStatsColumn.All.Select(column => Theme.IsHandheld ? -column.Width : column.Width)]);
 
     public static UICompetition Stats() => Stats(false);
 

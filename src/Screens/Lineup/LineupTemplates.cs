@@ -193,7 +193,7 @@ public static class LineupTemplates
 
     private static Panel Comparison()
     {
-        var columns = Flow.Columns(40, 0, 84, 84, 84, 84);
+        var columns = Theme.IsHandheld ? Flow.Columns(40, 0, 72, 84, 76, 100) : Flow.Columns(40, 0, 84, 84, 84, 84);
         static Text Number(string style = "strong") => Text(null, style).Aligned(Align.End);
         (UIFillData_Bplayer_Info Info, Text[] Values) Line()
         {

@@ -21,7 +21,7 @@ public static class StaffPieces
     {
         var (photo, name, stars, nobody) = (PlayerPieces.Photo(50), Text(style: "name"), Stars().Size(80), Paragraph(style: "note").Grow());
         var role = Text(StaffTemplates.NameOf(type), "caption");
-        var somebody = Row(12, photo, Column(2, role, name, stars.Left()).Grow(), Column(3, Bonus(0), Bonus(1), Bonus(2)).Size(236)).Grow();
+        var somebody = Row(12, photo, Column(2, role, name, stars.Left()).Grow(), Column(3, Bonus(0), Bonus(1), Bonus(2)).Size(Theme.IsHandheld ? 196 : 236)).Grow();
         new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Slider_Category = stars }.On(somebody);
         var card = Box("card", Flow.Row, somebody, nobody).Pad((14, 8)).Size(0, 80).Grow();
         new UIFillData_Team_Assistant { employee_type = type, Panel_Employee = somebody, Text_NoEmployee = nobody }.On(card);
