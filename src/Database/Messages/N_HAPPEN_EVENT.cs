@@ -360,4 +360,6 @@ public enum N_HAPPEN_EVENT
     MyPlayer_Draft_NCAA = 567,
     MyTeam_NCAA_PlayerEndContract,
     MyTeam_NCAA_WalkOns,
+    MyTeam_NCAA_Selection,
+    MyTeam_NCAA_Graduates,
 }

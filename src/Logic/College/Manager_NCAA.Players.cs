@@ -6,7 +6,7 @@ namespace Benchside.Logic;
 public sealed partial class Manager_NCAA
 {
     private const int Prospects = 64, Conferences = 32, CollegesPerFrame = 50;
-    private const int DraftRating = 76, DraftAge = 18, LastAge = 20, LeavingAge = 21;
+    private const int DraftRating = 76, DraftAge = 18, LastAge = 20;
 
     /// <summary>By the year of birth: all of a class are of one age.</summary>
     private static int AgeOfSeason(CBplayer player) => DAO_Save_game.GetCurrentSeason() - player.date_birth.Year;
@@ -72,7 +72,10 @@ public sealed partial class Manager_NCAA
         }
     }
 
-    /// <summary>After the last match: who is good enough may enter the draft, and the scholarships of those who stay are paid.</summary>
+    /// <summary>
+    /// After the last match: who is good enough may enter the draft, and the scholarships of those who stay are paid. The
+    /// user's graduates look for clubs themselves, so that he hears where they went; all others wait for the market.
+    /// </summary>
     public IEnumerator ProcessPreSeasonEnd()
     {
         if (DAO_COMPETITION.GetNCAA() is not { } college)
@@ -86,9 +89,11 @@ public sealed partial class Manager_NCAA
                     continue;
                 }
                 int age = AgeOfSeason(player);
+                bool isMine = team.id == MyCollege?.id;
+                row.UpdateGoes_professional(isMine && age > LastAge);
                 if (DAO_Bplayer.GetBplayerAverageWithCurrentState(player) >= DraftRating && age >= DraftAge && (Random.Next(2) == 0 || age == LastAge))
                     row.UpdateGoes_draft(true);
-                else if (age != LeavingAge && team.id == MyCollege?.id && player.Contract is { scholarship: true })
+                else if (isMine && age <= LastAge && player.Contract is { scholarship: true })
                     manager_Finances.AddExpenseCollege(Manager_Finances.Scholarship, N_FINANCES_TRANSACTION_TYPE.PlayerSalary);
             }
     }
@@ -144,14 +149,21 @@ public sealed partial class Manager_NCAA
         if (DAO_COMPETITION.GetNCAA() is not { Data.is_playable: true } college)
             yield break;
         var professionals = manager_Market_IA.GetProfesionalTeamsForNCAATransfers();
+        string placed = "";
         int experience = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_StatIncrease_Experience), count = 0;
         foreach (var team in DAO_TEAM.GetTeamsFromCompetition(college.id, false))
         {
             foreach (var player in DAO_Bplayer.GetPlayersFromTeam(team.id, false))
-                EndSeason(team, player, experience, professionals);
+            {
+                GrowUp(player, experience);
+                if (Leave(team, player, professionals) && team.id == MyCollege?.id)
+                    placed += $"\n{DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))} · {DAO_TEAM.GetTeamNameLink(player.Data.id_team, nameof(UI_TYPE.Team_Information))}";
+            }
             if (++count % CollegesPerFrame == 0)
                 yield return null;
         }
+        if (placed.Length > 0)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_Graduates, extraData1: placed);
         ForgetOldClass();
         DAO_Delete.Team_ncaa_recruiting_ALL_DATA();
     }
@@ -167,7 +179,7 @@ public sealed partial class Manager_NCAA
             }
     }
 
-    private void EndSeason(CTEAM team, CBplayer player, int experience, List<AutoTransfers_Pack> professionals)
+    private void GrowUp(CBplayer player, int experience)
     {
         manager_Bplayer.StatsHistory_SaveBplayerSeasonStats(player);
         int growth = Random.Next(experience, 2 * experience);
@@ -178,20 +190,25 @@ public sealed partial class Manager_NCAA
             state.UpdateLoanable(false);
             state.UpdateTransferable(false);
         }
+    }
+
+    /// <returns>Whether he has a new club. A graduate without one is a free agent, and others stay.</returns>
+    private bool Leave(CTEAM team, CBplayer player, List<AutoTransfers_Pack> professionals)
+    {
         if (player.Data_NCAA is not { } row)
         {
             ULog.Log(ULogFilter.Game, $"WARNING: NCAA Player ({DAO_Bplayer.GetPlayerFullName(player)}) without ncaa_player_data");
+            return false;
         }
-        else if (AgeOfSeason(player) > LastAge)
+        if (row.goes_professional && manager_Market_IA.AutoTransfers_NCAA_PlayerGoesProfessional_FindTeams(team, player, professionals))
+            return true;
+        if (AgeOfSeason(player) > LastAge)
         {
             manager_Market.Bplayer_LeaveFromTeam_EndContract(player);
             DAO_Delete.Bplayer_data_ncaa(row);
             player.SetDataNCAA(null);
         }
-        else if (row.goes_professional)
-        {
-            manager_Market_IA.AutoTransfers_NCAA_PlayerGoesProfessional_FindTeams(team, player, professionals);
-        }
+        return false;
     }
 
     /// <summary>The best college players of drafting age: at least so many, if there are.</summary>

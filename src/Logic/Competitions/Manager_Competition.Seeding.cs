@@ -215,9 +215,22 @@ public sealed partial class Manager_Competition
     {
         if (hasAchieved)
             managerFinances.ReceiveTelevisionBonusPlayOff(phase, DAO_TEAM.GetMyTeam()!.id);
-        if (isPlaced)
+        if (DAO_COMPETITION.IsNCAA(competition.id))
+            AnnounceSelection(phase);
+        else if (isPlaced)
             AnnouncePhase(N_HAPPEN_EVENT.MyTeam_Competition_PlayoffClassified, competition, phase);
         managerFinances.PayPlayerBonusAchievedTeamGoal(competition, TeamGoal.playoff, hasAchieved);
+    }
+
+    /// <summary>The evening on which the colleges hear who is invited.</summary>
+    private void AnnounceSelection(CCompetition_phase phase)
+    {
+        if (DAO_TEAM.GetMyTeam() is { } team && DAO_Competition_phase_team.GetTeamPhase(phase.id, team.id, false) is { } mine
+            && MatchesOfGroup(phase, mine.group).FirstOrDefault(match => match.id_team_a == team.id || match.id_team_b == team.id) is { } first)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_Selection, N_HAPPEN_CHANGETYPE.High,
+                id_other_team: first.id_team_a == team.id ? first.id_team_b : first.id_team_a, id_competition: phase.id_competition, extraData1: $"{mine.num_team}");
+        else
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_Selection, N_HAPPEN_CHANGETYPE.Low, id_competition: phase.id_competition);
     }
 
     private void AnnouncePhase(N_HAPPEN_EVENT happening, CCOMPETITION competition, CCompetition_phase phase)

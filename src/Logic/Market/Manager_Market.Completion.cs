@@ -58,8 +58,8 @@ public sealed partial class Manager_Market
         return true;
     }
 
-    /// <summary>A college player joins a professional club.</summary>
-    /// <returns>False when one of the clubs can't do it; the offer is gone either way.</returns>
+    /// <summary>A college player joins a professional club. His college can't keep him, however few stay behind.</summary>
+    /// <returns>False when the club has no place for him; the offer is gone either way.</returns>
     public bool Transfer_NCAAFinishAcceptedOffer(CMarket_offer transfer)
     {
         if (DAO_Bplayer.GetBplayer(transfer.id_bplayer) is not { } player || DAO_TEAM.GetTeam(transfer.id_team_request) is not { } club)
@@ -68,7 +68,7 @@ public sealed partial class Manager_Market
             return false;
         }
         var college = DAO_TEAM.GetTeam(transfer.id_team_origin);
-        if (!DAO_TEAM.CanTeamAddNewBplayer(club.id, false).allowed || !CanSpare(college, player))
+        if (!DAO_TEAM.CanTeamAddNewBplayer(club.id, false).allowed)
         {
             DAO_Delete.Market_offer(transfer);
             return false;
@@ -79,7 +79,7 @@ public sealed partial class Manager_Market
         WriteTerms(player, transfer, salary, transfer.clause > 0 ? transfer.clause : DAO_Bplayer_contract.GenerateClauseContract(player, salary));
         player.Contract!.UpdateScholarship(false);
         Settle(transfer, player, club, false);
-        RebuildLineup(college);
+        RebuildLineup(college == DAO_TEAM.GetMyTeam() ? null : college);
         RebuildLineup(club);
         return true;
     }

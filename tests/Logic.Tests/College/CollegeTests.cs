@@ -62,6 +62,24 @@ public sealed class CollegeTests : IDisposable
     }
 
     [Fact]
+    public void Graduates_find_clubs_of_their_level_and_the_coach_hears_of_it()
+    {
+        game.World.Balance(N_BALANCE_KEY.Team_MaxPlayers, 15);
+        game.World.Balance(N_BALANCE_KEY.TeamAverage_MaxPlayers, 12);
+        var club = game.World.Team(60);
+        game.World.Enter(game.World.Phase(game.World.Competition(N_COMPETITION_TYPE.League)), club);
+        game.World.Player(club, position: N_BPLAYER_POSITION.Forward, rating: 60);
+        var (fitting, star) = (game.World.Player(college, born: "2004-03-01", position: N_BPLAYER_POSITION.Forward, rating: 61), game.World.Player(college, born: "2004-05-01", position: N_BPLAYER_POSITION.Forward, rating: 90));
+        Colleges.InitializeBplayersDataNCAA(DAO_COMPETITION.GetNCAA());
+        game.Run(Colleges.ProcessPreSeasonEnd());
+        game.Run(Colleges.OnSeasonEnd());
+        Assert.Equal((club.id, 0), (fitting.Data.id_team, star.Data.id_team));
+        var told = game.Happenings.Single(happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_NCAA_Graduates).extraData1;
+        Assert.Contains(DAO_Bplayer.GetPlayerFullNameLink(fitting, nameof(UI_TYPE.Bplayer)), told);
+        Assert.DoesNotContain(DAO_Bplayer.GetPlayerFullName(star), told);
+    }
+
+    [Fact]
     public void Whom_no_college_has_won_is_no_recruit_in_the_next_summer()
     {
         var boy = game.World.Player(null, born: "2008-01-01");
