@@ -22,7 +22,7 @@ public static class SelectTeamTemplates
             countrySelector = offers,
         }.On(Theme.IsHandheld
             ? Stack(Row(10, manager.Grow().High(), offers.Grow().High(), Scroll(0, Selected(squad)).Grow(0).Size(330)), ShellTemplates.Curtain(), squad)
-            : Stack(ShellTemplates.Screen(Row(24, manager.Grow().High(), offers.Grow().High(), Selected(squad).Size(480).High()).Grow()), squad));
+            : Stack(ShellTemplates.Screen(Row(24, manager.Grow().High(), offers.Grow().Top(), Selected(squad).Size(480).High()).Grow()), squad));
     }
 
     private static UISelectTeam_Competitions Competitions()
@@ -61,14 +61,14 @@ public static class SelectTeamTemplates
         var group = new ToggleGroup();
         var (own, teams) = (SelectionTemplates.TeamRow(group, isOffer: true), SelectionTemplates.Teams(isOffer: true, group: group));
         return new UISelectTeam_Career_Offer_Country_Selector { Button_Country = country, separatorMyTeam = mine, separatorNewOffers = others, myTeamRow = own, teamListSection = teams }
-            .On(Card(null, country, mine, own, others, teams.Grow()));
+            .On(Card(null, country, mine, own, others, teams));
     }
 
     /// <summary>The club large, in its colours.</summary>
     private static UISelectTeam_TeamSelected Selected(UISelectTeam_Popup_Squad popup)
     {
         var (shield, name, country, stars) = (Theme.IsHandheld ? Image(null, 76, 76) : Image(null, 168, 168), Paragraph(style: "page").Aligned(Align.Centre).With(text => text.MaxLines = 2), PlacePieces.Country("soft", autoFill: false), Stars().Size(120, 22));
-        var (goal, arena, seats) = (Text(style: "strong"), Text(style: "strong"), Text(style: "note"));
+        var (goal, arena, seats) = (Fitting(), Fitting(), Text(style: "note"));
         var (budget, salaries, strength, age) = (Text(style: "strong"), Text(style: "note"), Text(style: "strong"), Text(style: "note"));
         var players = Enumerable.Range(0, 4).Select(_ => Player()).ToArray();
         var squad = Button("_ui_selectteam_squad", "outline", "squad");
@@ -91,6 +91,9 @@ public static class SelectTeamTemplates
     }
 
     private static Panel Pair(Component first, Component second) => Theme.IsHandheld ? Column(8, first, second) : Row(12, first.Grow(), second.Grow());
+
+    /// <summary>Some languages need two lines.</summary>
+    private static Text Fitting() => Paragraph(style: "strong").With(text => text.MaxLines = 2);
 
     private static Panel Fact(string icon, string title, params Component[] values) =>
         Box("inset", Flow.Row, Icon(icon, 22, "accent"), Column(1, [Text(title, "note"), .. values]).Grow()).Size(0, 80);

@@ -75,14 +75,14 @@ internal static class PhonePages
     {
         static Component Section(string title, Component cards) => new UIScreen_Swipe_Section_Tactics().On(Part(title, cards));
         var (attack, defence, playbook) = (TacticsTemplates.Offensive(), TacticsTemplates.Defensive(), PlaybookTemplates.Screen());
-        var (saved, players) = (attack.Object.All<UIFillData_Team_Tactics_ActionButtons>()[0], defence.Object.All<UIFillData_Team_Tactics_Popup_Players>()[0]);
+        var players = defence.Object.All<UIFillData_Team_Tactics_Popup_Players>()[0];
         var plays = playbook.Object.All<UIFillData_Team_Playbook_List>()[0];
         var ours = ShellTemplates.Page(plays, playbook.Object.All<UIFillData_Team_Playbook_Priority_List>()[0]);
         var all = new UIScreen_Swipe_Section_Tactics_Playbook { team_Playbook_List = plays }.On(Part("_ui_tactics_playbook_all", CardsOf(playbook)));
-        var (swipe, place) = Swipe(Row(0, Space(), saved),
-            Section("_ui_tab_tactics_offensive", CardsOf(attack, 1)), Section("_ui_tab_tactics_playbook", ours), all, Section("_ui_tab_tactics_defensive", CardsOf(defence, 1)));
+        var (swipe, place) = Swipe(null,
+            Section("_ui_tab_tactics_offensive", CardsOf(attack)), Section("_ui_tab_tactics_playbook", ours), all, Section("_ui_tab_tactics_defensive", CardsOf(defence)));
         place.Object.Add(players.Object);
-        var page = new UITactics_Mobile { swipeHandler = swipe, Transform_General_Actions = saved, Transform_PopUp_Players = players }.On(place);
+        var page = new UITactics_Mobile { swipeHandler = swipe, Transform_PopUp_Players = players }.On(place);
         all.tactics_Mobile = page;
         return page;
     }

@@ -35,7 +35,7 @@ public static class StaffTemplates
         UIPart_Employees_Market market = null!;
         var group = new ToggleGroup();
         var types = Posts.Append(NCAA_Assistant).ToDictionary(type => type, type => Tab(NameOf(type), group));
-        var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire), 66, empty: "_ui_employees_nobody");
+        var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire), Theme.IsHandheld ? 124 : 66, empty: "_ui_employees_nobody");
         var (category, salary, name) = (Button("_ui_employees_by_skill", "section"), Button("_ui_employees_by_salary", "section"), Button("_ui_employees_by_name", "section"));
         var card = Box("card", Flow.Column, Row(8, Text("_ui_employees_candidates", "caption"), Space(), category, salary, name), rows).Grow();
         var page = Column(16, Theme.IsHandheld ? PhonePieces.ViewSelector([.. types.Values], "_ui_popup_info_selectemployeetype") : Tabs([.. types.Values]).Left(), card).Grow();
@@ -46,6 +46,11 @@ public static class StaffTemplates
     /// <summary>What he can do stands below the same of the others.</summary>
     private static UIPart_Employees_Market_Row Candidate()
     {
+        if (Theme.IsHandheld)
+        {
+            var choose = Button("_ui_employees_hire");
+            return new UIPart_Employees_Market_Row { Button_Hire = choose }.On(Row(12, StaffPieces.Card().Grow(), choose).Pad((4, 0, 18, 0)));
+        }
         var (photo, name, stars, salary, flag, hire) = (PlayerPieces.Photo(46), Text(style: "name"), Stars().Size(90), Text(style: "name").Aligned(Align.End), PlacePieces.Flag(), Button("_ui_employees_hire"));
         var row = Box("row", Flow.Columns(46, 250, 90, 200, 0, 0, 0, 120), [photo, Row(10, name, flag), stars, salary, .. Enumerable.Range(0, 3).Select(Skill), hire.Right()]).Gap(20);
         new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Slider_Category = stars, Text_Salary = salary, Country_Info = flag }.On(row);
