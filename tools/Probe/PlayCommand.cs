@@ -20,7 +20,7 @@ internal sealed class PlayCommand : Command
     private bool isCareer;
     private N_GAME_DIFFICULTY difficulty;
 
-    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--check] [--log] [--json] --out FOLDER";
+    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--language CODE] [--user FOLDER] [--check] [--log] [--json] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -69,6 +69,8 @@ internal sealed class PlayCommand : Command
             difficulty = Enum.Parse<N_GAME_DIFFICULTY>(arguments.Get("difficulty", "medium"), true);
             PrepareGame();
         }
+        if (arguments.Has("language"))
+            LocaleManager.ChangeLanguage(arguments.Get("language"));
         var (width, height) = arguments.Size("size", 1920, 1080);
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());

@@ -40,6 +40,7 @@ public static partial class Theme
             "popup" => 16,
             "page" or "choice" => 10,
             "rail" => 6,
+            "nav" => (2, 9),
             "row" or "head" => (8, 0, 14, 0),
             "button" or "main" or "outline" or "danger" or "field" => (14, 0),
             "tab" or "section" => (10, 0),

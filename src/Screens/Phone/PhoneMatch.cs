@@ -98,7 +98,7 @@ internal static class PhoneMatch
         var (number, name, points, energy, faults) = (Text(style: "strong"), Text(style: "soft").Shrinking(), Text(style: "note"), Bar(99), Bar(5, look: SliderLook.Dots, colour: "bad"));
         // The whistle says enough.
         var (ordered, order, numbers) = (Icon("whistle", 16, "accent"), Text(), Stack());
-        var box = Box("inset", Flow.Column, Row(4, number, Space(), ordered, faults), Stack(name, Stack(order, numbers).Hidden()), Row(6, energy.Grow(), points)).Pad((6, 2)).Gap(0).Pack(Align.Centre);
+        var box = Box("inset", Flow.Column, Row(4, number, ordered, Space(), points), Stack(name, Stack(order, numbers).Hidden()), energy, faults).Pad((6, 2)).Gap(3).Pack(Align.Centre);
         new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(box);
         var info = new UIPart_Simulator_Jugador_Info { Pts_Text = points, Slider_PhysicalState = energy, Slider_Faltas = faults }.On(box);
         return new UIPart_Simulator_Equipo_Quinteto_BplayerBox { partJugadorInfo = info, Part_IndividualOrder = Heard(ordered, order, numbers).On(box) }.On(box);
