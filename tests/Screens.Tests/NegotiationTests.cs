@@ -44,6 +44,7 @@ public sealed class NegotiationTests : IDisposable
     {
         game.Settle();
         Click(ShownGame.Get<Module_Popups>().Object.All<UIPopup_Base>().Last(message => message is UIPopup_Information or UIPopup_Alert).Button_Close!);
+        game.Settle();
         Click(Buttons.Button_Exit);
         game.Settle();
         Assert.Equal(to, ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType);
