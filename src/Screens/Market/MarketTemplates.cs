@@ -113,6 +113,7 @@ public static class MarketTemplates
         var (flag, name, position, age, number) = (PlacePieces.Flag(), Text(style: "name"), PlayerPieces.Position(), Text(style: "table").Aligned(Align.Centre), Text());
         var (from, to, fee, kind, season) = (TeamPieces.Line(style: "table"), TeamPieces.Line(style: "table"), Text(style: "name").Aligned(Align.End), Text(style: "soft"), Text(style: "note").Aligned(Align.Centre));
         var rating = Chip(number).Pad((6, 3)).Size(42);
+        var (nobodyBefore, nobodyNow) = (Text("_ui_lbl_free_agent", "note"), Text("_ui_lbl_free_agent", "note"));
         Component[] whose = isOfOne ? [Stack(flag, name, position).Hidden()] : [flag, name, position.Middle()], last = hasKind ? [Text(), kind, season] : [Stack(kind, season).Hidden()];
         return new UIPart_Transfer_List_Row
         {
@@ -123,10 +124,11 @@ public static class MarketTemplates
             Slider_Average = new UIPart_Slider { Text_bPlayerAverage = number, Panel_bPlayerAverage = rating, IsAnimated = false }.On(rating),
             Transform_Sales_Team = from,
             Transform_Buyer_Team = to,
+            Text_FreeAgent = (nobodyBefore, nobodyNow),
             Text_Value = fee,
             Text_Type = kind,
             Text_Season = season,
-        }.On(Box("row", columns, [.. whose, age, PlayerHistoryTemplates.Secret(rating.Middle()), from, Icon("right", 12, "muted"), to, fee, .. last]).Size(0, 44));
+        }.On(Box("row", columns, [.. whose, age, PlayerHistoryTemplates.Secret(rating.Middle()), Row(0, from.Grow(), nobodyBefore), Icon("right", 12, "muted"), Row(0, to.Grow(), nobodyNow), fee, .. last]).Size(0, 44));
     }
 
     /// <summary>Whom the general manager keeps an eye on.</summary>

@@ -13,6 +13,8 @@ public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TE
 
     public required Component Panel_No_Offers { get; init; }
 
+    public required Button Button_Search { get; init; }
+
     public required UIPart_Navigation_BinaryArrows Part_NavigationArrows { get; init; }
 
     public required Text Text_NavigationPage { get; init; }
@@ -22,6 +24,7 @@ public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TE
     protected override void OnCreated()
     {
         base.OnCreated();
+        Button_Search.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Transfers_SearchPlayers_Filter));
         Part_NavigationArrows.SetUp(() => DrawPage(currentPageIndex - 1), () => DrawPage(currentPageIndex + 1));
     }
 
