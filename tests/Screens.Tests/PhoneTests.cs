@@ -39,6 +39,11 @@ public sealed class PhoneTests
         Tap(club.Object);
         Tap(frame.sliderMenu.Object.All<UIPart_TopNav_Toggle>(hiddenToo: false)[1].Object);
         Assert.Equal((UI_TYPE.Team_Bplayers, false), (ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType, frame.sliderMenu.IsOpen));
+        Tap(club.Object);
+        // Beside the menu a tap reaches nothing of the page.
+        game.Canvas.Click(game.Canvas.Size.Width - 60, game.Canvas.Size.Height / 2);
+        game.Settle();
+        Assert.Equal((UI_TYPE.Team_Bplayers, false), (ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType, frame.sliderMenu.IsOpen));
     }
 
     /// <summary>Each drag is as quick as a thumb's; a list under it must not keep it.</summary>

@@ -27,7 +27,7 @@ public static class PressRoomTemplates
         var (colour, shade) = (Stack(), Stack());
         shade.Fill = Theme.Colour("page").WithAlpha(0.78f);
         var shields = Enumerable.Range(0, 40).Select(_ => Image(null, 104, 104)).ToArray();
-        var logos = Grid(10, 66, shields).Pad((44, 50)).Pinned(0, 0, 0, 0);
+        var logos = Grid(10, Theme.IsHandheld ? 24 : 66, shields).Pad((44, 50)).Pinned(0, 0, 0, 0);
         logos.Object.Opacity = 0.22f;
         var wall = Stack(colour.Pinned(0, 0, 0, 0), logos, shade.Pinned(0, 0, 0, 0)).Pinned(0, 0, 0, 0);
         wall.Object.IsDeaf = true;
