@@ -42,6 +42,20 @@ internal sealed class ShotCommand : Command
             canvas.Save(file, canvas.Scale);
             check?.Tell(Path.GetFileNameWithoutExtension(file));
         }
+        // Phones turn pages by swiping: each of them gets a picture.
+        void SaveSections(string file)
+        {
+            Save(file);
+            if (HeadlessGame.Get<Module_UI>().GetCurrentScreen() is not UIScreen_Swipe page)
+                return;
+            for (int section = 2; page.CurrentSection is var last; section++)
+            {
+                page.SwipeLeft();
+                if (page.CurrentSection == last)
+                    return;
+                Save(Path.ChangeExtension(file, null) + $"-{section}.png");
+            }
+        }
         string place = arguments.Get("out");
         var game = new ShownGame(stage, canvas, arguments);
         bool isShown = name.StartsWith("gallery", StringComparison.Ordinal) ? ShowGallery(canvas, name) : game.Show(name);
@@ -49,11 +63,14 @@ internal sealed class ShotCommand : Command
             Press(new Person(stage, canvas, Path.GetTempPath()), arguments.Get("press").Split(','));
         if (more.Count > 0)
             Directory.CreateDirectory(place);
-        Save(more.Count > 0 ? Path.Combine(place, name + ".png") : place);
+        if (name.StartsWith("gallery", StringComparison.Ordinal))
+            Save(place);
+        else
+            SaveSections(more.Count > 0 ? Path.Combine(place, name + ".png") : place);
         foreach (string other in more)
         {
             isShown &= game.ShowScreen(Enum.Parse<UI_TYPE>(other));
-            Save(Path.Combine(place, other + ".png"));
+            SaveSections(Path.Combine(place, other + ".png"));
         }
         foreach (string error in errors.Distinct())
             Console.Error.WriteLine(error);

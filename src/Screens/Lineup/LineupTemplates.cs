@@ -8,7 +8,7 @@ public static class LineupTemplates
     private const float PositionWidth = 46, RowHeight = 42;
 
     /// <summary>What the list's head and all players share: who it is, positions, rating, shape, mood, minutes, wish.</summary>
-    private static readonly Flow Columns = Flow.Columns(0, 84, 108, 54, 60, 200, 62);
+    private static Flow Columns => Theme.IsHandheld ? Flow.Columns(0, 80, 104, 56, 72, 190, 60) : Flow.Columns(0, 84, 108, 54, 60, 200, 62);
 
     private const float PhotoSize = 34, NumberWidth = 24;
 
@@ -20,7 +20,7 @@ public static class LineupTemplates
     {
         var list = Places(out var lineup);
         return new UILineup().On(ShellTemplates.Screen(
-            Row(16, Minutes(), Warnings().Grow(), Actions()),
+            Theme.IsHandheld ? Column(0, Minutes(), Row(12, Warnings().Grow(), Actions())) : Row(16, Minutes(), Warnings().Grow(), Actions()),
             Grid(12, 16, list.Span(7).Grow(), Column(16, Court(lineup).Size(0, 380).Grow(), Averages(), Comparison()).Span(5)).Grow()));
     }
 
@@ -66,6 +66,7 @@ public static class LineupTemplates
     {
         var (photo, number, firstName, name) = (PlayerPieces.Photo(PhotoSize), Text(style: "note").Aligned(Align.End).Size(NumberWidth), Text(style: "soft"), Text(style: "name"));
         var (first, second) = (PlayerPieces.Position(38), PlayerPieces.Position(38));
+        firstName.Object.Active = !Theme.IsHandheld;
         var shape = Text(style: "name").Aligned(Align.Centre);
         var (slider, minutes) = (Slider(0, 40, isWhole: true), Text(style: "strong").Aligned(Align.End).Size(30));
         var notCalled = Text("_ui_lineup_not_called", "note").Aligned(Align.Centre);
@@ -192,7 +193,7 @@ public static class LineupTemplates
 
     private static Panel Comparison()
     {
-        var columns = Flow.Columns(40, 0, 84, 84, 84, 84);
+        var columns = Theme.IsHandheld ? Flow.Columns(40, 0, 72, 84, 76, 100) : Flow.Columns(40, 0, 84, 84, 84, 84);
         static Text Number(string style = "strong") => Text(null, style).Aligned(Align.End);
         (UIFillData_Bplayer_Info Info, Text[] Values) Line()
         {
