@@ -114,7 +114,7 @@ public sealed class PhaseTests : IDisposable
         var phase = world.Phase(world.Competition(), global: global);
         phase.n_competition_phase_type = (short)(global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? N_COMPETITION_PHASE_TYPE.League : N_COMPETITION_PHASE_TYPE.PlayOff);
         world.Match(phase, null, null, round: rounds);
-        world.Texts("_ui_common_round\tRound [number]\n_ui_competition_game\tGame [number]");
+        world.Texts("_ui_common_round\tRound [number]", "_ui_competition_game\tGame [number]");
         Assert.Equal(text, DAO_Competition_phase.GetRoundText(world.Match(phase, null, null, round: round)));
         Assert.Equal("", DAO_Competition_phase.GetRoundText(new()));
     }
