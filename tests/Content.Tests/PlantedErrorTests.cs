@@ -32,6 +32,7 @@ public sealed class PlantedErrorTests : IDisposable
         ["a sponsor out of step"] = (new Check_Catalogues(), data => data.SPONSOR.lst[0].reputation = 300, "reputation 300 is none of"),
         ["half a block of seats"] = (new Check_Catalogues(), data => data.Arena_data.lst[0].stands_capacity = 12_500, "is not 1 to 25 blocks of 1000 seats"),
         ["a colour that is none"] = (new Check_Names(), data => data.TEAM.lst[0].team_color_1 = "#FF0000", "\"#FF0000\" is no colour of six digits"),
+        ["one short name for two"] = (new Check_Names(), data => data.TEAM.lst[0].name_short = data.TEAM.lst[1].name_short, "all are called"),
         ["a picture outside its folder"] = (new Check_Names(), data => data.TEAM.lst[0].image_name = "../crest", "\"../crest\" is no plain file name"),
         ["a mail that cannot be answered"] = (new Check_Messages(), data => data.MAIL_DATA.GetId(36)!.response1_action = "Training", "must_answer, but opening Training answers nothing"),
         ["an unknown country"] = (new Check_Texts(), data => data.COUNTRY.lst[0].name = "atlantis", "the text _location_atlantis is missing"),

@@ -125,7 +125,7 @@ public sealed class EditorTests : IDisposable
         game.Settle();
         Assert.Equal((false, false), (File.Exists(shield), Club.president == "Zoë"));
         var page = (UI_Editor_MainMenu)game.Open(UI_TYPE.Editor_Main);
-        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        game.Answer<UIPopup_Information>(popup => popup.Button_Close!);
         game.Canvas.Click(page.Button_SelectFile.Object);
         game.Settle();
         Assert.Contains("my", page.Text_import_info.Value);

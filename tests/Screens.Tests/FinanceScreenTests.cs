@@ -22,7 +22,7 @@ public sealed class FinanceScreenTests
         Assert.All(contracts, sponsor => Assert.InRange(sponsor.reputation, 0, interest));
         Assert.True(DAO_Team_finances.GetMyTeamMoney() > before);
 
-        ShownGame.Get<Module_Popups>().HidePopup(UI_POPUP.Alert);
+        ShownGame.Get<Module_Popups>().HidePopup(UI_POPUP.Information);
         page.Cancel(contracts[0]);
         Agree(game);
         Assert.Equal(3, page.Sponsor_List.Items.Count);

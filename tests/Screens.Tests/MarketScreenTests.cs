@@ -34,7 +34,7 @@ public sealed class MarketScreenTests
         Assert.False(offer.Button_SendOffer.IsInteractable);
         game.Canvas.Click(offer.Selector_bPlayerSalary.Button_Next.Object);
         game.Canvas.Click(offer.Button_SendOffer.Object);
-        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        game.Answer<UIPopup_Information>(popup => popup.Button_Close!);
         Assert.False(Page<UIPart_Hire>().Button_Hire.IsInteractable);
 
         // The way back leads to the same search.

@@ -42,7 +42,9 @@ public sealed class NegotiationTests : IDisposable
     /// <summary>Reads how the talks have ended, and goes.</summary>
     private void Leave(UI_TYPE to)
     {
-        game.Answer<UIPopup_Alert>(alert => alert.Button_Close!);
+        game.Settle();
+        Click(ShownGame.Get<Module_Popups>().Object.All<UIPopup_Base>().Last(message => message is UIPopup_Information or UIPopup_Alert).Button_Close!);
+        game.Settle();
         Click(Buttons.Button_Exit);
         game.Settle();
         Assert.Equal(to, ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType);

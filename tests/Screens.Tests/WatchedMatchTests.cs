@@ -89,6 +89,28 @@ public sealed class WatchedMatchTests : IDisposable
         Assert.Equal(match.date.AddDays(1), DAO_Save_game.GetCurrentDate());
     }
 
+    /// <summary>An attack is played at once and told line by line.</summary>
+    [Fact]
+    public void Nothing_is_counted_before_it_is_told()
+    {
+        var scene = Enter();
+        GoToCourt();
+        int told = 0;
+        EventManager.AddListener<GameEvent_Match_NewComment>(e => told += e.comment.statistics
+            .Where(entry => entry.type.StartsWith("basket", StringComparison.Ordinal) && SIMULATOR_LINKER.GetTeamLocal()!.GetJugador(entry.idPlayer) is not null)
+            .Sum(entry => entry.number * (entry.type[7] - '0')));
+        Click(scene.Button_Play);
+        for (int i = 0; i < 100; i++)
+        {
+            game.Settle(20);
+            game.Open(i % 2 == 0 ? UI_TYPE.Simulator_Statistics : UI_TYPE.Simulator_Text);
+            Assert.Equal($"{told}", scene.Object.All<UIPart_Simulator_Partido_Info>()[0].Text_ResultTeamA!.Value);
+            if (UI.GetCurrentScreen() is UISimulator_Statistics page)
+                Assert.Equal($"{told}", page.equipoLocalStats.Row_Total.Pts_Text!.Value);
+        }
+        Assert.True(told > 0);
+    }
+
     private static int Sum(IEnumerable<Text> points) => points.Sum(text => text.Value == "-" ? 0 : int.Parse(text.Value!));
 
     [Fact]

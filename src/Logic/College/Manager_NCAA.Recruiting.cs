@@ -79,7 +79,8 @@ public sealed partial class Manager_NCAA
     /// <summary>False for who would turn down whatever is done for him.</summary>
     public static bool MightCome(CBplayer bplayer) => RecruitingInterest.TypeOf(GetInterest(bplayer)) != N_NCAA_INTEREST_TYPES.VERY_LOW;
 
-    private static int GetInterest(CBplayer bplayer) => MyCollege is not { } mine ? 0 : Math.Max(0, 10 * (mine.Data.reputation switch
+    /// <inheritdoc cref="GetNCAAPlayerInterestBase"/>
+    public static int GetInterest(CBplayer bplayer) => MyCollege is not { } mine ? 0 : Math.Max(0, 10 * (mine.Data.reputation switch
     {
         <= 20 => 1,
         <= 40 => 2,

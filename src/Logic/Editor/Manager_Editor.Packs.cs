@@ -12,7 +12,7 @@ public sealed partial class Manager_Editor
         FileDialog.Ask(module_Update.Object, new FileRequest(LocaleManager.getLiteral("_ui_editor_export_database"), "", Extension, defaultName), path =>
         {
             if (!string.IsNullOrEmpty(path))
-                Run(Export(path), "_ui_editor_export_failed", () => module_Popups?.ShowPopup_Alert(LocaleManager.getLiteral("_ui_editor_exported", "file", RichText.Escape(Path.GetFileName(path)))));
+                Run(Export(path), "_ui_editor_export_failed", () => module_Popups?.ShowPopup_Information(LocaleManager.getLiteral("_ui_editor_exported", "file", RichText.Escape(Path.GetFileName(path)))));
         });
 
     private IEnumerator Export(string path)

@@ -186,7 +186,7 @@ public sealed partial class Manager_Finances
             : ("_ui_finances_popup_accept_high", mid + (relation - accept) / (100 - accept) * (high - mid));
         long amount = Whole(percent / 100.0 * Mine.budget);
         if (module_Popups.Exists())
-            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(answer, "budget_type", LocaleManager.InSentence(budget_type), "money", LocaleManager.formatMoney(amount)));
+            module_Popups.ShowPopup_Answer(LocaleManager.getLiteral(answer, "budget_type", LocaleManager.InSentence(budget_type), "money", LocaleManager.formatMoney(amount)), amount > 0);
         return amount;
     }
 }

@@ -65,7 +65,10 @@ public sealed partial class Manager_Juniors
     }
 
     /// <summary>What he thinks of the club before anybody talks to him: its name, its academy against his, and the way from home.</summary>
-    public int GetPlayerInterest(CBplayer bplayer)
+    public int GetPlayerInterest(CBplayer bplayer) => GetInterest(bplayer);
+
+    /// <inheritdoc cref="GetPlayerInterest"/>
+    public static int GetInterest(CBplayer bplayer)
     {
         if (DAO_TEAM.GetMyTeam() is not { } mine)
             return 0;

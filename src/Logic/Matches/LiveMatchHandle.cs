@@ -47,6 +47,9 @@ public sealed class LiveMatchHandle
     /// <summary>The next line to come; null while none waits.</summary>
     public TLine? FirstPendingComment => _pendingComments.Count > 0 ? _pendingComments[0] : null;
 
+    /// <summary>All that has happened on the court and was not told yet.</summary>
+    public IReadOnlyList<TLine> PendingComments => _pendingComments;
+
     /// <summary>When the next line is due.</summary>
     public float NextCommentTime => FirstPendingComment?.matchTimeNoStops ?? float.PositiveInfinity;
 

@@ -179,6 +179,18 @@ public sealed partial class Manager_Match
         EventManager.TriggerEvent(new GameEvent_Simulator_IndividualOrder_Registered(selectedOrder, selectedPlayer));
     }
 
+    /// <summary>What a player has done, as far as it has been told.</summary>
+    public clsEstadistica GetToldEstadistica(clsJugador player) => SIMULATOR_LINKER.GetToldEstadistica(player, CurrentLiveMatch?.PendingComments ?? []);
+
+    /// <inheritdoc cref="GetToldEstadistica(clsJugador)"/>
+    public clsEstadistica GetToldEstadistica(clsEquipo? team)
+    {
+        var sum = new clsEstadistica();
+        foreach (var player in team?.GetJugadores_List() ?? [])
+            sum.Sumar(GetToldEstadistica(player));
+        return sum;
+    }
+
     /// <summary>Plays a period.</summary>
     private IEnumerator MatchStepPlay(LiveMatchHandle live)
     {

@@ -133,7 +133,7 @@ public sealed partial class Manager_NBA
     private void HonourCoach()
     {
         if (DAO_COMPETITION.GetNBA() is { } nba && DAO_TEAM.GetMyTeam() is { } team && DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(nba.id, team.id, false) is { ranking: 1 } first)
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.NBA_AllStars_Coach_Selected, extraData1: LocaleManager.getLiteral(first.group == 1 ? "_ui_common_east" : "_ui_common_west"));
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.NBA_AllStars_Coach_Selected, extraData1: GetAllStarsName(first.group == 1 ? allStarsPlayersEast : allStarsPlayersWest));
     }
 
     private void SelectAllStar(CBplayer player, List<CBplayer> roster) => Select(player, roster, N_HAPPEN_EVENT.NBA_AllStars_Player_Selected);

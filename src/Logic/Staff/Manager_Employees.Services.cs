@@ -18,7 +18,7 @@ public sealed partial class Manager_Employees
         int days = Random.Next(DAO_Employee.GetGeneralManagerMinDays(manager), DAO_Employee.GetGeneralManagerMaxDays(manager) + 1);
         var end = DAO_Save_game.GetCurrentDate().AddDays(player.State is { transferable: true } or { loanable: true } ? 0 : days);
         DAO_Insert.Employee_general_manager_portfolio_player(new() { id_bplayer = player.id, end_scouting = end });
-        return (true, LocaleManager.getLiteral("_ui_bplayer_scouting_alert_added_portfolio", "player_name", DAO_Bplayer.GetPlayerFullName(player), "day", $"{end:dd/MM/yyyy}"));
+        return (true, LocaleManager.getLiteral("_ui_bplayer_scouting_alert_added_portfolio", "player_name", DAO_Bplayer.GetPlayerFullName(player), "day", LocaleManager.formatDate(end)));
     }
 
     public void RemovePlayerFromPortfolio(CBplayer player) =>

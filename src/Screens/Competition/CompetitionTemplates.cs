@@ -214,11 +214,11 @@ public static class CompetitionTemplates
     public static UIPopup_SelectCompetitionPhase SelectPhase()
     {
         UIPopup_SelectCompetitionPhase popup = null!;
-        var confirm = Button("_ui_common_accept", "main");
+        var (cancel, confirm) = (Button(null, "quiet", "close"), Button("_ui_common_accept", "main"));
         var phases = List<CCompetition_phase, ChoiceRow>(ChoiceRow.Template, (row, phase) => popup.Fill(row, phase), 40);
         var groups = List<int, ChoiceRow>(ChoiceRow.Template, (row, number) => popup.Fill(row, number), 40);
-        return popup = new UIPopup_SelectCompetitionPhase { Button_Close = confirm, Phases = phases, Groups = groups }.On(ShellTemplates.Popup(640,
-            Text("_ui_popup_info_select_competitionphase", "title"),
+        return popup = new UIPopup_SelectCompetitionPhase { Button_Close = confirm, Button_Cancel = cancel, Phases = phases, Groups = groups }.On(ShellTemplates.Popup(640,
+            Row(12, Text("_ui_popup_info_select_competitionphase", "title").Grow(), cancel),
             Row(16, phases.Grow().High(), groups.Size(240).High()).Size(0, 360),
             confirm.Right()));
     }

@@ -66,7 +66,7 @@ public static class HonoursTemplates
     public static UICompetition_RegularSeason SeasonAwards()
     {
         var rows = List<UIFillData_Competition_MonthAwards.MonthAward, UIFillData_Competition_MonthAwards_Row>(new("month", Month), (row, award) => row.SetUp(award), 104, 6, "_ui_honours_no_month_yet");
-        var (last, all, race) = (Column(16, PlayerOfMonth(), CoachOfMonth()).Span(4).High(), Card(null, Text("_ui_honours_months", "title").Size(0, 36), rows).Span(4), AwardTemplates.Race().Span(4).Grow());
+        var (last, all, race) = (Column(16, PlayerOfMonth(true), CoachOfMonth(true)).Span(4).High(), Card(null, Text("_ui_honours_months", "title").Size(0, 36), rows).Span(4), AwardTemplates.Race().Span(4).Grow());
         var empty = Card(null, Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre)).Pad(32).Span(12).Top();
         var awards = new UIFillData_Competition_MonthAwards { Rows = rows, Parts_Month = [last, all], Part_Race = race, Part_Empty = empty }.On(Grid(12, 16, last, all, race, empty).Grow());
         return new UICompetition_RegularSeason().On(ShellTemplates.Screen(CompetitionTemplates.Filter(onlyLeagues: true, onlyRegular: true), awards));
@@ -84,7 +84,8 @@ public static class HonoursTemplates
             .On(Box("row", Flow.Column, month, Row(12, player.Grow(), rating.Size(52)), Row(12, coach.Grow(), record.Size(52))).Gap(5).Pad((12, 8, 20, 8)).Size(0, 104));
     }
 
-    internal static UIFillData_Competition_BplayerMonth_Info PlayerOfMonth()
+    /// <param name="looksFurtherBack"><see cref="CompetitionMonthBinder.LooksFurtherBack"/></param>
+    internal static UIFillData_Competition_BplayerMonth_Info PlayerOfMonth(bool looksFurtherBack = false)
     {
         static (Panel Box, Text Value) Value(string key)
         {
@@ -98,6 +99,7 @@ public static class HonoursTemplates
         var (values, empty) = (Row(8, points.Box, rebounds.Box, assists.Box, blocks.Box), Paragraph("_ui_honours_no_month", "note").Aligned(Align.Centre));
         return new UIFillData_Competition_BplayerMonth_Info
         {
+            LooksFurtherBack = looksFurtherBack,
             Text_currentMonth = month,
             Text_StatValue = rating,
             Text_PointsValue = points.Value,
@@ -111,13 +113,14 @@ public static class HonoursTemplates
         }.On(Card(null, Row(8, Text("_ui_honours_player_month", "title").Grow(), month), Space(), winner, empty, Space(), values).Grow(1.3f));
     }
 
-    internal static UIFillData_Competition_CoachMonth_Info CoachOfMonth()
+    /// <inheritdoc cref="PlayerOfMonth"/>
+    internal static UIFillData_Competition_CoachMonth_Info CoachOfMonth(bool looksFurtherBack = false)
     {
         var (month, photo, name, record) = (Text(style: "caption", colour: "gold"), PlayerPieces.Photo(96), Text(style: "title"), Text(style: "display").Aligned(Align.End));
         var winner = Row(20, photo, Column(8, name, TeamPieces.Line(true, "strong", 26)).Grow(), Column(0, record, Text("_ui_honours_record", "caption").Aligned(Align.End)));
         new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(winner);
         var empty = Paragraph("_ui_honours_few_games", "note").Aligned(Align.Centre);
-        return new UIFillData_Competition_CoachMonth_Info { Text_currentMonth = month, Text_StatValue = record, Parent_Winner = winner, Text_Empty = empty }
+        return new UIFillData_Competition_CoachMonth_Info { LooksFurtherBack = looksFurtherBack, Text_currentMonth = month, Text_StatValue = record, Parent_Winner = winner, Text_Empty = empty }
             .On(Card(null, Row(8, Text("_ui_awards_coach_month", "title").Grow(), month), Space(), winner, empty, Space()).Grow());
     }
 

@@ -3,7 +3,7 @@ namespace Benchside.Screens;
 /// <summary>A page about one competition, in the phase and group that the player chose last.</summary>
 public class UICompetition : UIScreen_Base
 {
-    private UIData_COMPETITION competitionData = new();
+    private CompetitionChoice choice = new(new());
     private UIFillData_Competition_RoundSelector? roundSelector;
 
     /// <summary>Shows the juniors, who play in the league of their club, and only its regular season.</summary>
@@ -20,7 +20,7 @@ public class UICompetition : UIScreen_Base
         ForceTabGroup_NCAA = rules == N_RULE_TYPE.NCAA;
         ForceTabGroup_MyTeam = !ForceTabGroup_NBA && !ForceTabGroup_NCAA;
         // The header hands the same object on to the next tab: what is chosen here is written into it.
-        competitionData = GetScreenData<UIData_COMPETITION>();
+        choice = new(GetScreenData<UIData_COMPETITION>());
     }
 
     protected override void OnInit()
@@ -34,13 +34,13 @@ public class UICompetition : UIScreen_Base
 
     protected override void OnOpen()
     {
+        var competitionData = choice.Data;
         var competition = competitionData.competition ?? (competitionData.competitionPhase is { } phase ? DAO_COMPETITION.GetCompetition(phase.id_competition) : null);
         if (competition is null && Is_Junior && DAO_TEAM.GetMyTeam() is { } team)
             competition = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
         var view = Choose(CompetitionView.Of(competition, competitionData.competitionPhase, competitionData.group));
         this.AutoFill(view.Competition, view.Phase, view.Group);
-        EventManager.AddListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
-        EventManager.AddListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
+        choice.Listen();
     }
 
     /// <summary>Some pages show only certain competitions or phases.</summary>
@@ -48,7 +48,7 @@ public class UICompetition : UIScreen_Base
     {
         if (Is_Junior && view is { Competition: { } league, Phase: not { Global: N_COMPETITION_PHASE_GLOBAL.RegularSeason or N_COMPETITION_PHASE_GLOBAL.RegularSeason2 } })
             return CompetitionView.Of(league, CompetitionView.RegularSeason(league), 0);
-        return ShowsLastPlayed && competitionData.competitionPhase is null && CompetitionView.LastPlayed(view.Phase) is { } played && played != view.Phase
+        return ShowsLastPlayed && choice.Data.competitionPhase is null && CompetitionView.LastPlayed(view.Phase) is { } played && played != view.Phase
             ? CompetitionView.Of(view.Competition, played, 0) : view;
     }
 
@@ -57,19 +57,7 @@ public class UICompetition : UIScreen_Base
         view.Competition is { Type: N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird } ? view
             : CompetitionView.Of(DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) : null, null, 0);
 
-    protected override void OnClose(bool isBeingDestroyed)
-    {
-        EventManager.RemoveListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
-        EventManager.RemoveListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
-    }
-
-    /// <summary>The next tab, and the way back, show the same.</summary>
-    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Remember(CompetitionView.Of(e.newCompetition, null, e.group));
-
-    private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Remember(new(DAO_COMPETITION.GetCompetition(e.newPhase.id_competition), e.newPhase, e.group));
-
-    private void Remember(CompetitionView view) =>
-        (competitionData.competition, competitionData.competitionPhase, competitionData.group) = (view.Competition, view.Phase, view.Group);
+    protected override void OnClose(bool isBeingDestroyed) => choice.StopListening();
 }
 
 /// <summary>A page about the regular season of a league or a continental cup, whatever is being played.</summary>

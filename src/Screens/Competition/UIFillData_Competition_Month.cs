@@ -28,6 +28,9 @@ internal sealed record MonthOfCompetition(CCOMPETITION Competition, CCompetition
 /// <summary>Shows something of the month that has ended, in the regular season of a competition.</summary>
 public abstract class CompetitionMonthBinder : CompetitionBinder
 {
+    /// <summary>Seasons begin in July.</summary>
+    private const int FirstMonth = 7;
+
     public required Text Text_currentMonth { get; init; }
 
     /// <summary>Hidden while nobody has played.</summary>
@@ -35,11 +38,17 @@ public abstract class CompetitionMonthBinder : CompetitionBinder
 
     public required Component Text_Empty { get; init; }
 
+    /// <summary>Shows the last month in which anybody played, however long ago that was in this season.</summary>
+    public bool LooksFurtherBack { get; init; }
+
     protected sealed override void Show()
     {
         int month = DAO_Save_game.GetCurrentDate().AddMonths(-1).Month;
-        Text_currentMonth.Value = LocaleManager.getLiteral("_ui_common_" + LocaleManager.months[month - 1]);
-        bool isAny = MonthOfCompetition.Of(View, month) is { } played && ShowWinner(played);
+        var played = MonthOfCompetition.Of(View, month);
+        while (LooksFurtherBack && played is { Month: not FirstMonth } && played.Results().Count == 0)
+            played = played with { Month = played.Month == 1 ? 12 : played.Month - 1 };
+        Text_currentMonth.Value = LocaleManager.getLiteral("_ui_common_" + LocaleManager.months[(played?.Month ?? month) - 1]);
+        bool isAny = played is not null && ShowWinner(played);
         Parent_Winner.Object.Active = isAny;
         Text_Empty.Object.Active = !isAny;
     }
@@ -113,7 +122,7 @@ public sealed class UIFillData_Competition_MonthAwards : CompetitionBinder
     /// <summary>Not there until the first month is over.</summary>
     public required IReadOnlyList<Component> Parts_Month { get; init; }
 
-    /// <summary>Who leads today; until then it has all the room.</summary>
+    /// <summary>Who leads today; until then it has more room.</summary>
     public required Component Part_Race { get; init; }
 
     /// <summary>Says that nobody has played yet.</summary>
@@ -137,7 +146,7 @@ public sealed class UIFillData_Competition_MonthAwards : CompetitionBinder
                 awards.Add(new(first.Month, player, isEnough ? DAO_TEAM.GetTeam(id_team) : null, isEnough ? $"{best.wins}-{best.matches - best.wins}" : ""));
             }
         Rows.Items = awards;
-        Part_Race.Object.Span = awards.Count > 0 ? 4 : 12;
+        Part_Race.Object.Span = awards.Count > 0 ? 4 : 6;
         bool hasBegun = awards.Count > 0 || (MonthOfCompetition.Of(View, 0) is { } played && DB.Stats_phase_bplayer.WithId_phase(played.Phase.id).Any(row => row is { matches: > 0, junior: false }));
         Part_Empty.Object.Active = !hasBegun;
         ShowPart(Part_Race, hasBegun);
@@ -173,6 +182,8 @@ public sealed class UIFillData_Competition_MonthAwards_Row : Component
         Parent_Player.Fill(award.Player.bPlayer);
         Parent_Player.Fill(DAO_TEAM.GetTeam(award.Player.bPlayer!.Data.id_team));
         Text_Rating.Value = Numbers.Tenths(award.Player.stat);
+        // Nobody led his club in enough games.
+        Parent_Coach.Object.Active = award.Team is not null;
         Parent_Coach.Fill(award.Team);
         Text_Record.Value = award.Record;
     }

@@ -126,9 +126,16 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
 
     public required ScrollList<int, ChoiceRow> Groups { get; init; }
 
+    /// <summary>Leaves everything as it was.</summary>
+    public required Button Button_Cancel { get; init; }
+
     private PopupData_SelectCompetitionPhase? Data => popupBaseData as PopupData_SelectCompetitionPhase;
 
-    protected override void OnInit() { }
+    protected override void OnInit() => Button_Cancel.Clicked += () =>
+    {
+        Preselect();
+        Close();
+    };
 
     protected override void OnOpen()
     {
@@ -138,8 +145,13 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
             ? [.. new[] { N_COMPETITION_PHASE_GLOBAL.RegularSeason, N_COMPETITION_PHASE_GLOBAL.RegularSeason2 }
                 .Select(type => DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(data.id_competition, type)).OfType<CCompetition_phase>()]
             : DAO_Competition_phase.GetCompetitionPhases(data.id_competition);
-        selectedGroup = Math.Max(1, data.PreSelectedGroup);
-        Select(data.PreSelectedPhase ?? DAO_Competition_phase.GetActivePhaseFromCompetition(data.id_competition));
+        Preselect();
+    }
+
+    private void Preselect()
+    {
+        selectedGroup = Math.Max(1, Data?.PreSelectedGroup ?? 1);
+        Select(Data?.PreSelectedPhase ?? DAO_Competition_phase.GetActivePhaseFromCompetition(Data?.id_competition ?? 0));
     }
 
     protected override void OnClose() => Data?.OnCompetitionPhaseSelected?.Invoke(selectedCompetitionPhase, selectedGroup);

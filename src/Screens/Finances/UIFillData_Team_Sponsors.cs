@@ -140,7 +140,7 @@ public sealed class UIFillData_Team_Secondary_Sponsors : VarnoBehaviour, IFIllDa
             return;
         }
         long paid = DAO_Finances_sponsor.GetSponsorInvestment(DAO_Finances_sponsor.GetFinances_sponsorFromSponsor(sponsor.id)!);
-        module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_accept", "money", LocaleManager.formatMoney(paid)));
+        module_Popups.ShowPopup_Information(LocaleManager.getLiteral("_ui_finances_popup_sponsor_accept", "money", LocaleManager.formatMoney(paid)));
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
     }
 }

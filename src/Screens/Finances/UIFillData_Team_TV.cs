@@ -102,7 +102,7 @@ public sealed class UIFillData_Team_TV : VarnoBehaviour, IFIllData_TEAM
         }
         manager_Finances.AddTelevisionOffer(team.id, offer);
         string name = DAO_TELEVISION.GetTELEVISION(offer.id_television)?.name ?? "";
-        module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_television_accept", "television_name", name, "basic_investment", LocaleManager.formatMoney(offer.basic_investment)));
+        module_Popups.ShowPopup_Information(LocaleManager.getLiteral("_ui_finances_popup_television_accept", "television_name", name, "basic_investment", LocaleManager.formatMoney(offer.basic_investment)));
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
     }
 }

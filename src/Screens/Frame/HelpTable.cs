@@ -15,6 +15,8 @@ internal static class HelpTable
             (UI_POPUP.NCAA_RecruitingNegotiation, GeneralManager),
             (UI_POPUP.Junior_RecruitingNegotiation, Scouting),
             (UI_POPUP.SaveElement, Coach),
+            (UI_POPUP.Meeting, Psychologist),
+            (UI_POPUP.Player_Projection, Coach),
         }.ToDictionary(popup => popup.Popup, popup => new Configuration_Info.InfoPack(popup.Speaker, $"_ui_help_popup_{popup.Popup}".ToLowerInvariant())),
         screensInfo = new (UI_TYPE Screen, N_EMPLOYEE_TYPE Speaker)[]
         {

@@ -100,7 +100,7 @@ public static class HomeTemplates
     private static Panel Leader()
     {
         var (stat, score) = (Text(style: "note").Aligned(Align.Centre), Text(style: "title").Aligned(Align.Centre));
-        var (photo, name) = (PlayerPieces.Photo(48).Middle(), Text(style: "name").Aligned(Align.Centre));
+        var (photo, name) = (PlayerPieces.Photo(48).Middle(), Text(style: "name").Aligned(Align.Centre).Shrinking());
         var box = Box("inset", Flow.Column, photo, name, score, stat).Pad((6, 10)).Gap(2);
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(box);
         new UIHome_Team_BplayersGlobalStats_Row { Text_Stat = stat, Text_Score = score }.On(box);

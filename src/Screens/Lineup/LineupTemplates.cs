@@ -139,7 +139,7 @@ public static class LineupTemplates
         var (infos, infoPositions, boxes, percentages) = (new List<Component>(), new List<UIPart_Bplayer_Position_Box>(), new List<UIPart_Bplayer_Position_Box>(), new List<Text>());
         for (int position = 1; position <= Starters; position++)
         {
-            var (photo, name, chip) = (PlayerPieces.Photo(46), Text(style: "name"), PlayerPieces.Position(40));
+            var (photo, name, chip) = (PlayerPieces.Photo(46), Text(style: "name").Shrinking(), PlayerPieces.Position(40));
             var card = Place(position, Row(10, photo, Column(5, name, Row(8, chip, PlayerPieces.Rating(BplayerAverageType.withCurrentPosition))).Grow()));
             new UIFillData_Bplayer_Info { Text_bPlayerSurName = name, Image_bPlayerPhoto = photo }.On(card);
             infos.Add(card);

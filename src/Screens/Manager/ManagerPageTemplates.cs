@@ -111,7 +111,7 @@ public static class ManagerPageTemplates
 
     private static UIPart_Manager_Achievements_List Honours()
     {
-        var rows = List<UserAchievement, UIPart_Manager_Achievements_List_Row>(new("honour", Honour), (row, honour) => row.Setup(honour), 52, empty: "_ui_manager_no_honours");
+        var rows = List<RepeatedHonour<UserAchievement>, UIPart_Manager_Achievements_List_Row>(new("honour", Honour), (row, honour) => row.Setup(honour), 52, empty: "_ui_manager_no_honours");
         return new UIPart_Manager_Achievements_List { rowsContainer = rows }.On(rows);
     }
 

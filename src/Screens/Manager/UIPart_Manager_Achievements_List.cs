@@ -5,9 +5,9 @@ public sealed class UIPart_Manager_Achievements_List : VarnoBehaviour
 {
     [GetDependency] private readonly Manager_User managerUser = null!;
 
-    public required ScrollList<UserAchievement, UIPart_Manager_Achievements_List_Row> rowsContainer { get; init; }
+    public required ScrollList<RepeatedHonour<UserAchievement>, UIPart_Manager_Achievements_List_Row> rowsContainer { get; init; }
 
-    public void Setup() => rowsContainer.Items = managerUser.GetCurrentUserAchievements();
+    public void Setup() => rowsContainer.Items = RepeatedHonours.Of(managerUser.GetCurrentUserAchievements(), won => (won.season, won.id_competition, won.id_team, won.award));
 
     public void Fillempty() => rowsContainer.Items = [];
 }
@@ -18,11 +18,12 @@ public sealed class UIPart_Manager_Achievements_List_Row : VarnoBehaviour
 
     public required Text Text_AchievementType { get; init; }
 
-    public void Setup(UserAchievement achievement)
+    public void Setup(RepeatedHonour<UserAchievement> won)
     {
+        var achievement = won.Honour;
         this.Fill(DAO_TEAM.GetTeam((long)achievement.id_team));
         this.Fill(DAO_COMPETITION.GetCompetition((long)achievement.id_competition), null, 0);
         Text_Season.Value = achievement.season;
-        Text_AchievementType.Value = OutcomeTexts.Of(achievement.award);
+        Text_AchievementType.Value = won.Describe(OutcomeTexts.Of(achievement.award));
     }
 }

@@ -225,7 +225,7 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         if (Kind == N_MARKET_OFFER_TYPE.NextYear)
             manager_Market.MarketOffer_SetEspecifiedInfo(marketOfferHelper.marketOffer!);
         Object.Get<UIPopup_MakeOffer>()?.Close();
-        module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(Kind == N_MARKET_OFFER_TYPE.NextYear ? "_ui_transfers_offer_last_year_player_send"
+        module_Popups.ShowPopup_Information(LocaleManager.getLiteral(Kind == N_MARKET_OFFER_TYPE.NextYear ? "_ui_transfers_offer_last_year_player_send"
             : marketOfferHelper.id_team_origin > 0 ? "_ui_transfers_offer_sent" : "_ui_transfers_offer_sent_free_agent"));
         EventManager.TriggerEvent(new GameEvent_MarketOffer_NewOfferSent(bPlayer.id));
     }

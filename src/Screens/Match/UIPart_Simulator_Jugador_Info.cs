@@ -97,7 +97,7 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
     }
 
     /// <param name="stats">What has just happened; null fills every cell anew.</param>
-    public void RefreshStats(IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null) => Show(player?.GetEstadistica() ?? new(), stats);
+    public void RefreshStats(IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null) => Show(player is null ? new() : managerMatch.GetToldEstadistica(player), stats);
 
     /// <summary>Any line of the box score, also the sum of a whole side.</summary>
     public void Show(clsEstadistica line, IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null)

@@ -125,16 +125,20 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         int index = isOvertime ? last : Math.Min(last, SIMULATOR.quarterLive - (isCurrent ? 1 : 2));
         if (index < 0)
             return;
-        Text_ResultsQuarterTeamA[index].Value = LocaleManager.formatNumber(match.GetPuntosLocal() - pointsLastQuarterTeamA);
-        Text_ResultsQuarterTeamB[index].Value = LocaleManager.formatNumber(match.GetPuntosVisitante() - pointsLastQuarterTeamB);
+        Text_ResultsQuarterTeamA[index].Value = LocaleManager.formatNumber(Points(match.nEquipoLocal) - pointsLastQuarterTeamA);
+        Text_ResultsQuarterTeamB[index].Value = LocaleManager.formatNumber(Points(match.nEquipoVisitante) - pointsLastQuarterTeamB);
     }
+
+    private int Points(clsEquipo side) => managerMatch.GetToldEstadistica(side).GetPuntos();
+
+    private int Fouls(clsEquipo side) => managerMatch.GetToldEstadistica(side).GetPersonales();
 
     private void UpdateScoreAndFaults(clsPartido match)
     {
-        UpdateResultTeamA(match.GetPuntosLocal());
-        UpdateResultTeamB(match.GetPuntosVisitante());
-        UpdateSliderFaultsQuarterTeamA(match.GetFaltasLocal());
-        UpdateSliderFaultsQuarterTeamB(match.GetFaltasVisitante());
+        UpdateResultTeamA(Points(match.nEquipoLocal));
+        UpdateResultTeamB(Points(match.nEquipoVisitante));
+        UpdateSliderFaultsQuarterTeamA(Fouls(match.nEquipoLocal));
+        UpdateSliderFaultsQuarterTeamB(Fouls(match.nEquipoVisitante));
     }
 
     public void UpdateAllData_Live()
@@ -169,15 +173,15 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         if (SIM.IsCommentThrowIn(line))
         {
             if (isHome)
-                UpdateResultTeamA(match.GetPuntosLocal());
+                UpdateResultTeamA(Points(match.nEquipoLocal));
             else
-                UpdateResultTeamB(match.GetPuntosVisitante());
+                UpdateResultTeamB(Points(match.nEquipoVisitante));
             UpdateResultsQuarterTeams(true);
         }
         if (!SIM.IsCommentStatType(line.statistics, SIM.TStatisticsType.done_fault, null))
             return;
-        UpdateSliderFaultsQuarterTeamA(match.GetFaltasLocal());
-        UpdateSliderFaultsQuarterTeamB(match.GetFaltasVisitante());
+        UpdateSliderFaultsQuarterTeamA(Fouls(match.nEquipoLocal));
+        UpdateSliderFaultsQuarterTeamB(Fouls(match.nEquipoVisitante));
     }
 
     private void OnMatchNewComment(GameEvent_Match_NewComment e)
@@ -191,20 +195,20 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         UpdateTextQuarter(false);
         if (match is null)
             return;
-        UpdateSliderFaultsQuarterTeamA(match.GetFaltasLocal());
-        UpdateSliderFaultsQuarterTeamB(match.GetFaltasVisitante());
+        UpdateSliderFaultsQuarterTeamA(Fouls(match.nEquipoLocal));
+        UpdateSliderFaultsQuarterTeamB(Fouls(match.nEquipoVisitante));
     }
 
     private void OnMatchQuarterEnd(GameEvent_Match_QuarterEnd e)
     {
         if (match is null)
             return;
-        (faultsLastQuarterTeamA, faultsLastQuarterTeamB) = (match.GetFaltasLocal(), match.GetFaltasVisitante());
+        (faultsLastQuarterTeamA, faultsLastQuarterTeamB) = (Fouls(match.nEquipoLocal), Fouls(match.nEquipoVisitante));
         UpdateAllData_EndQuarter();
         UpdateResultsQuarterTeams(false);
         // Overtimes are added up.
         if (!SIMULATOR.prorrogaLive)
-            (pointsLastQuarterTeamA, pointsLastQuarterTeamB) = (match.GetPuntosLocal(), match.GetPuntosVisitante());
+            (pointsLastQuarterTeamA, pointsLastQuarterTeamB) = (Points(match.nEquipoLocal), Points(match.nEquipoVisitante));
     }
 
     /// <summary>After its end a period has no time left to tell.</summary>

@@ -70,7 +70,7 @@ public sealed class UIPart_Simulator_Partido_MVP : VarnoBehaviour
         Text_Title?.Value = LocaleManager.getLiteral(title);
         if (player is null)
             return;
-        var line = player.GetEstadistica();
+        var line = managerMatch.GetToldEstadistica(player);
         Text_Points?.Value = LocaleManager.formatNumber(line.GetPuntos());
         Text_Rebounds?.Value = LocaleManager.formatNumber(line.GetRebotes());
         Text_Assists?.Value = LocaleManager.formatNumber(line.iAsistencias);

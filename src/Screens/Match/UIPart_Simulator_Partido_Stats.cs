@@ -71,22 +71,13 @@ public sealed class UIPart_Simulator_Partido_Stats : VarnoBehaviour
     /// <param name="line">What has just happened; null fills every cell without a light.</param>
     public void UpdateData(COutputMatchWriter.TLine? line = null)
     {
-        var (local, visiting) = (SumOf(SIMULATOR_LINKER.GetTeamLocal()), SumOf(SIMULATOR_LINKER.GetTeamVisiting()));
+        var (local, visiting) = (managerMatch.GetToldEstadistica(SIMULATOR_LINKER.GetTeamLocal()), managerMatch.GetToldEstadistica(SIMULATOR_LINKER.GetTeamVisiting()));
         foreach (var (i, figure) in Figures.Index())
         {
             int lead = figure.Value(local).CompareTo(figure.Value(visiting));
             Show(Local[i], figure.Text(local), lead > 0, line is not null);
             Show(Visiting[i], figure.Text(visiting), lead < 0, line is not null);
         }
-    }
-
-    /// <summary>All that the players of a side have done.</summary>
-    internal static clsEstadistica SumOf(clsEquipo? team)
-    {
-        var sum = new clsEstadistica();
-        foreach (var player in team?.GetJugadores_List() ?? [])
-            sum.Sumar(player.GetEstadistica());
-        return sum;
     }
 
     private void Show(Cell cell, string text, bool isAhead, bool isNews)

@@ -147,9 +147,9 @@ public class UIScene_Match : UIScene_Base
         if (partido is not null && SIMULATOR_LINKER.IsCommentThrowIn(e.comment))
         {
             if (SIMULATOR_LINKER.IsCommentColorTypeLocal(e.comment))
-                localPoints = partido.GetPuntosLocal();
+                localPoints = managerMatch.GetToldEstadistica(partido.nEquipoLocal).GetPuntos();
             else
-                visitingPoints = partido.GetPuntosVisitante();
+                visitingPoints = managerMatch.GetToldEstadistica(partido.nEquipoVisitante).GetPuntos();
         }
         var infoRow = new infoRowComment(e.comment, GetMatchResult());
         int period = Period(SIMULATOR.quarterLive);

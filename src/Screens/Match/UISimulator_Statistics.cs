@@ -65,6 +65,8 @@ public sealed class UISimulator_Statistics : UIScreen_Base
 /// <summary>The players of one side in the order of the line-up, and their sum. Who is on court is marked.</summary>
 public sealed class UIPart_Simulator_Equipo_Stats : VarnoBehaviour
 {
+    [GetDependency] private readonly Manager_Match managerMatch = null!;
+
     private clsEquipo? team;
     private List<clsJugador> players = [];
 
@@ -111,7 +113,7 @@ public sealed class UIPart_Simulator_Equipo_Stats : VarnoBehaviour
     {
         for (int i = 0; i < Math.Min(players.Count, Rows.Count); i++)
             Rows[i].Object.Get<Panel>()!.IsOn = team!.nEquipoPartido.EstaJugador(players[i]) != CEnums.enPosicion.enPosFallo;
-        var sum = UIPart_Simulator_Partido_Stats.SumOf(team);
+        var sum = managerMatch.GetToldEstadistica(team);
         sum.dMinutos += players.Sum(Row_Total.NotCreditedYet);
         // Five play at any time: what is missing to a whole minute was lost in rounding.
         sum.dMinutos = MathF.Round(sum.dMinutos);

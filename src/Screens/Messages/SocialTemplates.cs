@@ -9,7 +9,7 @@ public static class SocialTemplates
 
     public static UISocialNetwork_News Screen() => new UISocialNetwork_News { MainTitle = "_ui_frame_news" }.On(ShellTemplates.Screen(
         Grid(12, 16,
-            Box("card", Flow.Column, Feed(false)).Pad((8, 12, 8, 8)).High().Span(8),
+            Box("card", Flow.Column, Feed(false)).Pad((8, 12, 8, 8)).High().Span(8).Grow(),
             Follows().Span(4)).Grow()));
 
     /// <summary>The newest posts, for the home page.</summary>

@@ -70,12 +70,11 @@ public static class GoalTemplates
     private static UICreateGame_Competition_Box Continental(CompetitionBoxType type)
     {
         var colour = Stack().Size(0, 6);
-        var title = Text("_ui_competitions_places", "caption");
         var places = Enumerable.Range(0, Places).Select(_ => Place()).ToArray();
-        var box = Box("card", Flow.Column, colour, Column(14, CompetitionPieces.Line("title", 56), title, Column(4, places)).Pad((24, 20, 24, 24))).Pad(0).Gap(0).Top();
+        var box = Box("card", Flow.Column, colour, Column(14, CompetitionPieces.Line("title", 56), Text("_ui_competitions_places", "caption"), Column(4, places)).Pad((24, 20, 24, 24))).Pad(0).Gap(0).Top();
         box.Object.Clips = true;
         new UIFillData_Competition_Info { Image_Tints = [colour] }.On(box);
-        return new UICreateGame_Competition_Box { competitionBoxType = type, Title_Places = title }.On(box);
+        return new UICreateGame_Competition_Box { competitionBoxType = type }.On(box);
     }
 
     private static UICreateGame_Competition_Box_Team Place()

@@ -21,7 +21,7 @@ public static class SelectTeamTemplates
             Panel_Career = offers,
             countrySelector = offers,
         }.On(Stack(
-                ShellTemplates.Screen(Row(24, manager.Grow().High(), offers.Grow().High(), Selected(squad).Size(480).High()).Grow()),
+                ShellTemplates.Screen(Row(24, manager.Grow().High(), offers.Grow().Top(), Selected(squad).Size(480).High()).Grow()),
                 squad));
     }
 
@@ -61,14 +61,14 @@ public static class SelectTeamTemplates
         var group = new ToggleGroup();
         var (own, teams) = (SelectionTemplates.TeamRow(group, isOffer: true), SelectionTemplates.Teams(isOffer: true, group: group));
         return new UISelectTeam_Career_Offer_Country_Selector { Button_Country = country, separatorMyTeam = mine, separatorNewOffers = others, myTeamRow = own, teamListSection = teams }
-            .On(Card(null, country, mine, own, others, teams.Grow()));
+            .On(Card(null, country, mine, own, others, teams));
     }
 
     /// <summary>The club large, in its colours.</summary>
     private static UISelectTeam_TeamSelected Selected(UISelectTeam_Popup_Squad popup)
     {
         var (shield, name, country, stars) = (Image(null, 168, 168), Paragraph(style: "page").Aligned(Align.Centre).With(text => text.MaxLines = 2), PlacePieces.Country("soft", autoFill: false), Stars().Size(120, 22));
-        var (goal, arena, seats) = (Text(style: "strong"), Text(style: "strong"), Text(style: "note"));
+        var (goal, arena, seats) = (Fitting(), Fitting(), Text(style: "note"));
         var (budget, salaries, strength, age) = (Text(style: "strong"), Text(style: "note"), Text(style: "strong"), Text(style: "note"));
         var players = Enumerable.Range(0, 4).Select(_ => Player()).ToArray();
         var squad = Button("_ui_selectteam_squad", "outline", "squad");
@@ -89,6 +89,9 @@ public static class SelectTeamTemplates
         new UISelectTeam_Highlights { Text_Arena = arena, Text_Seats = seats, Text_Budget = budget, Text_Salaries = salaries, Text_Strength = strength, Text_AverageAge = age, Players = players }.On(club);
         return new UISelectTeam_TeamSelected { uIPart_Team_CompetitionGoal = expects, Button_Squad = squad, Popup_Squad = popup }.On(club);
     }
+
+    /// <summary>Some languages need two lines.</summary>
+    private static Text Fitting() => Paragraph(style: "strong").With(text => text.MaxLines = 2);
 
     private static Panel Fact(string icon, string title, params Component[] values) =>
         Box("inset", Flow.Row, Icon(icon, 22, "accent"), Column(1, [Text(title, "note"), .. values]).Grow()).Size(0, 80);

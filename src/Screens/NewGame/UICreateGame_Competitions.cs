@@ -50,9 +50,7 @@ public sealed class UICreateGame_Competition_Box : VarnoBehaviour
 {
     public required CompetitionBoxType competitionBoxType { get; init; }
 
-    public required Component Title_Places { get; init; }
-
-    /// <returns>False when the continent has no such competition; then there is no box.</returns>
+    /// <returns>False when the league sends nobody there; then there is no box.</returns>
     public bool SetUp(CCOMPETITION? league)
     {
         var (continental, teams) = (league, competitionBoxType) switch
@@ -62,11 +60,11 @@ public sealed class UICreateGame_Competition_Box : VarnoBehaviour
             (_, CompetitionBoxType.ContinentalSecondary) => (DAO_COMPETITION.GetContinentalSecondaryFromCompetition(league), DAO_TEAM.GetTeamsContinentalSecondaryFromCompetition(league)),
             _ => (DAO_COMPETITION.GetContinentalThirdFromCompetition(league), DAO_TEAM.GetTeamsContinentalThirdFromCompetition(league)),
         };
-        Object.Active = continental is not null;
-        if (continental is null)
+        bool sendsAnybody = continental is not null && teams.Count > 0;
+        Object.Active = sendsAnybody;
+        if (!sendsAnybody)
             return false;
         this.Fill(continental, null, 0);
-        Title_Places.Object.Active = teams.Count > 0;
         var slots = Object.All<UICreateGame_Competition_Box_Team>();
         for (int i = 0; i < slots.Count; i++)
             slots[i].SetUp(teams.ElementAtOrDefault(i));

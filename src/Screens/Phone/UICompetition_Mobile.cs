@@ -5,7 +5,8 @@ namespace Benchside.Screens;
 /// <summary>A competition, section by section, in the phase and group that the player chose last.</summary>
 public class UICompetition_Mobile : UIScreen_Swipe
 {
-    private UIData_COMPETITION competitionData = new();
+    /// <summary>The section that is open listens itself; the others take it from here when they are shown.</summary>
+    private CompetitionChoice choice = new(new());
 
     /// <summary>Chooses competition and phase for all sections.</summary>
     public required UIFillData_Competition_TopFilter topFilter { get; init; }
@@ -15,10 +16,9 @@ public class UICompetition_Mobile : UIScreen_Swipe
 
     public override void PreOpen()
     {
-        competitionData = GetScreenData<UIData_COMPETITION>();
-        var view = Choose(UIScreen_Swipe_Section_Competition.ViewOf(competitionData, Is_Junior));
-        (competitionData.competition, competitionData.competitionPhase, competitionData.group) = (view.Competition, view.Phase, view.Group);
-        sectionData = competitionData;
+        choice = new(GetScreenData<UIData_COMPETITION>());
+        choice.Remember(Choose(UIScreen_Swipe_Section_Competition.ViewOf(choice.Data, Is_Junior)));
+        sectionData = choice.Data;
         base.PreOpen();
     }
 
@@ -29,24 +29,11 @@ public class UICompetition_Mobile : UIScreen_Swipe
 
     protected override void OnOpen()
     {
-        topFilter.FillData(competitionData.competition, competitionData.competitionPhase, competitionData.group);
-        EventManager.AddListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
-        EventManager.AddListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
+        topFilter.FillData(choice.Data.competition, choice.Data.competitionPhase, choice.Data.group);
+        choice.Listen();
     }
 
-    protected override void OnClose(bool isBeingDestroyed)
-    {
-        EventManager.RemoveListener<GameEvent_UI_ChangeCompetition>(OnChangeCompetition);
-        EventManager.RemoveListener<GameEvent_UI_ChangeCompetitionPhase>(OnChangePhase);
-    }
-
-    /// <summary>The section that is open listens itself; the others take it from here when they are shown.</summary>
-    private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Remember(CompetitionView.Of(e.newCompetition, null, e.group));
-
-    private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Remember(new(DAO_COMPETITION.GetCompetition(e.newPhase.id_competition), e.newPhase, e.group));
-
-    private void Remember(CompetitionView view) =>
-        (competitionData.competition, competitionData.competitionPhase, competitionData.group) = (view.Competition, view.Phase, view.Group);
+    protected override void OnClose(bool isBeingDestroyed) => choice.StopListening();
 }
 
 /// <summary>The regular season of a league or a continental cup, whatever is being played.</summary>

@@ -30,6 +30,9 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
     /// <summary>Those first with whom the college has talked most.</summary>
     public static readonly BplayerOrder Talks = Down(player => DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.Player.id).Count);
 
+    /// <summary>The keenest first, and last those of whom nobody knows it.</summary>
+    public static readonly BplayerOrder Interest = Down(player => UIFillData_Bplayer_Interest.Of(player.Player) ?? -1) with { HasValue = player => UIFillData_Bplayer_Interest.Of(player.Player) is not null };
+
     /// <summary>What he can do when he is well.</summary>
     public static readonly BplayerOrder Skill = Down(player => player.Skill);
     public static readonly BplayerOrder Morale = Down(player => player.Morale);

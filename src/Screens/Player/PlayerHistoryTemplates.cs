@@ -89,7 +89,7 @@ public static class PlayerHistoryTemplates
     public static UIBPlayer Honours()
     {
         var columns = Flow.Columns(110, 210, 0, 240);
-        var rows = List<CBplayer_achievement, UIFillData_Bplayer_Achievements_ListRow>(new("honour", () =>
+        var rows = List<RepeatedHonour<CBplayer_achievement>, UIFillData_Bplayer_Achievements_ListRow>(new("honour", () =>
         {
             var (season, type, competition, team) = (Text(style: "name"), Text(style: "strong", colour: "gold"), CompetitionPieces.Line(autoFill: false), TeamPieces.Line());
             return new UIFillData_Bplayer_Achievements_ListRow { Text_Season = season, Text_AchievementType = type, Competition = competition, Team = team }

@@ -58,7 +58,8 @@ public sealed class UIBplayer_ActionButtons_Other : BplayerActions
             Recruit(N_EMPLOYEE_TYPE.Scouting, last?.date_last_action, action?.time_days ?? 0, modulePopups.ShowPopup_Junior_RecruitingNegotiation);
             return;
         }
-        modulePopups.ShowPopup_Alert(manager_Employees.AddPlayerToPortfolio(bplayer).text);
+        var (isAdded, answer) = manager_Employees.AddPlayerToPortfolio(bplayer);
+        modulePopups.ShowPopup_Answer(answer, isAdded);
         Refresh();
     }
 }

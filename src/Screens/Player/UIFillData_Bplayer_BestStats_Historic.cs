@@ -9,10 +9,10 @@ public sealed class UIFillData_Bplayer_BestStats_Historic : VarnoBehaviour, IFIl
 
     public void FillData(CBplayer? bplayer)
     {
-        // Only matches of the first team make records.
-        Object.Active = bplayer is not { Data.junior: true };
         foreach (var box in Boxes)
             box.SetUp(bplayer is null ? null : DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(bplayer.id, box.Bplayer_Stat, IsAllTimeRecord));
+        // Only some matches of the first team make records; juniors, rookies and most students have none.
+        Object.Active = Boxes.Any(box => box.Rival.Object.Active);
     }
 }
 

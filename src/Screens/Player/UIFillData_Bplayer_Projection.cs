@@ -64,9 +64,16 @@ public sealed class UIFillData_Bplayer_Interest : VarnoBehaviour, IFIllData_Bpla
     /// <summary>Only there for those who can be asked: juniors of others, and whoever might go to college.</summary>
     public Component? Panel_Interest { get; init; }
 
+    private static bool IsForCollege => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id);
+
+    /// <summary>How much he would like to join the player's club; null while nobody knows. Scouts find juniors without a club, too.</summary>
+    public static int? Of(CBplayer bplayer) =>
+        !DAO_Bplayer.CanUserSeePlayerInterest(bplayer) ? null : IsForCollege ? Manager_NCAA.GetInterest(bplayer) : Manager_Juniors.GetInterest(bplayer);
+
     public void FillData(CBplayer? bplayer)
     {
-        bool isKnown = bplayer is not null && DAO_Bplayer.CanUserSeePlayerInterest(bplayer);
+        int? interest = bplayer is null ? null : Of(bplayer);
+        bool isKnown = interest is not null;
         Panel_Interest?.Object.Active = bplayer is not null && DAO_TEAM.GetMyTeam() is { } mine && bplayer.Data.id_team != mine.id
             && (isKnown || bplayer.Data.junior || (bplayer.Data.id_team == 0 && DAO_TEAM.IsNCAATeam(mine.id)));
         Image_Player_Interest_Level.Object.Active = isKnown;
@@ -75,10 +82,7 @@ public sealed class UIFillData_Bplayer_Interest : VarnoBehaviour, IFIllData_Bpla
             Text_Player_Interest_Level.Value = bplayer is null || bplayer.Data.id_team == DAO_TEAM.GetMyTeam()?.id ? "-" : "?";
             return;
         }
-        // Scouts find juniors without a club, too.
-        bool isForCollege = DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id);
-        var (interest, text) = isForCollege ? (manager_NCAA.GetNCAAPlayerInterestBase(bplayer), manager_NCAA.GetNCAAPlayerInterestText(bplayer)) : (manager_Juniors.GetPlayerInterest(bplayer), manager_Juniors.GetPlayerInterestText(bplayer));
-        Text_Player_Interest_Level.Value = text;
+        Text_Player_Interest_Level.Value = IsForCollege ? manager_NCAA.GetNCAAPlayerInterestText(bplayer) : manager_Juniors.GetPlayerInterestText(bplayer);
         Image_Player_Interest_Level.Picture = interest switch
         {
             > 80 => configuration.Colors.Sprite_excellent,

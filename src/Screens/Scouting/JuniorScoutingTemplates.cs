@@ -7,7 +7,7 @@ public static class JuniorScoutingTemplates
 {
     private const float TopHeight = 508;
 
-    private static readonly PlayerColumn Interest = new("_ui_scouting_interest", 120, null, () =>
+    private static readonly PlayerColumn Interest = new("_ui_scouting_interest", 120, BplayerOrder.Interest, () =>
     {
         var (face, text) = (Image(null, 18, 18), Text(style: "table"));
         return new UIFillData_Bplayer_Interest { Image_Player_Interest_Level = face, Text_Player_Interest_Level = text }.On(Row(8, face, text).Middle());

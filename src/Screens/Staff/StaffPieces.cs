@@ -9,9 +9,10 @@ public static class StaffPieces
     public static Panel Card(bool hasBonuses = true)
     {
         var (photo, role, name, stars, salary, flag) = (PlayerPieces.Photo(72), Text(style: "caption"), Text(style: "name"), Stars().Size(90), Text(style: "note"), PlacePieces.Flag());
-        var card = Box("inset", Flow.Row, photo,
-            Column(4, role, Row(10, name, flag), stars.Left(), salary).Grow(),
-            hasBonuses ? Column(6, Bonus(0), Bonus(1), Bonus(2)).Size(270) : null).Size(0, 112);
+        // A long role needs the whole width.
+        var card = Box("inset", Flow.Column, role, Row(14, photo,
+            Column(4, Row(10, name, flag), stars.Left(), salary).Grow(),
+            hasBonuses ? Column(6, Bonus(0), Bonus(1), Bonus(2)).Size(270) : null)).Gap(4).Size(0, 112);
         new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Position = role, Text_Name = name, Slider_Category = stars, Text_Salary = salary, Country_Info = flag }.On(card);
         return card;
     }
@@ -19,12 +20,12 @@ public static class StaffPieces
     /// <summary>One of those who train the players, with what he is good at.</summary>
     public static Panel Assistant(N_EMPLOYEE_TYPE type)
     {
-        var (photo, name, stars, nobody) = (PlayerPieces.Photo(50), Text(style: "name"), Stars().Size(80), Paragraph(style: "note").Grow());
+        var (photo, name, stars, nobody, market) = (PlayerPieces.Photo(50), Text(style: "name"), Stars().Size(80), Paragraph(style: "note").Grow(), Button("_ui_employees_find", icon: "search").Middle());
         var role = Text(type == N_EMPLOYEE_TYPE.Coach ? "_ui_employees_SecondCoach" : $"_ui_employees_{type}", "caption");
-        var somebody = Row(12, photo, Column(2, role, name, stars.Left()).Grow(), Column(3, Bonus(0), Bonus(1), Bonus(2)).Size(236)).Grow();
+        var somebody = Column(2, role, Row(12, photo, Column(4, name, stars.Left()).Grow(), Column(3, Bonus(0), Bonus(1), Bonus(2)).Size(236))).Grow();
         new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Slider_Category = stars }.On(somebody);
-        var card = Box("card", Flow.Row, somebody, nobody).Pad((14, 8)).Size(0, 80).Grow();
-        new UIFillData_Team_Assistant { employee_type = type, Panel_Employee = somebody, Text_NoEmployee = nobody }.On(card);
+        var card = Box("card", Flow.Row, somebody, nobody, market).Pad((14, 8)).Size(0, 94).Grow();
+        new UIFillData_Team_Assistant { employee_type = type, Panel_Employee = somebody, Text_NoEmployee = nobody, Button_Market = market }.On(card);
         return card;
     }
 

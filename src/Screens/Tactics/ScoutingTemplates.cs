@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 /// <summary>The club and the opponent of its next match side by side: starting fives, ratings, last results, and the duel to watch.</summary>
 public static class ScoutingTemplates
 {
-    private const int RecentMatches = 3;
+    private const int RecentMatches = 3, Starters = 5, Bench = 3;
 
     public static UITactics Opponent()
     {
@@ -18,9 +18,19 @@ public static class ScoutingTemplates
 
     private static UIPart_ScoutingOpponent_Team StartingFive()
     {
-        Panel[] places = [.. Enumerable.Range(0, 5).Select(_ => PlayerPieces.Card())];
-        return new UIPart_ScoutingOpponent_Team { Row_StartingBplayers = places }
-            .On(Box("card", Flow.Column, [TeamPieces.Line(style: "title", shield: 36), Text("_ui_lineup_starters", "caption"), .. places]));
+        Panel[] starters = [.. Enumerable.Range(0, Starters).Select(_ => Player())], bench = [.. Enumerable.Range(0, Bench).Select(_ => Player())];
+        return new UIPart_ScoutingOpponent_Team { Row_StartingBplayers = starters, Row_BenchBplayers = bench }
+            .On(Box("card", Flow.Column, [TeamPieces.Line(style: "title", shield: 36), Text("_ui_lineup_starters", "caption"), .. starters, Text("_ui_lineup_bench", "caption"), .. bench]).Gap(8));
+    }
+
+    /// <summary>A player with what he does in a match of this season.</summary>
+    private static Panel Player()
+    {
+        static Panel Figure(string key, Text value) => Column(0, value.Aligned(Align.Centre), Text(key, "note").Aligned(Align.Centre)).Size(44);
+        var (points, rebounds, assists) = (Text(style: "strong"), Text(style: "strong"), Text(style: "strong"));
+        var figures = Row(4, Figure("_ui_lbl_points_short", points), Figure("_ui_lbl_rebounds_short", rebounds), Figure("_ui_lbl_assists_short", assists), Space(6), PlayerPieces.Rating());
+        new UIFillData_Bplayer_GlobalStats { Line = new UIPart_Bplayer_PhaseStats { Pts_Text = points, RB_Text = rebounds, ASI_Text = assists }.On(figures) }.On(figures);
+        return PlayerPieces.Card(value: figures).Size(0, 80);
     }
 
     private static UIPart_ScoutingOpponent_TeamComparative Comparison(Text match)

@@ -43,6 +43,9 @@ public sealed class UIPart_ScoutingOpponent_Team : VarnoBehaviour
     /// <summary>From the point guard to the centre.</summary>
     public required IReadOnlyList<Component> Row_StartingBplayers { get; init; }
 
+    /// <summary>Those who come in first.</summary>
+    public required IReadOnlyList<Component> Row_BenchBplayers { get; init; }
+
     public void SetUp(CTEAM? team)
     {
         var starters = GetStarters(team);
@@ -51,6 +54,10 @@ public sealed class UIPart_ScoutingOpponent_Team : VarnoBehaviour
             Row_StartingBplayers[i].Fill(starters[i]);
             ShowPlayedPosition(Row_StartingBplayers[i], starters[i], i + 1);
         }
+        var bench = team is null ? [] : DAO_Bplayer.GetPlayersFromTeamOrderedByAverageType(team.id, BplayerAverageType.withCurrentState, false, false)
+            .Select(rated => rated.bPlayer).Where(player => !starters.Contains(player) && player is { State.id_injury: 0 }).Take(Row_BenchBplayers.Count).ToList();
+        for (int i = 0; i < Row_BenchBplayers.Count; i++)
+            Row_BenchBplayers[i].Fill(bench.ElementAtOrDefault(i));
         this.Fill(team);
     }
 

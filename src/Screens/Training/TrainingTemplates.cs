@@ -13,7 +13,7 @@ public static class TrainingTemplates
     {
         var counter = Text(style: "title").Aligned(Align.Centre);
         var staff = Row(16, StaffPieces.Assistant(isJunior ? N_EMPLOYEE_TYPE.U18Coach : N_EMPLOYEE_TYPE.Coach), StaffPieces.Assistant(N_EMPLOYEE_TYPE.PhysicalTrainer),
-            Box("card", Flow.Column, Text("_ui_training_individual", "caption").Aligned(Align.Centre), counter).Gap(6).Pad((16, 14)).Size(206, 80));
+            Box("card", Flow.Column, Text("_ui_training_individual", "caption").Aligned(Align.Centre), counter).Gap(6).Pad((16, 20)).Size(206, 94));
         return new UITraining { Is_Junior = isJunior }.On(ShellTemplates.Screen(
             Grid(12, 16, Column(16, Plan(isJunior), staff, Squad(isJunior, counter)).Span(8).Grow(), Individual().Span(4).Grow()).Grow()));
     }

@@ -9,6 +9,15 @@ public sealed partial class Module_Popups
     public void ShowPopup_Information(string message, Action? onClose = null) =>
         ShowPopup(UI_POPUP.Information, new PopupData_Information(message, onClose));
 
+    /// <summary>What somebody answers. Good news needs no warning sign.</summary>
+    public void ShowPopup_Answer(string message, bool isGood)
+    {
+        if (isGood)
+            ShowPopup_Information(message);
+        else
+            ShowPopup_Alert(message);
+    }
+
     /// <param name="ok">Null for the usual words on the buttons.</param>
     public void ShowPopup_Confirmation(string message, Action<bool>? onAnswer, string? ok = null, string? no = null) =>
         ShowPopup(UI_POPUP.Confirmation, new PopupData_Confirmation(message, ok, no, onAnswer));

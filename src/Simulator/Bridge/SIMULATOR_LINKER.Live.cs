@@ -102,6 +102,16 @@ public static partial class SIMULATOR_LINKER
     /// <inheritdoc cref="CPlayMatch.m_currentMatchTimeNoStops"/>
     public static float GetMatchTimeNoStops() => Engine.m_currentMatchTimeNoStops;
 
+    /// <summary>An attack is played before it is told: this is a player's box score without what the lines to come will say.</summary>
+    public static clsEstadistica GetToldEstadistica(clsJugador player, IEnumerable<COutputMatchWriter.TLine> untold)
+    {
+        var told = new clsEstadistica();
+        told.Sumar(player.GetEstadistica());
+        foreach (var entry in untold.SelectMany(line => line.statistics).Where(entry => entry.idPlayer == player.lID))
+            CPlayMatch.TakeBack(told, entry);
+        return told;
+    }
+
     public static bool IsCommentStat(COutputMatchWriter.TLine line) => line.statistics.Count > 0;
 
     /// <param name="bplayer">Only what is booked for him; null for anybody.</param>

@@ -144,6 +144,10 @@ public sealed partial class CPlayMatch
         MATCH_WRITER.insertStatistics(booking.Type, n, player.lID);
     }
 
+    /// <summary>Takes an entry out of a box score again. Fouls count together, whoever had the ball.</summary>
+    internal static void TakeBack(clsEstadistica line, COutputMatchWriter.TStatistics entry) =>
+        Array.Find(Bookings, booking => booking.Type.ToString() == entry.type)?.Add(line, -entry.number);
+
     /// <summary>The shot clock stands, full for a new attack; who keeps the ball gets at least the shorter time.</summary>
     private void ResetChronometer(bool fulltime) => m_chronometerSeconds = fulltime
         ? INPUT_MATCH.m_chronometerMaxSeconds

@@ -22,7 +22,7 @@ public sealed partial class Check_Names : IContentCheck
             yield return $"{table} {row}: \"{picture}\" is no plain file name";
         foreach (var twice in data.TEAM.lst.GroupBy(row => row.image_name).Concat<IGrouping<string?, DaoRow>>(data.COMPETITION.lst.GroupBy(row => row.logo)).Where(group => group.Count() > 1))
             yield return $"TEAM or COMPETITION {string.Join(" and ", twice.Select(row => row.id))}: all use the picture {twice.Key}";
-        foreach (var twice in data.TEAM.lst.GroupBy(row => row.name).Where(group => group.Count() > 1))
+        foreach (var twice in data.TEAM.lst.GroupBy(row => row.name).Concat(data.TEAM.lst.GroupBy(row => row.name_short)).Where(group => group.Count() > 1))
             yield return $"TEAM {string.Join(" and ", twice.Select(row => row.id))}: all are called {twice.Key}";
     }
 

@@ -3,7 +3,7 @@ namespace Benchside.Screens;
 /// <summary>The face of the other side: how it takes an offer, whether it accepts, and how the talks end.</summary>
 public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusControl_Base
 {
-    private const string Key = "_ui_transfers_negotiation_", EndKey = Key + "end_popup_";
+    private const string Key = "_ui_transfers_negotiation_", EndKey = Key + "end_popup_", Accepted = "_acepted";
     private const float WaitingReception = 0.82f;
 
     [GetDependency] private readonly Configuration_General configuration = null!;
@@ -114,7 +114,7 @@ public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusCon
     {
         UpdateOfferValues(false);
         RefreshUI_Offer();
-        ShowEnd(marketOfferHelper_base!.n_market_offer_state, "_acepted");
+        ShowEnd(marketOfferHelper_base!.n_market_offer_state, Accepted);
     }
 
     public override void OnTimeEnded()
@@ -151,10 +151,10 @@ public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusCon
             : isTalkWithClub ? isLoan ? "loan" : "team"
             : marketOfferHelper.MyTeamIsSelling ? "resign" : "bplayer";
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0, other = player.Data.id_team == mine ? marketOfferHelper.id_team_request : marketOfferHelper.id_team_origin;
-        module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(EndKey + about + ending, new Dictionary<string, string>
+        module_Popups.ShowPopup_Answer(LocaleManager.getLiteral(EndKey + about + ending, new Dictionary<string, string>
         {
             ["bplayer_name"] = DAO_Bplayer.GetPlayerFullName(player),
             ["otherteam_name"] = DAO_TEAM.GetTeamName(DAO_TEAM.GetTeam(other)),
-        }));
+        }), ending == Accepted);
     }
 }

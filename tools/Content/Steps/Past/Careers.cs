@@ -61,10 +61,10 @@ public sealed class Careers
     private List<CareerYear> Studies(ClubSource college, CBplayer player, CBplayer_data data)
     {
         var random = World.Random("career", player.id);
-        int now = _world.FirstSeason, age = now - player.date_birth.Year;
+        int now = _world.FirstSeason, age = now - player.date_birth.Year, years = DAO_Bplayer.GetBplayerAgeNumeric_OnDate(player, new DateTime(now, 7, 1));
         double rating = DAO_Bplayer.GetBplayerAverageWithoutCurrentState(data, (N_BPLAYER_POSITION)player.n_bplayer_position);
         return [.. Enumerable.Range(1, Math.Clamp(age - FirstYearAge, 0, YearsBeforeLast)).Reverse()
-            .Select(back => new CareerYear(player, now - back, college, rating - Growth(age) + Growth(age - back) + PlayerMaker.Normal(random) * 0.7, age - back))];
+            .Select(back => new CareerYear(player, now - back, college, rating - Growth(age) + Growth(age - back) + PlayerMaker.Normal(random) * 0.7, years - back))];
     }
 
     /// <summary>What a player of that age has of his best years, in points of rating.</summary>
