@@ -4,11 +4,19 @@ namespace Benchside.Screens;
 public static class GoalTexts
 {
     /// <summary>What the player's club asks for in its league.</summary>
-    public static string League(TeamGoal goal) => Name(goal, DAO_TEAM.GetMyTeam() is not { } team || !DAO_TEAM.IsNCAATeam(team.id));
+    public static string League(TeamGoal goal) => Name(goal, DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false) : null);
 
-    public static string Of(CCOMPETITION competition, TeamGoal goal) => Name(goal, competition.Type == N_COMPETITION_TYPE.League && !DAO_COMPETITION.IsNCAA(competition.id));
+    public static string Of(CCOMPETITION competition, TeamGoal goal) =>
+        competition.Type == N_COMPETITION_TYPE.League ? Name(goal, competition) : LocaleManager.getLiteral($"_ui_common_teamgoal_{goal}");
 
-    /// <summary>A league goal is measured by the table alone, so its upper two are named after places. Colleges have to come so far in the tournament.</summary>
-    private static string Name(TeamGoal goal, bool isPlace) =>
-        LocaleManager.getLiteral(isPlace && (goal is TeamGoal.title or TeamGoal.semifinal) ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
+    /// <summary>
+    /// A league goal is measured by the table alone, so its upper two are named after places, and the middle says how far it
+    /// reaches. Colleges have to come so far in the tournament.
+    /// </summary>
+    private static string Name(TeamGoal goal, CCOMPETITION? league)
+    {
+        bool isPlace = league is null || !DAO_COMPETITION.IsNCAA(league.id);
+        string name = LocaleManager.getLiteral(isPlace && (goal is TeamGoal.title or TeamGoal.semifinal) ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
+        return goal == TeamGoal.quiet_zone && league is not null && DAO_TEAM.GetLastQuietPlace(league) is > 1 and var last ? $"{name} (1–{last})" : name;
+    }
 }
