@@ -47,12 +47,14 @@ public sealed class WatchedMatchTests : IDisposable
         Click(UI.GetCurrentScreen()!.Object);
     }
 
-    /// <summary>Plays on until the match is over, asked by nobody.</summary>
+    /// <summary>Plays on until the match is over; what is asked in a time-out is left to the assistant.</summary>
     private void PlayToTheEnd(UIScene_Match scene)
     {
         Live.simulatorSettings.UpdateSpeed((short)SettingsSpeed.superFast);
         for (int i = 0; i < 2000 && Live.CurrentLiveMatch is { HasEnded: false }; i++)
-            if (scene.Button_Play.Object.ActiveInTree)
+            if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Confirmation>(hiddenToo: false) is [var question, ..])
+                Click(question.Button_Cancel);
+            else if (scene.Button_Play.Object.ActiveInTree)
                 Click(scene.Button_Play);
             else
                 game.Settle();
