@@ -28,7 +28,7 @@ internal static class TabGroups
         [
             Group("_ui_frame_club", [UI_TYPE.Team_Information, UI_TYPE.Team_Bplayers, UI_TYPE.Junior_Bplayers, .. history]),
             player, coach, finances, competition, transfers, draft,
-            Group("_ui_frame_match", UI_TYPE.Simulator_Overview, UI_TYPE.Simulator_2DView, UI_TYPE.Simulator_Text, UI_TYPE.Simulator_Statistics),
+            Group("_ui_frame_match", UI_TYPE.Simulator_Overview, UI_TYPE.Simulator_2DView, UI_TYPE.Simulator_Text, UI_TYPE.Simulator_Energy_Mobile, UI_TYPE.Simulator_Statistics),
             Group("_ui_tab_finances_summary_budget", UI_TYPE.Finances_Summary_Budget),
             Group("_ui_tab_arena_info", UI_TYPE.Arena_Info, UI_TYPE.Arena_Equipments, UI_TYPE.Arena_Expand),
             Group("_ui_tab_manager_profile", UI_TYPE.Manager_Profile, UI_TYPE.Manager_Achievements),

@@ -14,4 +14,19 @@ public sealed class BuiltWorldTests : IDisposable
         Assert.Equal(data.Bplayer.Count, data.Bplayer_state.Count);
         Assert.NotEmpty(data.Match.Fill());
     }
+
+    /// <summary>Drafted and still at home: one NBA club alone may bring him over.</summary>
+    [Fact]
+    public void Nba_clubs_hold_the_rights_to_good_players_abroad()
+    {
+        var rights = BuiltWorld.Load().Bplayer_rights.Fill();
+        Assert.InRange(rights.Count, 30, 40);
+        Assert.All(rights, row =>
+        {
+            var player = DAO_Bplayer.GetBplayer(row.id_bplayer)!;
+            Assert.True(DAO_TEAM.IsNBATeam(row.id_team_nba) && !DAO_TEAM.IsNBATeam(player.Data.id_team));
+            Assert.Equal((row.id_team_nba, 0), (player.Data_NBA!.id_team_destiny, player.Data_NBA.nba_years));
+        });
+        Assert.True(rights.Select(row => row.id_team_nba).Distinct().Count() >= 30);
+    }
 }

@@ -105,15 +105,17 @@ public sealed class PhaseTests : IDisposable
     }
 
     [Theory]
-    [InlineData(N_COMPETITION_PHASE_GLOBAL.RegularSeason, 30, 0, "_ui_common_round| 1")]
+    [InlineData(N_COMPETITION_PHASE_GLOBAL.RegularSeason, 30, 0, "Round 1")]
     [InlineData(N_COMPETITION_PHASE_GLOBAL.RegularSeason, 1, 1, "")]
     [InlineData(N_COMPETITION_PHASE_GLOBAL.FinalFour, 1, 1, "_common_FinalFour")]
-    [InlineData(N_COMPETITION_PHASE_GLOBAL.Final, 5, 3, "_common_Final| - |_ui_common_round| 3")]
-    public void A_round_has_a_caption(N_COMPETITION_PHASE_GLOBAL global, short rounds, short round, string keys)
+    [InlineData(N_COMPETITION_PHASE_GLOBAL.Final, 5, 3, "_common_Final - Game 3")]
+    public void A_round_has_a_caption(N_COMPETITION_PHASE_GLOBAL global, short rounds, short round, string text)
     {
         var phase = world.Phase(world.Competition(), global: global);
+        phase.n_competition_phase_type = (short)(global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? N_COMPETITION_PHASE_TYPE.League : N_COMPETITION_PHASE_TYPE.PlayOff);
         world.Match(phase, null, null, round: rounds);
-        Assert.Equal(string.Concat(keys.Split('|').Select(key => LocaleManager.getLiteral(key))), DAO_Competition_phase.GetRoundText(world.Match(phase, null, null, round: round)));
+        world.Texts("_ui_common_round\tRound [number]", "_ui_competition_game\tGame [number]");
+        Assert.Equal(text, DAO_Competition_phase.GetRoundText(world.Match(phase, null, null, round: round)));
         Assert.Equal("", DAO_Competition_phase.GetRoundText(new()));
     }
 }

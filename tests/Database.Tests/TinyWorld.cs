@@ -17,6 +17,14 @@ public sealed class TinyWorld : IDisposable
         Today = today;
     }
 
+    /// <summary>Gives the game texts of its own, each as "key, tab, English".</summary>
+    public void Texts(params string[] lines)
+    {
+        AppInfo.DataFolder = AppInfo.UserFolder;
+        File.WriteAllLines(Path.Combine(AppInfo.DataFolder, "locales.txt"), ["key\ten", "", .. lines]);
+        LocaleManager.ChangeLanguage("en");
+    }
+
     public void Dispose() => game.Dispose();
 
     public Stage Stage => game.Stage;

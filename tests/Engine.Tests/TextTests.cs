@@ -48,4 +48,17 @@ public sealed class TextTests : IDisposable
         _ = text.Object.CanvasBox;
         Assert.Equal(isTruncated, text.IsTruncated);
     }
+
+    /// <summary>Whatever the width, what sticks to a marked word wraps with it.</summary>
+    [Fact]
+    public void A_comma_behind_a_name_is_never_cut_off()
+    {
+        for (int width = 100; width < 400; width += 3)
+        {
+            var text = Paragraph("Beaten: <b>Halden</b>, <b>Northport</b>, <b>Lakeside</b>, <b>Ferrow</b> and, after a long evening, <b>Marshgate</b>.");
+            game.Stage.Root.Add(new SceneObject()).Add(new Canvas(width, 600)).Object.Add(Column(0, text).Object);
+            _ = text.Object.CanvasBox;
+            Assert.False(text.IsTruncated, $"{width}");
+        }
+    }
 }

@@ -9,7 +9,9 @@ public sealed class PluralTests : IDisposable
     public PluralTests()
     {
         File.WriteAllLines(Path.Combine(game.Folder, "locales.txt"),
-            ["key\ten\tpl\tru\tcs\tja", "\tEnglish\tPolski\tРусский\tČeština\t日本語", "one\tgame\tmecz\tматч\tzápas\t試合", "more\tgames\tmecze|mecze|meczów\tматчи|матча|матчей\tzápasy|zápasy|zápasů\t試合"]);
+            ["key\ten\tpl\tru\tcs\tja", "\tEnglish\tPolski\tРусский\tČeština\t日本語", "one\tgame\tmecz\tматч\tzápas\t試合", "more\tgames\tmecze|mecze|meczów\tматчи|матча|матчей\tzápasy|zápasy|zápasů\t試合",
+            "_ui_common_julio\tJuly\tLipiec|lipca\tИюль|июля\tČervenec|července\t7月", "_ui_common_date\t[month] [day]\t[day] [month]\t[day] [month]\t[day]. [month]\t[month][day]日",
+            "_ui_common_month_year\t[month] [year]\t[month] [year]\t[month] [year]\t[month] [year]\t[year]年[month]"]);
         AppInfo.DataFolder = game.Folder;
     }
 
@@ -25,5 +27,17 @@ public sealed class PluralTests : IDisposable
     {
         ChangeLanguage(language);
         Assert.Equal(text, $"{getLiteral("more")}: " + string.Join(", ", new[] { 0, 1, 2, 5, 12, 21, 22 }.Select(number => $"{number} {Plural("one", "more", number)}")));
+    }
+
+    [Theory]
+    [InlineData("en", "July 2026, July 5")]
+    [InlineData("ru", "Июль 2026, 5 июля")]
+    [InlineData("cs", "Červenec 2026, 5. července")]
+    [InlineData("ja", "2026年7月, 7月5日")]
+    public void A_month_has_another_form_beside_a_day(string language, string text)
+    {
+        ChangeLanguage(language);
+        var date = new DateTime(2026, 7, 5);
+        Assert.Equal(text, $"{formatMonthYear(date, false)}, {formatDate(date)}");
     }
 }

@@ -15,6 +15,7 @@ public sealed class TextTests : IDisposable
         _ui_common_date		[month] [day]	[day]. [month]
         _ui_common_date_short		[month] [day]	[day]. [month]
         _ui_common_date_year		[month] [day], [year]	[day]. [month] [year]
+        _ui_common_month_year		[month] [year]
         twice		first	one
         twice		second	two
         twice		third

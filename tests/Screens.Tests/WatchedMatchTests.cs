@@ -47,13 +47,13 @@ public sealed class WatchedMatchTests : IDisposable
         Click(UI.GetCurrentScreen()!.Object);
     }
 
-    /// <summary>Plays on until the match is over; what is asked in a time-out is left to the assistant.</summary>
+    /// <summary>Plays on until the match is over, and leaves all questions to the assistant.</summary>
     private void PlayToTheEnd(UIScene_Match scene)
     {
         Live.simulatorSettings.UpdateSpeed((short)SettingsSpeed.superFast);
         for (int i = 0; i < 2000 && Live.CurrentLiveMatch is { HasEnded: false }; i++)
-            if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Confirmation>(hiddenToo: false) is [var question, ..])
-                Click(question.Button_Cancel);
+            if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Confirmation>().Any(question => question.Object.ActiveInTree))
+                game.Answer<UIPopup_Simulator_Confirmation>(question => question.Button_Cancel);
             else if (scene.Button_Play.Object.ActiveInTree)
                 Click(scene.Button_Play);
             else

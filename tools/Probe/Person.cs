@@ -55,6 +55,24 @@ internal sealed class Person(Stage stage, Canvas canvas, string folder)
         Frame();
     }
 
+    /// <summary>A quick drag of the thumb across the page.</summary>
+    /// <param name="way">In widths of the screen; below 0 towards the next section.</param>
+    public void Swipe(float way)
+    {
+        const int frames = 5;
+        var (x, y, step) = (canvas.Size.Width * (0.55f - way / 2), canvas.Size.Height * 0.6f, canvas.Size.Width * way / frames);
+        canvas.PointerMove(x, y);
+        canvas.PointerDown();
+        for (int i = 1; i <= frames; i++)
+        {
+            canvas.PointerMove(x + step * i, y);
+            Frame();
+        }
+        canvas.PointerUp();
+        canvas.PointerLeave();
+        Wait(0.5);
+    }
+
     /// <summary>The button with that text, if it is there and can be pressed.</summary>
     public Control? Find(string text)
     {

@@ -36,7 +36,7 @@ internal sealed partial class PictureCheck(Canvas canvas)
             if (!string.IsNullOrWhiteSpace(text.Value) && IsSeen(text.Object, text.CanvasInk))
                 faults.AddRange(FaultsOf(text));
         if (Theme.IsHandheld)
-            foreach (var control in canvas.Object.All<Control>(hiddenToo: false).Where(control => control is not Slider && control.IsRunning && control.IsInteractable))
+            foreach (var control in canvas.Object.All<Control>(hiddenToo: false).Where(control => control is not Slider && control.IsRunning && control.IsInteractable && !IsDeaf(control.Object)))
                 if (PixelsOf(control) is var (wide, high) && Math.Min(wide, high) < LeastButton - Slack && IsSeen(control.Object, control.Object.CanvasBox))
                     faults.Add($"small button, {wide:0} by {high:0} pixels: {NameOf(control)}");
         return faults;
@@ -101,6 +101,8 @@ internal sealed partial class PictureCheck(Canvas canvas)
         canvas.PointerMove(x, y);
         return canvas.Pointer.Over is not { } over || !IsInFrontOf(over, o);
     }
+
+    private static bool IsDeaf(SceneObject o) => o.IsDeaf || o.Parent is { } parent && IsDeaf(parent);
 
     /// <summary>Whether it is painted after the other and apart from it.</summary>
     private static bool IsInFrontOf(SceneObject front, SceneObject back)

@@ -20,7 +20,7 @@ internal sealed class PlayCommand : Command
     private bool isCareer;
     private N_GAME_DIFFICULTY difficulty;
 
-    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--user FOLDER] [--check] [--log] [--json] --out FOLDER";
+    public override string Usage => "[--seed S] [--club ID] [--difficulty easy|medium|hard] [--career] [--season | --seasons N] [--size 1920x1080] [--mode pc|mobile] [--language CODE] [--user FOLDER] [--check] [--log] [--json] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -69,6 +69,8 @@ internal sealed class PlayCommand : Command
             difficulty = Enum.Parse<N_GAME_DIFFICULTY>(arguments.Get("difficulty", "medium"), true);
             PrepareGame();
         }
+        if (arguments.Has("language"))
+            LocaleManager.ChangeLanguage(arguments.Get("language"));
         var (width, height) = arguments.Size("size", 1920, 1080);
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
@@ -111,13 +113,16 @@ internal sealed class PlayCommand : Command
         Welcome();
         person.Photograph("home");
         Visit("_ui_frame_club", "_ui_tab_team_bplayers");
-        Visit("_ui_frame_coach");
-        Visit("_ui_frame_competition");
+        VisitArea("_ui_frame_coach", "_ui_tab_lineup");
+        if (Theme.IsHandheld)
+            VisitArea("_ui_frame_coach", "_ui_tab_tactics_offensive");
+        VisitArea("_ui_frame_competition", "_ui_tab_competition_leaderboard");
+        Visit("_ui_tab_schedule");
         GoOnToMatch();
         Match();
 
         person.Photograph("home-after-the-match");
-        Visit("_ui_frame_competition");
+        VisitArea("_ui_frame_competition", "_ui_tab_competition_leaderboard");
         var day = DAO_Save_game.GetCurrentDate();
         PassDays();
         person.Photograph("another-day");
@@ -168,6 +173,15 @@ internal sealed class PlayCommand : Command
             GoOn();
     }
 
+    /// <summary>On phones an area only opens the menu with its pages.</summary>
+    private void VisitArea(string area, string firstPage)
+    {
+        if (Theme.IsHandheld)
+            Visit(area, firstPage);
+        else
+            Visit(area);
+    }
+
     /// <summary>Opens an area, and if given one of its tabs. The evening goes on without one that is missing.</summary>
     private void Visit(params string[] ways)
     {
@@ -181,6 +195,15 @@ internal sealed class PlayCommand : Command
         }
         person.Wait(1);
         person.Photograph(OpenScreen.ToString());
+        if (person.Screen is not UIScreen_Swipe page)
+            return;
+        for (var last = page.CurrentSection; ; last = page.CurrentSection)
+        {
+            person.Swipe(-0.3f);
+            if (page.CurrentSection == last)
+                break;
+            person.Photograph($"{OpenScreen}-{page.CurrentSection?.Name.Split('_')[^1]}");
+        }
     }
 
     private void GoOnToMatch()

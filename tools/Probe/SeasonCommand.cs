@@ -89,6 +89,7 @@ internal sealed class SeasonCommand : Command
             ["daysToDebt"] = owner?.DaysToDebt ?? 0,
             ["goodPlayersAYear"] = (owner?.Good ?? 0) / (double)Math.Max(1, seasons),
             ["moreGoodPlayersAYear"] = (owner?.Good - owner?.Lost ?? 0) / (double)Math.Max(1, seasons),
+            ["ledgerGap"] = owner?.LedgerGap ?? 0,
             ["tradersGain"] = trader?.MostGain ?? 0,
         }.Print(arguments);
         return faults.Count == 0;

@@ -6,7 +6,7 @@ internal sealed class ShotCommand : Command
     /// <summary>Bars and fades take up to two seconds to settle.</summary>
     private const int SettleFrames = 120;
 
-    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [MORE SCREENS] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--player ID] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--check] [--log] --out FILE.png|FOLDER";
+    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [MORE SCREENS] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--player ID] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--press KEY,KEY] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--check] [--log] --out FILE.png|FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -42,20 +42,49 @@ internal sealed class ShotCommand : Command
             canvas.Save(file, canvas.Scale);
             check?.Tell(Path.GetFileNameWithoutExtension(file));
         }
+        // Phones turn pages by swiping: each of them gets a picture.
+        void SaveSections(string file)
+        {
+            Save(file);
+            if (HeadlessGame.Get<Module_UI>().GetCurrentScreen() is not UIScreen_Swipe page)
+                return;
+            for (int section = 2; page.CurrentSection is var last; section++)
+            {
+                page.SwipeLeft();
+                if (page.CurrentSection == last)
+                    return;
+                Save(Path.ChangeExtension(file, null) + $"-{section}.png");
+            }
+        }
         string place = arguments.Get("out");
         var game = new ShownGame(stage, canvas, arguments);
         bool isShown = name.StartsWith("gallery", StringComparison.Ordinal) ? ShowGallery(canvas, name) : game.Show(name);
+        if (arguments.Has("press"))
+            Press(new Person(stage, canvas, Path.GetTempPath()), arguments.Get("press").Split(','));
         if (more.Count > 0)
             Directory.CreateDirectory(place);
-        Save(more.Count > 0 ? Path.Combine(place, name + ".png") : place);
+        if (name.StartsWith("gallery", StringComparison.Ordinal))
+            Save(place);
+        else
+            SaveSections(more.Count > 0 ? Path.Combine(place, name + ".png") : place);
         foreach (string other in more)
         {
             isShown &= game.ShowScreen(Enum.Parse<UI_TYPE>(other));
-            Save(Path.Combine(place, other + ".png"));
+            SaveSections(Path.Combine(place, other + ".png"));
         }
         foreach (string error in errors.Distinct())
             Console.Error.WriteLine(error);
         return isShown && errors.Count == 0 && check is not { HasFaults: true };
+    }
+
+    /// <param name="keys">Of the texts on the buttons.</param>
+    private static void Press(Person person, string[] keys)
+    {
+        foreach (string key in keys)
+        {
+            person.Wait(1);
+            person.Press(key);
+        }
     }
 
     private static bool ShowGallery(Canvas canvas, string name)

@@ -48,16 +48,15 @@ public static partial class DAO_Competition_phase
         }
     }
 
-    /// <summary>The phase and the round of a fixture, such as "Quarter-finals - Round 2"; a regular season shows the round only.</summary>
+    /// <summary>The phase and the round of a fixture, such as "Quarter-finals - Game 2"; a regular season shows the round only.</summary>
     public static string GetRoundText(CMatch? match)
     {
         if (match is null || GetCompetition_phase(match.id_phase) is not { } phase)
             return "";
         string name = phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? "" : GetPhaseTitle(phase);
         int rounds = GetNumRoundsPhase(phase);
-        string round = rounds > 1
-            ? $"{LocaleManager.getLiteral("_ui_common_round")} {LocaleManager.formatNumber(Math.Clamp((int)match.round, 1, rounds))}"
-            : "";
+        string round = rounds <= 1 ? ""
+            : LocaleManager.getLiteral(phase.Type == N_COMPETITION_PHASE_TYPE.PlayOff ? "_ui_competition_game" : "_ui_common_round", "number", LocaleManager.formatNumber(Math.Clamp((int)match.round, 1, rounds)));
         return name.Length > 0 && round.Length > 0 ? $"{name} - {round}" : name + round;
     }
 

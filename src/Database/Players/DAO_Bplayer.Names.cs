@@ -20,11 +20,22 @@ public static partial class DAO_Bplayer
         bplayer is null ? "" : LocaleManager.FormatTextWithLink(uiType, RichText.Escape(GetPlayerFullName(bplayer)), bplayer.id);
 
     public static string GetPlayerNickNameLink(CBplayer? bplayer, string uiType) =>
-        bplayer is null ? "" : LocaleManager.FormatTextWithLink(uiType, RichText.Escape(GetPlayerNickName(bplayer)), bplayer.id);
+        bplayer is null ? "" : LocaleManager.FormatTextWithLink(uiType, RichText.Escape(GetPlayerNameInTeam(bplayer)), bplayer.id);
+
+    public static string GetPlayerInitialLink(CBplayer bplayer, string uiType) =>
+        LocaleManager.FormatTextWithLink(uiType, RichText.Escape(WithInitial(bplayer)), bplayer.id);
+
+    /// <summary>His nickname, with the initial where a team-mate is called the same.</summary>
+    public static string GetPlayerNameInTeam(CBplayer bplayer)
+    {
+        string name = GetPlayerNickName(bplayer);
+        bool hasNamesake = bplayer.Data.id_team > 0 && DB.Bplayer_data.WithId_team(bplayer.Data.id_team).Any(other =>
+            other.id_bplayer != bplayer.id && other.junior == bplayer.Data.junior && GetPlayerNickName(GetBplayer(other.id_bplayer)) == name);
+        return hasNamesake ? WithInitial(bplayer) : name;
+    }
 
     /// <summary>"J. HALE".</summary>
-    public static string GetPlayerInitialLink(CBplayer bplayer, string uiType) =>
-        LocaleManager.FormatTextWithLink(uiType, RichText.Escape($"{StringInfo.GetNextTextElement(GetPlayerName(bplayer))}. {GetPlayerNickName(bplayer)}"), bplayer.id);
+    private static string WithInitial(CBplayer bplayer) => $"{StringInfo.GetNextTextElement(GetPlayerName(bplayer))}. {GetPlayerNickName(bplayer)}";
 
     public static string GetPositionName(N_BPLAYER_POSITION pos) => LocaleManager.getLiteral($"_ui_bplayer_position_{pos}");
 
@@ -38,7 +49,7 @@ public static partial class DAO_Bplayer
 
     /// <summary>"1.98 m", in whole centimetres. Cut after the division, 209 would lose one.</summary>
     public static string GetBplayerHeight(CBplayer bPlayer) =>
-        LocaleManager.formatNumber(MathF.Floor(bPlayer.height) / 100, 2, LocaleManager.RoundNumberType.round) + " m";
+        LocaleManager.getLiteral("_ui_common_metres", "number", LocaleManager.formatNumber(MathF.Floor(bPlayer.height) / 100, 2, LocaleManager.RoundNumberType.round));
 
     /// <summary>Character and class let a player go on for some years after the first possible age.</summary>
     public static int GetBplayerRetiredAge(CBplayer bPlayer)

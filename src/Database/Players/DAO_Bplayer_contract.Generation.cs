@@ -66,7 +66,9 @@ public static partial class DAO_Bplayer_contract
     }
 
     /// <summary>Gives a contract to every player of a club who has none, and a role to every contract without.</summary>
-    public static void GenerateMissingContracts()
+    public static void GenerateMissingContracts() => WriteMany(WriteMissingContracts);
+
+    private static void WriteMissingContracts()
     {
         var rankings = new Dictionary<long, CBplayerAverage[]>();
         foreach (var row in DB.Bplayer_data.Fill())

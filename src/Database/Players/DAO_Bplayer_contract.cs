@@ -3,8 +3,8 @@ namespace Benchside.Database;
 /// <summary>Contracts, and what a player is worth in one. Money is per season.</summary>
 public static partial class DAO_Bplayer_contract
 {
-    /// <summary>Usual clauses of such a player that a club pays at most.</summary>
-    private const int MostPaidForClause = 2;
+    /// <summary>Usual clauses of such a player from which on nobody pays his.</summary>
+    private const int TooHighClause = 2;
 
     public static DaoList<CBplayer_contract> Fill() => DB.Bplayer_contract.Fill();
 
@@ -38,15 +38,15 @@ public static partial class DAO_Bplayer_contract
 
     /// <summary>Whether another club could have the player for far less than he is worth.</summary>
     public static bool IsClauseMuchLowerThanValue(CBplayer bplayer) =>
-        bplayer.Contract is { } contract && contract.clause * 1.5f < GenerateClauseContract(bplayer, GenerateSalaryContract(bplayer));
+        bplayer.Contract is { } contract && contract.clause * 1.5f < GetUsualClause(bplayer);
 
-    /// <summary>What a club pays to have the player out of his contract: his clause, but no more than he could be worth to anybody.</summary>
-    public static long GetPayableClause(CBplayer bplayer) => Math.Min(bplayer.Contract?.clause ?? 0, GetMostPaid(bplayer));
+    /// <summary>What his club gets when the NBA takes the player: his clause, but no more than the usual one, or the club could earn by it.</summary>
+    public static long GetCompensation(CBplayer bplayer) => Math.Min(bplayer.Contract?.clause ?? 0, GetUsualClause(bplayer));
 
     /// <summary>Whether his clause is so high that nobody pays it.</summary>
-    public static bool IsClauseTooHigh(CBplayer bplayer) => bplayer.Contract?.clause > GetMostPaid(bplayer);
+    public static bool IsClauseTooHigh(CBplayer bplayer) => bplayer.Contract?.clause > TooHighClause * GetUsualClause(bplayer);
 
-    private static long GetMostPaid(CBplayer bplayer) => MostPaidForClause * GenerateClauseContract(bplayer, GenerateSalaryContract(bplayer));
+    private static long GetUsualClause(CBplayer bplayer) => GenerateClauseContract(bplayer, GenerateSalaryContract(bplayer));
 
     /// <summary>The seasons for which he signs with a new club.</summary>
     public static int GetPossibleYearsTransfer(CBplayer bplayer)

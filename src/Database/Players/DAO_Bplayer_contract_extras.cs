@@ -3,6 +3,9 @@ namespace Benchside.Database;
 /// <summary>The clauses and bonuses of a contract, and which of them a player asks for. Juniors ask for nothing.</summary>
 public static class DAO_Bplayer_contract_extras
 {
+    /// <summary>What each club aims at, which all its players ask; null but in <see cref="WriteMany"/>.</summary>
+    private static Dictionary<long, TeamGoal>? _goals;
+
     public static DaoList<CBplayer_contract_extras> Fill() => DB.Bplayer_contract_extras.Fill();
 
     public static CBplayer_contract_extras? GetContractExtras_FromBplayer(long id_bplayer) =>
@@ -69,5 +72,26 @@ public static class DAO_Bplayer_contract_extras
 
     private static float Average(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player);
 
-    private static TeamGoal Goal(CTEAM team) => DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true);
+    private static TeamGoal Goal(CTEAM team)
+    {
+        if (_goals is null)
+            return DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true);
+        if (!_goals.TryGetValue(team.id, out var goal))
+            _goals[team.id] = goal = DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true);
+        return goal;
+    }
+
+    /// <summary>Writes contracts for a whole world, whose clubs all keep their reputation and league meanwhile.</summary>
+    internal static void WriteMany(Action write)
+    {
+        _goals = [];
+        try
+        {
+            write();
+        }
+        finally
+        {
+            _goals = null;
+        }
+    }
 }

@@ -26,6 +26,9 @@ public static partial class Theme
     /// <summary>What fits on a phone held sideways.</summary>
     public static SKSize HandheldDesign => new(1080, 500);
 
+    /// <summary>The least size of letters; 0 = any.</summary>
+    public static float LeastText => IsHandheld ? LeastLetter : 0;
+
     /// <summary>The least width and height of what can be pressed; 0 = a pointer hits everything.</summary>
     public static float LeastControl => IsHandheld ? LeastHit : 0;
 
@@ -37,6 +40,7 @@ public static partial class Theme
             "popup" => 16,
             "page" or "choice" => 10,
             "rail" => 6,
+            "nav" => (2, 9),
             "row" or "head" => (8, 0, 14, 0),
             "button" or "main" or "outline" or "danger" or "field" => (14, 0),
             "tab" or "section" => (10, 0),

@@ -26,17 +26,17 @@ internal sealed class TextBlock
                 continue;
             }
             float size = Fonts.Width(token.Text, token.Style);
-            if (wraps && line.Count > 0 && token.MayBegin && x + Fonts.Width(token.Text.TrimEnd(), token.Style) > width + 0.01f)
+            // The last line takes what is left and is shortened.
+            bool isLast = maxLines > 0 && Lines.Count == maxLines - 1;
+            if (wraps && !isLast && x + Fonts.Width(token.Text.TrimEnd(), token.Style) > width + 0.01f
+                && (token.MayBegin ? line.Count : line.FindLastIndex(part => part.MayBegin)) is > 0 and var end)
             {
-                if (maxLines > 0 && Lines.Count == maxLines - 1)
-                {
-                    // The last line takes what is left and is shortened.
-                    line.Add(token);
-                    x += size;
-                    continue;
-                }
+                // A comma behind a name in bold takes the name along.
+                var word = line[end..];
+                line.RemoveRange(end, word.Count);
                 EndLine(line, maxLines, token);
-                x = 0;
+                line.AddRange(word);
+                x = word.Sum(part => Fonts.Width(part.Text, part.Style));
             }
             line.Add(token);
             x += size;

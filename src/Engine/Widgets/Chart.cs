@@ -24,7 +24,7 @@ public sealed class Chart : Widget, IPointerMove, IPointerClick
     /// <summary>The ends of the scale; null = by the values, with 0 in it.</summary>
     public (float Low, float High)? Range { get => _range; set => SetLook(ref _range, value); }
 
-    /// <summary>The equal steps of a given range, whose ends then stay as they are; 0 = round numbers around it.</summary>
+    /// <summary>The equal steps of a given range, whose ends then stay as they are, as far as there is room; 0 = round numbers around it.</summary>
     public int Steps { get => _steps; set => SetLook(ref _steps, value); }
 
     /// <summary>The place that stands out; -1 = none.</summary>
@@ -176,7 +176,7 @@ public sealed class Chart : Widget, IPointerMove, IPointerClick
         if (_range is { } range)
         {
             if (_steps > 0)
-                return (range.Low, range.High, (range.High - range.Low) / (steps * 2 >= _steps ? _steps : 2));
+                return (range.Low, range.High, (range.High - range.Low) / Math.Min(_steps, 2 * steps));
             (low, high) = range;
         }
         else

@@ -24,9 +24,21 @@ public abstract class Control : Widget, IPointerMove, IPointerPress, IFocus
     /// <summary>Whether it is pressed or dragged, and not only looked at.</summary>
     protected virtual bool IsForHands => true;
 
+    /// <summary>The pointer goes through it.</summary>
+    private bool IsOnlyShown
+    {
+        get
+        {
+            for (var o = Object; o is not null; o = o.Parent)
+                if (o.IsDeaf)
+                    return true;
+            return false;
+        }
+    }
+
     protected override void OnCreated()
     {
-        if (Theme.LeastControl is var least and > 0 && IsForHands)
+        if (Theme.LeastControl is var least and > 0 && IsForHands && !IsOnlyShown)
             (Object.MinWidth, Object.MinHeight) = (Math.Max(Object.MinWidth, least), Math.Max(Object.MinHeight, least));
     }
 

@@ -43,7 +43,8 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
 
     private float Whole => Content.Box.Height;
 
-    private float Limit => Math.Max(0, Whole - Window);
+    /// <summary>What is higher by a rounding error needs no scrolling.</summary>
+    private float Limit => Whole - Window is > 0.5f and var hidden ? hidden : 0;
 
     private int LinesIn(float height) => Step > 0 ? (int)((height + Line.Gap + 0.5f) / Step) : 0;
 

@@ -82,7 +82,7 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
         if (_block is not null && _blockOf == of)
             return _block;
         (_block, _blockOf, _isShrunk) = (new TextBlock(_value, _style, width, _wraps, _maxLines), of, false);
-        for (float part = 1 - Steps; _shrinks && _block.IsTruncated && part >= SmallestPart; part -= Steps)
+        for (float part = 1 - Steps; _shrinks && _block.IsTruncated && part >= SmallestPart && _style.Size * part >= Theme.LeastText; part -= Steps)
             (_block, _isShrunk) = (new TextBlock(_value, _style with { Size = _style.Size * part }, width, _wraps, _maxLines), true);
         return _block;
     }

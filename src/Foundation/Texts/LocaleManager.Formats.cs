@@ -11,6 +11,9 @@ public static partial class LocaleManager
 
     private const string MoneySetting = "Money_symbol";
 
+    /// <summary>The second form of a month is the one in a date: "Июль|июля".</summary>
+    private const int BesideDay = 1;
+
     /// <summary>What a player may choose; the setting holds the place in this list.</summary>
     public static ReadOnlyCollection<string> available_money_symbols { get; } = ["€", "$", "£", "CHF"];
 
@@ -143,7 +146,7 @@ public static partial class LocaleManager
     }
 
     public static string formatMonthYear(DateTime current_date, bool shortformat) =>
-        $"{Month(current_date, shortformat ? "_short" : "")} {current_date.Year}";
+        getLiteral("_ui_common_month_year", "month", getLiteral(MonthKey(current_date, shortformat)), "year", $"{current_date.Year}");
 
     public static string formatDateLong(DateTime current_date, bool shortformat = false) => InOrder("_ui_common_date_year", current_date, shortformat);
 
@@ -156,9 +159,9 @@ public static partial class LocaleManager
     /// <summary>The parts of a date in the order of the language.</summary>
     private static string InOrder(string key, DateTime date, bool isShort)
     {
-        string ending = isShort ? "_short" : "";
-        return getLiteral(key + ending, "day", $"{date.Day}", "month", Month(date, ending), "year", $"{date.Year}");
+        string month = getLiteral(MonthKey(date, isShort), null, BesideDay);
+        return getLiteral(isShort ? key + "_short" : key, "day", $"{date.Day}", "month", month, "year", $"{date.Year}");
     }
 
-    private static string Month(DateTime date, string ending = "") => getLiteral($"_ui_common_{months[date.Month - 1]}{ending}");
+    private static string MonthKey(DateTime date, bool isShort) => $"_ui_common_{months[date.Month - 1]}{(isShort ? "_short" : "")}";
 }

@@ -284,15 +284,15 @@ public sealed partial class Manager_NCAA
 
     private void Report(CTeam_ncaa_recruiting step, N_NCAA_RECRUITING_ACTIONS action)
     {
-        // The player answered on the spot, or there is nothing to tell.
-        if (action is N_NCAA_RECRUITING_ACTIONS.None or N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship || DAO_Bplayer.GetBplayer(step.id_bplayer) is not { } player
-            || (action == N_NCAA_RECRUITING_ACTIONS.View_Highlights && player.Data.id_team <= 0))
+        // The player answered on the spot.
+        if (action is N_NCAA_RECRUITING_ACTIONS.None or N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship || DAO_Bplayer.GetBplayer(step.id_bplayer) is not { } player)
             return;
         bool showsInterest = action is N_NCAA_RECRUITING_ACTIONS.Send_NonOfficial_Email or N_NCAA_RECRUITING_ACTIONS.Send_Flyer or N_NCAA_RECRUITING_ACTIONS.Videocall_Parents && !GetPlayerIsInterested(step.id_bplayer);
         string? discovery = action switch
         {
             N_NCAA_RECRUITING_ACTIONS.Internet_Research => RecruitingInterest.Learned("_ui_recruiting_home", GetHomeName(player)),
-            N_NCAA_RECRUITING_ACTIONS.View_Highlights => RecruitingInterest.LearnedAverage(player),
+            // How good a school-leaver is stands in the list.
+            N_NCAA_RECRUITING_ACTIONS.View_Highlights when player.Data.id_team > 0 => RecruitingInterest.LearnedAverage(player),
             N_NCAA_RECRUITING_ACTIONS.Look_School_Match => RecruitingInterest.LearnedPotential(player),
             _ => showsInterest ? RecruitingInterest.Learned("_ui_NCAA_interest", GetNCAAPlayerInterestText(player)) : null,
         };

@@ -21,7 +21,7 @@ public sealed partial class Manager_Finances
         string names = string.Concat(DAO_SPONSOR.GetSponsorsOffers().Where(sponsor => sponsor.reputation >= old && sponsor.reputation <= now).Select(sponsor => $" {sponsor.name}\n"));
         if (names.Length > 0)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewSponsorAvailable, extraData1: names,
-                extraData2: LocaleManager.months[DAO_Save_game.GetCurrentDate().Month - 1]);
+                extraData2: LocaleManager.getLiteral("_ui_common_" + LocaleManager.months[DAO_Save_game.GetCurrentDate().Month - 1]));
     }
 
     /// <param name="streak">Matches won in a row.</param>

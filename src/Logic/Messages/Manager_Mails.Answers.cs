@@ -33,8 +33,11 @@ public sealed partial class Manager_Mails
         if (screen == UI_TYPE.PressConference)
             MarkAnswered(mail);
         EventManager.TriggerEvent(new GameEvent_ShowUI(screen, DataFor(screen, mail, mailData, player),
-            ignoreForBackNavigation: screen is UI_TYPE.PressConference or UI_TYPE.Negotiation_Bplayer));
+            ignoreForBackNavigation: screen is UI_TYPE.PressConference || IsTalk(screen)));
     }
+
+    /// <summary>Nobody can go back to talks that are over.</summary>
+    private static bool IsTalk(UI_TYPE screen) => screen.ToString().StartsWith("Negotiation_", StringComparison.Ordinal);
 
     private static UIData? DataFor(UI_TYPE screen, CMail mail, CMAIL_DATA mailData, CBplayer? player) => screen switch
     {
@@ -43,7 +46,7 @@ public sealed partial class Manager_Mails
         UI_TYPE.PressConference => new UIData_PressConference { mail = mail, pressConferenceType = ConferenceOf((N_HAPPEN_EVENT)mailData.n_happen_event) },
         UI_TYPE.Finances_PlayersBonus => new UIData_TEAM { team = DAO_TEAM.GetMyTeam() },
         _ when player is not null => screen is UI_TYPE.Bplayer || screen.ToString().StartsWith("Bplayer_", StringComparison.Ordinal) || screen.ToString().StartsWith("Negotiation_", StringComparison.Ordinal)
-            ? new UIData_Bplayer { bplayer = player } : null,
+            ? new UIData_Bplayer { bplayer = player, IsCourted = (N_HAPPEN_EVENT)mailData.n_happen_event == N_HAPPEN_EVENT.MyTeam_NCAA_Assistant_Return } : null,
         _ when DAO_TEAM.GetTeam(mail.id_other_team) is { } team => new UIData_TEAM { team = team },
         _ => null,
     };

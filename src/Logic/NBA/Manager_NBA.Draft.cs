@@ -173,7 +173,7 @@ public sealed partial class Manager_NBA
     private void SellToNBA(CBplayer player, long club, N_HAPPEN_EVENT forFree, N_HAPPEN_EVENT withoutClause, N_HAPPEN_EVENT withClause)
     {
         var contract = player.Contract;
-        long clause = DAO_Bplayer_contract.GetPayableClause(player);
+        long clause = DAO_Bplayer_contract.GetCompensation(player);
         if (forFree != N_HAPPEN_EVENT.None || DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_freedom_nba_offer: true })
         {
             manager_Happens.TriggerHappen(forFree != N_HAPPEN_EVENT.None ? forFree : withoutClause, id_bplayer: player.id, id_other_team: club);

@@ -34,8 +34,10 @@ public sealed partial class Manager_Training
             if (current - last < WorthTelling)
                 continue;
             first ??= player;
-            lines += $"\n{DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))}: {LocaleManager.getLiteral("_ui_mail_last_average")}({last})"
-                + $" - {LocaleManager.getLiteral("_ui_mail_current_average")}({current})";
+            static string Rating(float value) => LocaleManager.formatNumber(value, 2, LocaleManager.RoundNumberType.round);
+            // Where ratings are a secret, what he has gained is none.
+            lines += $"\n{DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))}: " + (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level) ? $"+{Rating(current - last)}"
+                : $"{LocaleManager.getLiteral("_ui_mail_last_average")}({Rating(last)}) - {LocaleManager.getLiteral("_ui_mail_current_average")}({Rating(current)})");
         }
         if (first is not null)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Bplayer_ImproveAttribute, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: first.id, extraData1: lines);

@@ -24,7 +24,9 @@ public static class ArenaSceneTemplates
         new UIFillData_Team_Info { Image_TeamLogo = shield }.On(shield);
         var title = Column(0, name, seats);
         new UIFillData_Arena_Info { Text_Arena_Name = name, Text_Stands_Capacity_Spectators = seats }.On(title);
-        var bar = Row(18, shield, title, tabs, Space(), Column(2, Text("_ui_frame_balance", "caption"), money), Row(6, previous, next), museum, back).Pinned(left: Margin, top: 22, right: Margin);
+        // The lamps of the hall hang behind it.
+        var cash = Glass(null, Column(2, Text("_ui_frame_balance", "caption"), money)).Pad((14, 6));
+        var bar = Row(18, shield, title, tabs, Space(), cash, Row(6, previous, next), museum, back).Pinned(left: Margin, top: 22, right: Margin);
         new UIArena_ActionButtons { Button_PreviousCamera = previous, Button_NextCamera = next, Button_Museum = museum }.On(bar);
         return new UIScene_Arena
         {

@@ -94,6 +94,9 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         for (int i = 0; i < Parts.Cards.Count; i++)
             Parts.Cards[i].Show(moves.ElementAtOrDefault(i) is { } move ? move with { IsOpen = move.IsOpen && isListening } : null);
         Choose(null);
+        // Most go on with what comes next.
+        if (Parts.Cards.FirstOrDefault(card => card.Toggle_Action.IsInteractable) is { } next)
+            next.Toggle_Action.Value = true;
         rise?.Stop();
         rise = StartRoutine(Rise(GetProgress(0)));
     }

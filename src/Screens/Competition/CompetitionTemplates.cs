@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 public static class CompetitionTemplates
 {
     private static readonly Configuration_Colors Colours = new();
-    private static readonly Flow TableColumns = Flow.Columns(34, 16, 0, 44, 44, 44, 64, 78, 60, 56);
+    private static Flow TableColumns => Flow.Columns(34, 16, 0, 44, 44, 44, 64, 78, 60, Theme.IsHandheld ? 72 : 56);
     private static readonly Flow MatchColumns = Flow.Columns(64, 0, 124, 0);
 
     /// <summary>The table with the round that was played last, or the bracket.</summary>

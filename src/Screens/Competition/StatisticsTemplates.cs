@@ -10,7 +10,9 @@ public static class StatisticsTemplates
     private static readonly BplayerStatType[] Statistics =
         [BplayerStatType.Performance_Index_Rating, BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Steals, BplayerStatType.Blocks];
 
-    private static readonly Flow Columns = Flow.Columns([44, .. PhaseStatsColumn.All.Select(column => column.Width)]);
+    private static Flow Columns => Theme.IsHandheld
+        ? Flow.Columns([28, .. PhaseStatsColumn.All.Select(column => column.Width switch { 0 => -140f, > 100 => -110f, _ => 40f })])
+        : Flow.Columns([44, .. PhaseStatsColumn.All.Select(column => column.Width)]);
 
     public static UICompetition Stats() => Stats(false);
 

@@ -53,7 +53,7 @@ public sealed class UIFillData_Competition_RoundSelector : CompetitionBinder
         round = Math.Min(Math.Max(1, newRound), maxRound);
         Button_PreviousRound.IsInteractable = round > 1;
         Button_NextRound.IsInteractable = round < maxRound;
-        Text_Round.Value = View.Phase is { Type: N_COMPETITION_PHASE_TYPE.PlayOff } ? LocaleManager.getLiteral("_ui_competition_game", "number", $"{round}") : $"{LocaleManager.getLiteral("_ui_common_round")} {round}";
+        Text_Round.Value = LocaleManager.getLiteral(View.Phase is { Type: N_COMPETITION_PHASE_TYPE.PlayOff } ? "_ui_competition_game" : "_ui_common_round", "number", $"{round}");
         moduleUpdate.ExecuteDelayed(null, () => onRoundChanged?.Invoke(round));
     }
 }

@@ -75,7 +75,7 @@ public sealed class UIPart_Editor_Bplayer_Info : VarnoBehaviour, IFIllData_Bplay
 
     /// <summary>Centimetres out of "2.05", "2,05 m" or "205"; null for no number.</summary>
     public static float? HeightOf(string text) =>
-        !float.TryParse(text.Replace(',', '.').Replace("m", "", StringComparison.OrdinalIgnoreCase), NumberStyles.Float, CultureInfo.InvariantCulture, out float typed) ? null
+        !float.TryParse(string.Concat(text.Where(letter => !char.IsLetter(letter))).Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out float typed) ? null
         : Math.Clamp(typed < 10 ? MathF.Round(typed * 100) : typed, LeastHeight, MostHeight);
 
     /// <summary>A day that the calendar doesn't have changes nothing.</summary>

@@ -10,7 +10,7 @@ public static class FinanceTemplates
     private const int SeasonsAhead = 5;
 
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
-    private static readonly Flow TVColumns = Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 100);
+    private static readonly Flow TVColumns = Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
 
     public static UIFinances Summary() => Summary(Header());
 
@@ -55,7 +55,7 @@ public static class FinanceTemplates
     {
         var (cash, budget, players, staff, left) = (Text(style: "number"), Text(style: "number"), Text(style: "number"), Text(style: "number"), Text(style: "soft"));
         return new UIPart_Finances_Summary { Text_Money = cash, Text_Budget = budget, Text_Salaries_Players = players, Text_Salaries_Employees = staff, Text_Remaining_Salaries = left }
-            .On(Box("card", Flow.Row, Fact("_ui_finances_capital", cash).Grow(), Fact("_ui_finances_budget", budget).Grow(), Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow(), left));
+            .On(Box("card", Flow.Row, Fact("_ui_finances_capital", cash).Grow(2), Fact("_ui_finances_budget", budget).Grow(2), Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow(), left));
     }
 
     /// <summary>The payroll between cap and apron, now and in the coming seasons.</summary>
@@ -133,7 +133,18 @@ public static class FinanceTemplates
             .On(Box("card", Flow.Row, Fact("_ui_finances_interest", interest.Left()).Grow(), Fact("_ui_finances_reputation", Row(10, reputation, name)).Grow(), Fact("_ui_finances_performance", Row(10, performance, form)).Grow()));
     }
 
-    public static UIFinances Televisions()
+    public static UIFinances Televisions() => Televisions(false);
+
+    /// <summary>There are only the play-offs to be shown.</summary>
+    public static UIFinances Televisions_NBA() => Televisions(true);
+
+    private static readonly Flow TVColumnsNBA = Flow.Columns(44, -300, -200, -120, -200, 150);
+
+    /// <param name="cells">Those of all competitions.</param>
+    private static Panel TVLine(string style, bool isNBA, params Component?[] cells) =>
+        isNBA ? Box(style, TVColumnsNBA, [.. cells[..4], cells[6], cells[^1]]) : Box(style, TVColumns, cells);
+
+    private static UIFinances Televisions(bool isNBA)
     {
         UIFillData_Team_TV binder = null!;
         var heads = new Dictionary<N_COMPETITION_TYPE, IReadOnlyList<Text>>();
@@ -146,17 +157,17 @@ public static class FinanceTemplates
                 return text;
             }
             static Text Head(string key) => Text(key, "head").Aligned(Align.End);
-            return Box("head", TVColumns, Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(N_COMPETITION_TYPE.SuperCup), Named(N_COMPETITION_TYPE.Cup), Head("_ui_finances_playoffs"),
+            return TVLine("head", isNBA, Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(N_COMPETITION_TYPE.SuperCup), Named(N_COMPETITION_TYPE.Cup), Head("_ui_finances_playoffs"),
                 Named(N_COMPETITION_TYPE.ContinentalThird), Named(N_COMPETITION_TYPE.ContinentalSecondary), Named(N_COMPETITION_TYPE.ContinentalPrimary), Text());
         }
-        var (contract, nothing) = (TVRow(null), Paragraph("_ui_finances_no_television", "soft"));
-        var offers = List<CFinances_television_offer, UIPart_TV>(new("television", () => TVRow("_ui_finances_sign")), (row, offer) => row.Setup(offer, binder.Sign), 60, empty: "_ui_finances_no_offers");
+        var (contract, nothing) = (TVRow(null, isNBA), Paragraph("_ui_finances_no_television", "soft"));
+        var offers = List<CFinances_television_offer, UIPart_TV>(new("television", () => TVRow("_ui_finances_sign", isNBA)), (row, offer) => row.Setup(offer, binder.Sign), 60, empty: "_ui_finances_no_offers");
         var page = Column(16, Card("_ui_finances_television_contract", Heads(), contract, nothing), Card("_ui_finances_television_offers", Heads(), offers).Grow()).Grow();
         binder = new UIFillData_Team_TV { mainTv = contract, Panel_Nothing = nothing, TV_List = offers, Heads = heads }.On(page);
-        return Page(page, Paragraph("_ui_finances_television_info", "note"));
+        return Page(page, isNBA ? null : Paragraph("_ui_finances_television_info", "note"));
     }
 
-    private static UIPart_TV TVRow(string? action)
+    private static UIPart_TV TVRow(string? action, bool isNBA)
     {
         static Text Money() => Text(style: "table").Aligned(Align.End);
         var (logo, name, button) = (Image(null, 40, 40), Text(style: "name"), action is null ? null : Button(action));
@@ -165,7 +176,7 @@ public static class FinanceTemplates
         {
             Image_TV_Logo = logo, Text_TV_Name = name, Text_Basic_Investment = now, Text_Contract_Duration = length, Text_Supercup = supercup, Text_Cup = cup, Text_Playoff = playoff,
             Text_Continental_Third = third, Text_Continental_Secondary = second, Text_Continental_Primary = first, Button_TV = button,
-        }.On(Box("row", TVColumns, logo, name, now, length, supercup, cup, playoff, third, second, first, button).Size(0, 60));
+        }.On(TVLine("row", isNBA, logo, name, now, length, supercup, cup, playoff, third, second, first, button).Size(0, 60));
     }
 
     public static UIFinances BankLoans()

@@ -37,7 +37,7 @@ public sealed class UIPart_Sponsor : VarnoBehaviour
         manager_Images.SetSponsorLogo(Image_Sponsor_Logo, shown);
         Slider_Reputation.SetQuietly((shown?.reputation ?? 0) / 200f);
         Text_Basic_Investment.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorInvestment(contract));
-        Text_Contract_Duration.Value = contract is null ? "" : FinanceTexts.Seasons(SeasonsLeft(contract));
+        Text_Contract_Duration.Value = contract is null ? "" : (contract.is_main_sponsor ? LocaleManager.getLiteral("_ui_common_yearly") + "  ·  " : "") + FinanceTexts.Seasons(SeasonsLeft(contract));
         // Who waits for a call and would say no can't be called: two stars and a bit look like three.
         bool isWilling = contract is not { id_team: 0 } || DAO_TEAM.GetMyTeam() is not { } mine || DAO_Team_finances.GetSponsorsInterestFromTeam(mine) >= shown!.reputation;
         Button_Sponsor?.IsInteractable = isWilling;

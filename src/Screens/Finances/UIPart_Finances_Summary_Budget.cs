@@ -55,7 +55,11 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
     {
         text.Value = LocaleManager.formatMoney(left / parts);
         text.Colour = left < 0 ? configuration.Colors.Color_bad : (Colour?)null;
-        bar.SetQuietly(Math.Clamp(left / (float)Math.Max(1, budget), 0, 1));
+        float share = Math.Clamp(left / (float)Math.Max(1, budget), 0, 1);
+        bar.SetQuietly(share);
+        // A small screen tells at a glance how it stands.
+        if (Theme.IsHandheld)
+            bar.Colour = share switch { < 0.33f => configuration.Colors.Color_bad, < 0.66f => configuration.Colors.Color_regular, _ => configuration.Colors.Color_good };
     }
 
     /// <summary>No budget gives more than it has left.</summary>

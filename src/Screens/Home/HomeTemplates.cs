@@ -16,6 +16,8 @@ public static class HomeTemplates
     /// <summary>The next match large, and the matches around it below.</summary>
     private static Panel Calendar()
     {
+        if (Theme.IsHandheld)
+            return PhonePieces.Calendar(NextMatch());
         var (next, around) = (NextMatch(), Enumerable.Range(0, 4).Select(_ => OtherMatch()).ToArray());
         var place = Column(16, next, Row(12, [.. around.Select(match => match.Grow())]));
         new UIFillData_Team_TopCalendar { previousMatch1 = around[0], previousMatch2 = around[1], nextMatch1 = next, nextMatch2 = around[2], nextMatch3 = around[3] }.On(place);
@@ -30,7 +32,7 @@ public static class HomeTemplates
         var both = Column(18, Row(12, home.Grow(), Column(6, ground, day, date).Size(170), away.Grow()), Ratings(home, away));
         var card = Box("card", Flow.Column,
             Row(12, title, Space(), competition),
-            Stack(both, nothing).MinSize(0, 260));
+            Stack(both, nothing).MinSize(0, Theme.IsHandheld ? 0 : 260));
         new UIFillData_Match_Info
         {
             Text_Title_Next_Match = title,
@@ -46,10 +48,12 @@ public static class HomeTemplates
         return card;
     }
 
+    private static float ShieldSize => Theme.IsHandheld ? 76 : 104;
+
     /// <summary>One of the two in the next match: shield, name, place and form.</summary>
     internal static Panel Club()
     {
-        var (shield, name) = (Image(null, 104, 104).Middle(), Text(style: "title").Aligned(Align.Centre));
+        var (shield, name) = (Image(null, ShieldSize, ShieldSize).Middle(), Text(style: "title").Aligned(Align.Centre));
         var (lines, form) = Form();
         var club = Column(6, shield, name, lines);
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = shield, Text_TeamName_Medium = name }.On(club);
@@ -77,11 +81,11 @@ public static class HomeTemplates
         return Row(12, leftValue, left.Grow(), Text($"_ui_lineup_{type}", "note").Aligned(Align.Centre).Size(90), right.Grow(), rightValue);
     })]);
 
-    internal static Panel OtherMatch()
+    internal static Panel OtherMatch(string style = "inset")
     {
         var (rival, result, outcome, ground) = (TeamPieces.Line(true), Text(style: "strong"), Text(style: "chip"), Image(null, 16, 16));
         var mark = Box("result", Flow.Stack, outcome.Aligned(Align.Centre)).Size(24, 22);
-        var box = Box("inset", Flow.Column, Row(8, result, Space(), ground, mark), rival).Gap(6);
+        var box = Box(style, Flow.Column, Row(8, result, Space(), ground, mark), rival).Gap(6);
         new UIPart_Match_FromTeamPerspective { Parent_Team_Other = rival, Text_Result = result, Text_Result_Shortcut = outcome, Image_ResultColor = mark, Image_LocalVisitor = ground }.On(box);
         return box;
     }
@@ -100,7 +104,7 @@ public static class HomeTemplates
     private static Panel Leader()
     {
         var (stat, score) = (Text(style: "note").Aligned(Align.Centre), Text(style: "title").Aligned(Align.Centre));
-        var (photo, name) = (PlayerPieces.Photo(48).Middle(), Text(style: "name").Aligned(Align.Centre));
+        var (photo, name) = (PlayerPieces.Photo(48).Middle(), Text(style: "name").Aligned(Align.Centre).Shrinking());
         var box = Box("inset", Flow.Column, photo, name, score, stat).Pad((6, 10)).Gap(2);
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(box);
         new UIHome_Team_BplayersGlobalStats_Row { Text_Stat = stat, Text_Score = score }.On(box);

@@ -13,6 +13,10 @@ public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETI
     {
         if (!HasTable(competition) && DAO_TEAM.GetMyTeam() is { } team)
             (competition, phase, group) = (DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false), null, 0);
+        // A knockout has no groups, and shows the table from before it.
+        if (group < 1 && competition is not null && DAO_TEAM.GetMyTeam() is { } own
+            && DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is { } regular)
+            group = DAO_COMPETITION.GetTeamGroupFromCompetitionPhase(regular.id, own.id);
         // Of the colleges it shows the conference.
         Text_Competition.Value = competition is null ? ""
             : DAO_COMPETITION.IsNCAA(competition.id) && DAO_TEAM.GetMyTeam() is { } college && DAO_NCAA_CONFERENCE.GetNCAA_ConferenceTeam(college) is { } conference ? UIFillData_NCAA_Conference.NameOf(conference)

@@ -8,7 +8,7 @@ public static class LineupTemplates
     private const float PositionWidth = 46, RowHeight = 42;
 
     /// <summary>What the list's head and all players share: who it is, positions, rating, shape, mood, minutes, wish.</summary>
-    private static readonly Flow Columns = Flow.Columns(0, 84, 108, 54, 60, 200, 62);
+    private static Flow Columns => Theme.IsHandheld ? Flow.Columns(0, 80, 104, 56, 72, 190, 60) : Flow.Columns(0, 84, 108, 54, 60, 200, 62);
 
     private const float PhotoSize = 34, NumberWidth = 24;
 
@@ -20,7 +20,7 @@ public static class LineupTemplates
     {
         var list = Places(out var lineup);
         return new UILineup().On(ShellTemplates.Screen(
-            Row(16, Minutes(), Warnings().Grow(), Actions()),
+            Theme.IsHandheld ? Column(0, Minutes(), Row(12, Warnings().Grow(), Actions())) : Row(16, Minutes(), Warnings().Grow(), Actions()),
             Grid(12, 16, list.Span(7).Grow(), Column(16, Court(lineup).Size(0, 380).Grow(), Averages(), Comparison()).Span(5)).Grow()));
     }
 
@@ -66,6 +66,7 @@ public static class LineupTemplates
     {
         var (photo, number, firstName, name) = (PlayerPieces.Photo(PhotoSize), Text(style: "note").Aligned(Align.End).Size(NumberWidth), Text(style: "soft"), Text(style: "name"));
         var (first, second) = (PlayerPieces.Position(38), PlayerPieces.Position(38));
+        firstName.Object.Active = !Theme.IsHandheld;
         var shape = Text(style: "name").Aligned(Align.Centre);
         var (slider, minutes) = (Slider(0, 40, isWhole: true), Text(style: "strong").Aligned(Align.End).Size(30));
         var notCalled = Text("_ui_lineup_not_called", "note").Aligned(Align.Centre);
@@ -139,7 +140,7 @@ public static class LineupTemplates
         var (infos, infoPositions, boxes, percentages) = (new List<Component>(), new List<UIPart_Bplayer_Position_Box>(), new List<UIPart_Bplayer_Position_Box>(), new List<Text>());
         for (int position = 1; position <= Starters; position++)
         {
-            var (photo, name, chip) = (PlayerPieces.Photo(46), Text(style: "name"), PlayerPieces.Position(40));
+            var (photo, name, chip) = (PlayerPieces.Photo(46), Text(style: "name").Shrinking(), PlayerPieces.Position(40));
             var card = Place(position, Row(10, photo, Column(5, name, Row(8, chip, PlayerPieces.Rating(BplayerAverageType.withCurrentPosition))).Grow()));
             new UIFillData_Bplayer_Info { Text_bPlayerSurName = name, Image_bPlayerPhoto = photo }.On(card);
             infos.Add(card);
@@ -192,7 +193,7 @@ public static class LineupTemplates
 
     private static Panel Comparison()
     {
-        var columns = Flow.Columns(40, 0, 84, 84, 84, 84);
+        var columns = Theme.IsHandheld ? Flow.Columns(40, 0, 72, 84, 76, 100) : Flow.Columns(40, 0, 84, 84, 84, 84);
         static Text Number(string style = "strong") => Text(null, style).Aligned(Align.End);
         (UIFillData_Bplayer_Info Info, Text[] Values) Line()
         {
@@ -204,7 +205,7 @@ public static class LineupTemplates
         var (first, second) = (Line(), Line());
         var hint = Text("_ui_lineup_compare", "note").Pinned(left: 72, top: 56);
         var card = Card(null,
-            Box("", columns, Text(), Text("_ui_lineup_season", "caption"), Head("_ui_common_score"), Head("_ui_common_rebounds"), Head("_ui_common_assists"), Head("_ui_lineup_efficiency")).Gap(12),
+            Box("", columns, Text(), Text("_ui_lineup_season", "caption"), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"), Head("_ui_lbl_assists_short"), Head("_ui_lineup_efficiency")).Gap(12),
             first.Info, second.Info, hint).Pad((20, 14)).Gap(4);
         new UIFillData_Team_Lineup_Comparative
         {

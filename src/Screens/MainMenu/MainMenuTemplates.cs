@@ -4,7 +4,7 @@ namespace Benchside.Screens;
 
 public static class MainMenuTemplates
 {
-    public static UIScene_MainMenu Scene() => new UIScene_MainMenu { InitialScreen = UI_TYPE.MainMenu, HasAutoAnimation = false, ScreenMargins = (120, 80) }
+    public static UIScene_MainMenu Scene() => new UIScene_MainMenu { InitialScreen = UI_TYPE.MainMenu, HasAutoAnimation = false, ScreenMargins = Theme.IsHandheld ? (48, 16) : (120, 80) }
         .On(Box("page", Flow.Stack, Image(new CourtAtNight(), Canvas.DesignWidth, Canvas.DesignHeight, Fit.Stretch)).Pad(0));
 
     public static UIScreen_MainMenu Menu()
@@ -26,7 +26,12 @@ public static class MainMenuTemplates
             Button_Credits = credits,
             Button_Exit = exit,
             Text_Version = version,
-        }.On(ShellTemplates.Screen(
+        }.On(Theme.IsHandheld
+            ? Stack(Column(10,
+                Text(AppInfo.Name, "brand"), Text("_ui_mainmenu_claim", "title", "soft"), Space(), next.Size(560),
+                Grid(2, 10, manager, career, load, options, editor).Size(560).Left(),
+                Space(), Row(12, exit, credits, Space(), version)), ShellTemplates.Curtain())
+            : ShellTemplates.Screen(
             Space(),
             Column(14,
                 Text(AppInfo.Name, "brand"),

@@ -86,7 +86,9 @@ public static class MarketTemplates
     /// <param name="isOfOne">The page tells already whose moves they are.</param>
     public static UIPart_Transfer_List Moves(string empty = "_ui_lbl_transfers_empty", bool isOfOne = false)
     {
-        var columns = Flow.Columns([.. isOfOne ? [] : new float[] { 24, -300, 56 }, 56, .. PlayerPieces.HidesRatings ? [] : new[] { 56f }, -260, 18, -260, -140, 4, -110, 100]);
+        // The page of a phone has chosen the season, and no room for the kind.
+        float[] kindAndSeason = Theme.IsHandheld && !isOfOne ? [] : [4, Theme.IsHandheld ? -170 : -110, Theme.IsHandheld ? 96 : 100];
+        var columns = Flow.Columns([.. isOfOne ? [] : new float[] { 24, -300, 56 }, 56, .. PlayerPieces.HidesRatings ? [] : new[] { 56f }, -260, 18, -260, -140, .. kindAndSeason]);
         var heads = new List<(Button, Comparison<CBplayer_transfer>)>();
         Component Head(string key, Align align, Comparison<CBplayer_transfer>? order)
         {
@@ -100,17 +102,19 @@ public static class MarketTemplates
         Component[] whose = isOfOne ? [] : [Text(), Head("_ui_lbl_player", Align.Start, UIPart_Transfer_List.ByName), Head("_ui_lbl_position_short", Align.Centre, UIPart_Transfer_List.ByPosition)];
         var line = Box("head", columns, [.. whose,
             Head("_ui_lbl_age", Align.Centre, UIPart_Transfer_List.ByAge), PlayerHistoryTemplates.Secret(Head("_ui_lbl_rating_short", Align.Centre, UIPart_Transfer_List.ByAverage)), Head("_ui_lbl_from", Align.Start, UIPart_Transfer_List.ByTeamSales), Text(),
-            Head("_ui_lbl_to", Align.Start, UIPart_Transfer_List.ByTeamBuyer), Head("_ui_lbl_fee", Align.End, UIPart_Transfer_List.ByValue), Text(), Head("_ui_transfers_kind", Align.Start, null), Head("_ui_lbl_moved", Align.Centre, null)]);
-        var rows = List<CBplayer_transfer, UIPart_Transfer_List_Row>(new("move", () => Move(columns, isOfOne)), (row, transfer) => row.Setup(transfer), 44, empty: empty);
+            Head("_ui_lbl_to", Align.Start, UIPart_Transfer_List.ByTeamBuyer), Head("_ui_lbl_fee", Align.End, UIPart_Transfer_List.ByValue),
+            .. kindAndSeason.Length == 0 ? [] : new[] { Text(), Head("_ui_transfers_kind", Align.Start, null), Head("_ui_lbl_moved", Align.Centre, null) }]);
+        var rows = List<CBplayer_transfer, UIPart_Transfer_List_Row>(new("move", () => Move(columns, isOfOne, kindAndSeason.Length > 0)), (row, transfer) => row.Setup(transfer), 44, empty: empty);
         return new UIPart_Transfer_List { Rows = rows, Heads = heads }.On(Column(4, line, rows));
     }
 
-    private static UIPart_Transfer_List_Row Move(Flow columns, bool isOfOne)
+    private static UIPart_Transfer_List_Row Move(Flow columns, bool isOfOne, bool hasKind)
     {
         var (flag, name, position, age, number) = (PlacePieces.Flag(), Text(style: "name"), PlayerPieces.Position(), Text(style: "table").Aligned(Align.Centre), Text());
         var (from, to, fee, kind, season) = (TeamPieces.Line(style: "table"), TeamPieces.Line(style: "table"), Text(style: "name").Aligned(Align.End), Text(style: "soft"), Text(style: "note").Aligned(Align.Centre));
         var rating = Chip(number).Pad((6, 3)).Size(42);
-        Component[] whose = isOfOne ? [Stack(flag, name, position).Hidden()] : [flag, name, position.Middle()];
+        var (nobodyBefore, nobodyNow) = (Text("_ui_lbl_free_agent", "note"), Text("_ui_lbl_free_agent", "note"));
+        Component[] whose = isOfOne ? [Stack(flag, name, position).Hidden()] : [flag, name, position.Middle()], last = hasKind ? [Text(), kind, season] : [Stack(kind, season).Hidden()];
         return new UIPart_Transfer_List_Row
         {
             Country = flag,
@@ -120,10 +124,11 @@ public static class MarketTemplates
             Slider_Average = new UIPart_Slider { Text_bPlayerAverage = number, Panel_bPlayerAverage = rating, IsAnimated = false }.On(rating),
             Transform_Sales_Team = from,
             Transform_Buyer_Team = to,
+            Text_FreeAgent = (nobodyBefore, nobodyNow),
             Text_Value = fee,
             Text_Type = kind,
             Text_Season = season,
-        }.On(Box("row", columns, [.. whose, age, PlayerHistoryTemplates.Secret(rating.Middle()), from, Icon("right", 12, "muted"), to, fee, Text(), kind, season]).Size(0, 44));
+        }.On(Box("row", columns, [.. whose, age, PlayerHistoryTemplates.Secret(rating.Middle()), Row(0, from.Grow(), nobodyBefore), Icon("right", 12, "muted"), Row(0, to.Grow(), nobodyNow), fee, .. last]).Size(0, 44));
     }
 
     /// <summary>Whom the general manager keeps an eye on.</summary>

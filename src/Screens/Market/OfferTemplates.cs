@@ -14,15 +14,19 @@ public static class OfferTemplates
         var arrows = new UIPart_Navigation_BinaryArrows { Button_Previous = previous, Button_Next = next }.On(Row(4, previous, page, next));
         var offers = Column(16, Grid(3, 16, boxes), Space(), Row(12, arrows, Space(), profile, negotiate)).Grow();
         new UITransfers_Offer_Status_Action_Buttons { Button_Player_Profile = profile, Button_Player_Negotiation = negotiate }.On(offers);
-        var nothing = Column(20, Icon("transfers", 56, "muted").Middle(), Paragraph("_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle()).Centred();
+        var search = Button("_ui_tab_transfers_searchplayers_filter", "main", "search");
+        var trade = Button("_ui_trade_title", "main", "transfers");
+        var nothing = Column(20, Icon("transfers", 56, "muted").Middle(), Paragraph("_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle(), search.Middle()).Centred();
         return new UITransfers_Offer_Status().On(ShellTemplates.Screen(new UITransfers_Offer_Status_List
         {
             Status_Boxes = boxes,
             Panel_Offers = offers,
             Panel_No_Offers = nothing,
+            Button_Search = search,
+            Button_Trade = trade,
             Part_NavigationArrows = arrows,
             Text_NavigationPage = page,
-        }.On(Stack(offers.High(), nothing).Grow())));
+        }.On(Column(16, trade.Left(), Stack(offers.High(), nothing).Grow()).Grow())));
     }
 
     private static UITransfers_Offer_Status_Box OfferBox()
@@ -64,12 +68,13 @@ public static class OfferTemplates
         var (close, send) = (Button("_ui_common_cancel", "quiet"), Button("_ui_transfers_send_offer", "main", "mail"));
         var terms = clauses.Concat(bonuses).Select(term => (Term: term, Toggle: Switch(), Amount: term.Amount is null ? null : Text(style: "note"))).ToList();
         Panel Switches(string title, bool isBonus) => Column(4, [Text(title, "caption").Size(0, 26), .. terms.Where(line => line.Term.Amount is not null == isBonus).Select(line => Row(12, Text(line.Term.Name, "table").Grow(), line.Amount, line.Toggle).Size(0, 32))]);
+        var (extras, noTerms) = (Column(18, Switches("_ui_lbl_clauses", false), Switches("_ui_lbl_bonuses", true)), Paragraph("_ui_lbl_no_terms", "note"));
         var popup = ShellTemplates.Popup(1240,
             PlayerPieces.Head(),
             Row(36,
                 Column(18, Text("_ui_transfers_deal", "caption").Size(0, 26), Term(Text("_ui_popup_info_select_marketoffer_type", "soft"), kind.Button), Term(Text("_ui_transfers_fee_for_club", "soft"), fee, feeLimit), Term(Text("_ui_transfers_his_role", "soft"), role.Button)).Top().Grow(),
                 Column(18, Text("_ui_lbl_view_contract", "caption").Size(0, 26), Term(salaryTitle, salary, salaryLimit), clause is null ? Term(Text("_ui_transfers_negotiation_NBA_salary_type", "soft"), rising!) : Term(Text("_ui_lbl_clause", "soft"), clause), Term(Text("_ui_transfers_seasons", "soft"), years)).Top().Grow(),
-                Column(18, Switches("_ui_lbl_clauses", false), Switches("_ui_lbl_bonuses", true)).Top().Grow()),
+                Column(12, noTerms, extras).Top().Grow()),
             Row(12, close, Space(), send));
         new UIFillData_Bplayer_Transfer_Editable
         {
@@ -87,6 +92,8 @@ public static class OfferTemplates
             Selector_bPlayerClause = clause,
             Selector_bPlayerYears = years,
             Terms = terms,
+            Panel_Terms = extras,
+            Panel_NoTerms = noTerms,
             Button_SalaryVariable = rising,
             Button_SendOffer = send,
         }.On(popup);

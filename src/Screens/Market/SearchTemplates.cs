@@ -55,8 +55,9 @@ public static class SearchTemplates
     /// <summary>A name with its switch, and a button that chooses.</summary>
     private static SearchLine Line(string key, Component shown, Text? value = null)
     {
-        var (on, choose) = (Switch(), ButtonWith("field", shown.Grow(), Icon("down", 14, "muted")));
-        return new SearchLine { Toggle_On = on, Button_Choose = choose, Shown = shown, Text_Value = value }.On(Row(12, Text(key, "strong").Size(104), choose.Grow(), on));
+        var (on, any) = (Switch(), Text("_ui_transfers_any", "note"));
+        var choose = ButtonWith("field", Stack(shown, any).Grow(), Icon("down", 14, "muted"));
+        return new SearchLine { Toggle_On = on, Button_Choose = choose, Shown = shown, Text_Any = any, Text_Value = value }.On(Row(12, Text(key, "strong").Size(104), choose.Grow(), on));
     }
 
     /// <summary>From and to, perhaps of something that is chosen above them.</summary>

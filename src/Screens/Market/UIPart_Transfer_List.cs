@@ -61,6 +61,9 @@ public sealed class UIPart_Transfer_List_Row : VarnoBehaviour
 
     public required Component Transform_Buyer_Team { get; init; }
 
+    /// <summary>In the place of a club that he left or joined.</summary>
+    public required (Text From, Text To) Text_FreeAgent { get; init; }
+
     public required UIFillData_Country_Info Country { get; init; }
 
     public required Text Text_Season { get; init; }
@@ -81,13 +84,22 @@ public sealed class UIPart_Transfer_List_Row : VarnoBehaviour
     {
         Text_Name.Value = DAO_Bplayer.GetBplayer(transfer.id_bplayer) is { } player ? DAO_Bplayer.GetPlayerFullNameLink(player, LinkTargets.Player) : RichText.Escape(transfer.bplayer_name ?? "");
         Country.FillData(DAO_COUNTRY.GetCOUNTRY(transfer.id_country));
-        Transform_Sales_Team.Fill(DAO_TEAM.GetTeam(transfer.id_team_origin));
-        Transform_Buyer_Team.Fill(DAO_TEAM.GetTeam(transfer.id_team_destiny));
-        Text_Value.Value = LocaleManager.formatMoney(transfer.price);
+        ShowClub(Transform_Sales_Team, Text_FreeAgent.From, transfer.id_team_origin);
+        ShowClub(Transform_Buyer_Team, Text_FreeAgent.To, transfer.id_team_destiny);
+        Text_Value.Value = transfer.price == 0 ? "-" : LocaleManager.formatMoney(transfer.price);
         position_Box.Setup((N_BPLAYER_POSITION)transfer.n_bplayer_position, 100);
         Text_Age.Value = $"{transfer.bplayer_age}";
         Slider_Average.SetupSlider(transfer.bplayer_average);
         Text_Season.Value = DAO_Save_game.GetSeasonStringFormat(transfer.date);
-        Text_Type.Value = transfer.id_team_origin == transfer.id_team_destiny ? LocaleManager.getLiteral("_ui_market_offer_Resign") : DAO_Market_offer.GetMarketOfferTypeName((N_MARKET_OFFER_TYPE)transfer.n_market_offer_type);
+        Text_Type.Value = transfer.id_team_origin == transfer.id_team_destiny ? LocaleManager.getLiteral("_ui_market_offer_Resign")
+            : transfer.n_market_offer_type == (short)N_MARKET_OFFER_TYPE.NextYear ? LocaleManager.getLiteral("_ui_market_offer_done_NextYear")
+            : DAO_Market_offer.GetMarketOfferTypeName((N_MARKET_OFFER_TYPE)transfer.n_market_offer_type);
+    }
+
+    private static void ShowClub(Component club, Text freeAgent, long id_team)
+    {
+        var team = DAO_TEAM.GetTeam(id_team);
+        club.Fill(team);
+        (club.Object.Active, freeAgent.Object.Active) = (team is not null, team is null);
     }
 }

@@ -62,6 +62,11 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
     /// <summary>Clauses, and bonuses with what they pay.</summary>
     public required IReadOnlyList<(OfferTerm Term, Toggle Toggle, Text? Amount)> Terms { get; init; }
 
+    public required Component Panel_Terms { get; init; }
+
+    /// <summary>Why there are none to choose.</summary>
+    public required Component Panel_NoTerms { get; init; }
+
     /// <summary>Only in the NBA: a fixed salary, or one that rises.</summary>
     public Button? Button_SalaryVariable { get; init; }
 
@@ -204,10 +209,13 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         Text_Role.Value = DAO_Bplayer_contract.GetBplayerRoleName(marketOfferHelper.n_bplayer_role, isJunior);
         Text_SalaryTitle.Value = isLoan ? LocaleManager.getLiteral("_ui_lbl_salary_share")
             : $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.Unit(Parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")})";
+        bool hasTerms = !isJunior && SimpleFinances is null;
+        Panel_NoTerms.Object.Active = !hasTerms;
+        Panel_Terms.Object.Opacity = hasTerms && !isLoan ? 1 : 0.4f;
         foreach (var (term, toggle, amount) in Terms)
         {
             toggle.SetQuietly(term.IsIn(marketOfferHelper));
-            toggle.IsInteractable = !isLoan && !isJunior && SimpleFinances is null;
+            toggle.IsInteractable = hasTerms && !isLoan;
             amount?.Value = isLoan ? "-" : LocaleManager.formatMoney(term.Amount!(bPlayer, marketOfferHelper.salary));
         }
         Button_SalaryVariable?.Label!.Value = LocaleManager.getLiteral("_ui_transfers_negotiation_NBA_salary_type_" + (marketOfferHelper.is_salary_variable ? "variable" : "fixed"));

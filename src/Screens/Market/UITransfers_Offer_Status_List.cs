@@ -13,6 +13,11 @@ public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TE
 
     public required Component Panel_No_Offers { get; init; }
 
+    public required Button Button_Search { get; init; }
+
+    /// <summary>Back to the trade that is still talked about.</summary>
+    public required Button Button_Trade { get; init; }
+
     public required UIPart_Navigation_BinaryArrows Part_NavigationArrows { get; init; }
 
     public required Text Text_NavigationPage { get; init; }
@@ -22,6 +27,8 @@ public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TE
     protected override void OnCreated()
     {
         base.OnCreated();
+        Button_Trade.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_NBA_Trade(), ignoreForBackNavigation: true));
+        Button_Search.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Transfers_SearchPlayers_Filter));
         Part_NavigationArrows.SetUp(() => DrawPage(currentPageIndex - 1), () => DrawPage(currentPageIndex + 1));
     }
 
@@ -36,6 +43,7 @@ public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TE
         allOffers = team is null ? [] : [.. DAO_Market_offer.GetMarketOffersFromTeam_Requesting(team.id), 
             .. DAO_Team_ncaa_recruiting.FillWithoutRepeatedPlayers().Where(step => !DAO_Team_ncaa_recruiting.HasPerformAction(step.id_bplayer, N_NCAA_RECRUITING_ACTIONS.Success)),
             .. DAO_Team_junior_recruiting.FillWithoutRepeatedPlayers().Where(step => !DAO_Team_junior_recruiting.HasPerformAction(step.id_bplayer, N_JUNIOR_RECRUIT_ACTIONS.Success))];
+        Button_Trade.Object.Active = team is not null && DAO_Market_offer_trade.GetMarketOfferTrade_FromTeam(team.id) is { n_market_offer_state: (short)N_MARKET_OFFER_STATE.Start };
         Panel_Offers.Object.Active = allOffers.Count > 0;
         Panel_No_Offers.Object.Active = allOffers.Count == 0;
         DrawPage(0);

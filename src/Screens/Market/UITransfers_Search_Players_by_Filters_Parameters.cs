@@ -106,8 +106,11 @@ public sealed class SearchLine : VarnoBehaviour
 
     public Button? Button_Choose { get; init; }
 
-    /// <summary>What the button says; an open choice says nothing.</summary>
+    /// <summary>What the button says, once something is chosen.</summary>
     public Component? Shown { get; init; }
+
+    /// <summary>Stands there until then.</summary>
+    public Text? Text_Any { get; init; }
 
     public Text? Text_Value { get; init; }
 
@@ -123,6 +126,7 @@ public sealed class SearchLine : VarnoBehaviour
     public void Show(bool isOn, string value = "")
     {
         Shown?.Object.Visible = isOn;
+        Text_Any?.Object.Visible = !isOn;
         Toggle_On.SetQuietly(isOn);
         Button_Choose?.IsInteractable = isOn;
         Text_Value?.Value = value;

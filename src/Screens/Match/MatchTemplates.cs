@@ -6,13 +6,17 @@ public static class MatchTemplates
 {
     public const float CommentHeight = 64;
 
-    private const float Side = 312, Gap = 16, HeaderHeight = 148, HandheldView = 300;
+    private const float Side = 312, Gap = 16, HeaderHeight = 148;
 
     /// <summary>Nobody calls up more.</summary>
     private const int SquadSize = 12;
 
     /// <summary>Number, name, energy, and what he has done.</summary>
-    private static readonly Flow BoxScoreColumns = Flow.Columns(34, 0, 54, 52, 38, 48, 48, 48, 40, 40, 38, 34, 38, 32, 40);
+    private static Flow BoxScoreColumns => Theme.IsHandheld
+        ? Flow.Columns(26, 0, 36, 44, 32, 42, 42, 42, 32, 32, 32, 32, 32, 26, 34)
+        : Flow.Columns(34, 0, 54, 52, 38, 48, 48, 48, 40, 40, 38, 34, 38, 32, 40);
+
+    private static float BoxScoreGap => Theme.IsHandheld ? 6 : 8;
 
     private static readonly Template<UIPart_Simulator_Text_Row> CommentRow = new("comment", BuildCommentRow);
 
@@ -20,20 +24,20 @@ public static class MatchTemplates
     public static UIScene_Match Scene()
     {
         var actions = DecisionTemplates.Actions();
-        var tabs = new UIPart_TopNav { m_sectionToggle = new("tab", () => Narrow(FrameTemplates.TabOfScreen())) }.On(Tabs().Left());
-        var (play, pause) = (Button("_ui_simulator_play_period", "main", "play").Size(SideOfHeader), Button("_ui_simulator_pause", "button", "pause").Size(SideOfHeader, 52));
+        var tabs = Theme.IsHandheld ? PhoneMatch.Views() : new UIPart_TopNav { m_sectionToggle = new("tab", () => Narrow(FrameTemplates.TabOfScreen())) }.On(Tabs().Left());
+        var (play, pause) = (Button("_ui_simulator_play_period", "main", "play").Wide(), Button("_ui_simulator_pause", "button", "pause").Size(0, 52).Wide());
         var (skip, setup) = (Button(null, "button", "forward").Explained("_ui_simulator_skip"), Button(null, "button", "gear").Explained("_ui_popup_info_simulatorsettings"));
         var speed = Speed();
-        var header = Row(Gap,
-            Column(8, actions, tabs).Size(SideOfHeader),
+        var header = Theme.IsHandheld ? PhoneMatch.Header(tabs, speed, Stack(play, pause), actions, skip, setup) : Row(Gap,
+            Column(8, actions, tabs).Size(Side),
             Board().Grow(),
-            Column(12, Stack(play, pause), Row(8, speed.Grow(), skip, setup)).Size(SideOfHeader)).Size(0, HeaderHeight).Pinned(24, 24, 24);
+            Column(12, Stack(play, pause), Row(8, speed.Grow(), skip, setup)).Size(Side)).Size(0, HeaderHeight).Pinned(24, 24, 24);
         var ground = Box("page", Flow.Stack);
         return new UIScene_Match
         {
             Ground = ground,
             InitialScreen = UI_TYPE.PreMatch,
-            ScreenMargins = 24,
+            ScreenMargins = Theme.IsHandheld ? PhoneMatch.Edge : 24,
             HasAutoAnimation = false,
             Header = header,
             t_TabsContainer = tabs,
@@ -45,11 +49,6 @@ public static class MatchTemplates
             Part_Actions = actions,
         }.On(Stack(ground, header));
     }
-
-    /// <summary>Small screens have room for the shields and the score only.</summary>
-    private static float SideOfHeader => Theme.IsHandheld ? 250 : Side;
-
-    private static float ScoreWidth => Theme.IsHandheld ? 64 : 120;
 
     private static UIPart_TopNav_Toggle Narrow(UIPart_TopNav_Toggle tab) => tab.Pad((13, 0));
 
@@ -80,17 +79,16 @@ public static class MatchTemplates
             Parent_TeamA = teamA,
             Parent_TeamB = teamB,
         }.On(Box("card", Flow.Row,
-            Stack(teamA).Grow(), scoreA.Aligned(Align.End).MinSize(ScoreWidth), Column(2, quarter, clock, possession).Size(Theme.IsHandheld ? 120 : 170), scoreB.MinSize(ScoreWidth), Stack(teamB).Grow()).Pad((20, 12)).Gap(12).High());
+            Stack(teamA).Grow(), scoreA.Aligned(Align.End).MinSize(120), Column(2, quarter, clock, possession).Size(170), scoreB.MinSize(120), Stack(teamB).Grow()).Pad((20, 12)).Gap(12).High());
     }
 
     private static (UIPart_Simulator_Equipo_Info Team, Slider Faults, Text[] Points) TeamOnBoard(bool isHome)
     {
         var align = isHome ? Align.Start : Align.End;
-        var (logo, name, faults) = (Theme.IsHandheld ? Image(null, 48, 48) : Image(null, 84, 84), Paragraph(style: "club").Aligned(align).With(text => text.MaxLines = 2), Bar(5, look: SliderLook.Dots, colour: "bad"));
+        var (logo, name, faults) = (Image(null, 84, 84), Paragraph(style: "club").Aligned(align).With(text => text.MaxLines = 2), Bar(5, look: SliderLook.Dots, colour: "bad"));
         var points = Enumerable.Range(0, 5).Select(_ => Text(style: "soft").Aligned(Align.Centre).MinSize(24)).ToArray();
         var colours = Box("", Flow.Stack).Size(5).High();
         var facts = Column(6, name, Row(10, isHome ? null : Space(), Text("_ui_simulator_fouls", "note"), faults), Row(6, isHome ? null : Space(), Row(6, [.. points]))).Grow();
-        facts.Object.Active = !Theme.IsHandheld;
         Component[] parts = [colours, logo, facts];
         if (!isHome)
             Array.Reverse(parts);
@@ -99,10 +97,10 @@ public static class MatchTemplates
 
     public static UISimulator_2DView Court()
     {
-        var court = Theme.IsHandheld ? Image(null, 0, HandheldView, Fit.Inside) : Image(fit: Fit.Inside).Grow();
+        var court = Image(fit: Fit.Inside).Grow();
         var (local, visiting) = (Five(), Five());
         return new UISimulator_2DView { Image_Court = court, Part_EquipoQuinteto_Local = local, Part_EquipoQuinteto_Visiting = visiting }
-            .On(View(local, Column(Gap, court, Feed()).High(), visiting));
+            .On(View(local, Theme.IsHandheld ? Column(8, court, LastLine()).High() : Column(Gap, court, Feed()).High(), visiting));
     }
 
     public static UISimulator_Text Commentary()
@@ -135,16 +133,22 @@ public static class MatchTemplates
             return new(text, Box("result", Flow.Stack, text.Middle()).Size(0, 28));
         }
         var (local, visiting) = (UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray(), UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray());
-        var columns = Flow.Columns([210, .. UIPart_Simulator_Partido_Stats.Figures.Select(_ => 0f)]);
+        var columns = Flow.Columns([Theme.IsHandheld ? 180 : 210, .. UIPart_Simulator_Partido_Stats.Figures.Select(_ => 0f)]);
         Panel Side(Panel club, UIPart_Simulator_Partido_Stats.Cell[] cells) => Box("", columns, [club, .. cells.Select(cell => cell.Mark)]).Gap(8).Pad((12, 0)).Size(0, 30);
         var (home, away) = (TeamPieces.Line(isShort: true), TeamPieces.Line(isShort: true));
-        var last = FeedRow(isNewest: true);
-        var empty = Text("_ui_simulator_warming_up", "soft").Middle();
-        var feed = new UIPart_Simulator_Overview_Comments_Panel { Rows = [last], Empty = empty }.On(Stack(last, empty).Size(0, 34));
         return new UIPart_Simulator_Partido_Stats { Local = local, Visiting = visiting, Team_Local = home, Team_Visiting = away }.On(Box("card", Flow.Column,
-            feed,
+            LastLine(),
             Box("head", columns, [Text(), .. UIPart_Simulator_Partido_Stats.Figures.Select(figure => Text(figure.Head, "head").Aligned(Align.Centre))]).Gap(8).Pad((12, 0)).Size(0, 28),
             Side(home, local), Side(away, visiting)).Pad((12, 8)).Gap(4)).Object.Get<Panel>()!;
+    }
+
+    /// <summary>What was said last.</summary>
+    private static Panel LastLine()
+    {
+        var (last, empty) = (FeedRow(isNewest: true), Text("_ui_simulator_warming_up", "soft").Middle());
+        var place = Stack(last, empty).Size(0, LineHeight);
+        new UIPart_Simulator_Overview_Comments_Panel { Rows = [last], Empty = empty }.On(place);
+        return place;
     }
 
     public static UIPart_Simulator_Equipo_Stats BoxScore(float rowHeight = 38)
@@ -158,7 +162,7 @@ public static class MatchTemplates
             header,
             Box("head", BoxScoreColumns, Text(), Text("_ui_lineup_player", "head"), Text(), Head("_ui_simulator_minutes"), Head("_ui_simulator_points"), Head("_ui_simulator_statistics_two_shots_short"),
                 Head("_ui_simulator_statistics_three_shots_short"), Head("_ui_simulator_free_throws"), Head("_ui_simulator_rebounds"), Head("_ui_simulator_assists"), Head("_ui_simulator_steals"),
-                Head("_ui_simulator_turnovers"), Head("_ui_simulator_blocks"), Head("_ui_simulator_personal_fouls"), Head("_ui_simulator_rating")).Gap(8),
+                Head("_ui_simulator_turnovers"), Head("_ui_simulator_blocks"), Head("_ui_simulator_personal_fouls"), Head("_ui_simulator_rating")).Gap(BoxScoreGap),
             Column(2, [.. rows]), Engine.Build.Line(), total).Pad((12, 10)).Gap(6));
     }
 
@@ -170,7 +174,7 @@ public static class MatchTemplates
         var (minutes, points, two, three, free, rebounds, assists) = (Cell("note"), Cell("name"), Cell(), Cell(), Cell(), Cell(), Cell());
         var (steals, turnovers, blocks, fouls, rating) = (Cell(), Cell(), Cell(), Cell(), Cell("name"));
         energy.Object.Visible = title is null;
-        var row = Box("row", BoxScoreColumns, number, name, energy, minutes, points, two, three, free, rebounds, assists, steals, turnovers, blocks, fouls, rating).Gap(8);
+        var row = Box("row", BoxScoreColumns, number, name, energy, minutes, points, two, three, free, rebounds, assists, steals, turnovers, blocks, fouls, rating).Gap(BoxScoreGap);
         if (title is null)
             new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(row);
         return new UIPart_Simulator_Jugador_Info
@@ -182,16 +186,17 @@ public static class MatchTemplates
 
     /// <summary>The page leaves room for the scoreboard.</summary>
     private static Panel View(Component local, Component middle, Component visiting) => Theme.IsHandheld
-        ? BelowHeader(middle, Row(Gap, local.Grow(), visiting.Grow()))
+        ? PhoneMatch.View(Row(8, local, middle.High().Grow(), visiting).Grow())
         : BelowHeader(Row(Gap, local.Object.Get<Panel>()!.Size(Side).High(), middle.Grow(), visiting.Object.Get<Panel>()!.Size(Side).High()).Grow());
 
-    /// <summary>On phones the rest of the page scrolls, and the scoreboard with its buttons stays.</summary>
     private static Panel BelowHeader(params Component[] parts) => Theme.IsHandheld
-        ? Stack(ShellTemplates.Page(parts).Pinned(0, HeaderHeight + Gap, 0, 0), ShellTemplates.Curtain())
+        ? PhoneMatch.View(ShellTemplates.Page(parts))
         : ShellTemplates.Screen([Space(HeaderHeight), .. parts]);
 
     private static UIPart_Simulator_Equipo_Quinteto Five()
     {
+        if (Theme.IsHandheld)
+            return PhoneMatch.SmallFive();
         var boxes = Enumerable.Range(0, 5).Select(_ => PlayerBox()).ToArray();
         return new UIPart_Simulator_Equipo_Quinteto { bPlayerBoxes = boxes }.On(Column(12, [.. boxes.Select(box => box.Grow())]));
     }
@@ -230,10 +235,15 @@ public static class MatchTemplates
         return Box("card", Flow.Row, best, lines).Pad((14, 10)).Gap(14).Size(0, 130);
     }
 
+    /// <summary>Of what was said; a small screen gives it two lines.</summary>
+    private static float LineHeight => Theme.IsHandheld ? 44 : 34;
+
     public static UIPart_Simulator_Comment_Info FeedRow(bool isNewest)
     {
         var (time, team, comment, result) = (Text(style: "note"), Image(null, 24, 24), Text(style: isNewest ? "strong" : "soft"), Text(style: isNewest ? "strong" : "note").Aligned(Align.End));
-        var row = Box("row", Flow.Columns(44, 24, 0, 84), time, team, comment, result).Size(0, 34);
+        if (Theme.IsHandheld)
+            (comment.Wraps, comment.MaxLines) = (true, 2);
+        var row = Box("row", Flow.Columns(44, 24, 0, Theme.IsHandheld ? 56 : 84), time, team, comment, result).Size(0, LineHeight);
         return new UIPart_Simulator_Comment_Info { Text_time = time, Image_team = team, Text_comment = comment, Text_result = result, Image_bkgComment = row }.On(row);
     }
 
@@ -244,13 +254,15 @@ public static class MatchTemplates
         var middle = new UIPart_Simulator_Comment_Info { Text_time = time, Text_result = result }.On(Column(0, result, time).Middle());
         var across = new UIPart_Simulator_Comment_Info { Text_comment = neutral }.On(Stack(neutral));
         return new UIPart_Simulator_Text_Row { simulatorCommentInfoLocal = local, simulatorCommentInfoVisiting = visiting, simulatorCommentInfoNeutral = across, boxResult = middle }
-            .On(Stack(Box("", Flow.Columns(0, 110, 0), local, middle, visiting).Gap(8), across));
+            .On(Stack(Box("", Flow.Columns(0, Theme.IsHandheld ? 64 : 110, 0), local, middle, visiting).Gap(8), across));
     }
 
     private static UIPart_Simulator_Comment_Info SideOfRow(bool isHome)
     {
-        var (photo, comment) = (Image(null, 48, 48), Paragraph(style: "text").Aligned(isHome ? Align.End : Align.Start).With(text => text.MaxLines = 2));
-        Component[] parts = [comment.Middle().Grow(), photo];
+        // Between the fives of a small screen there is room for the words only.
+        var photo = Theme.IsHandheld ? null : Image(null, 48, 48);
+        var comment = Paragraph(style: "text").Aligned(isHome ? Align.End : Align.Start).With(text => text.MaxLines = photo is null ? 3 : 2);
+        Component?[] parts = [comment.Middle().Grow(), photo];
         if (!isHome)
             Array.Reverse(parts);
         var box = Box("inset", Flow.Row, parts).Pad((12, 6)).High();

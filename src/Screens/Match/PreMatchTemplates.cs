@@ -4,7 +4,7 @@ namespace Benchside.Screens;
 
 public static class PreMatchTemplates
 {
-    private const float Width = 1560;
+    private static float Width => Theme.IsHandheld ? 1040 : 1560;
 
     public static UIPreMatch Screen()
     {
@@ -13,15 +13,18 @@ public static class PreMatchTemplates
         var (clubB, shirtB) = Club();
         var (bestA, bestB) = (BestPlayer(), BestPlayer());
         var (goesOn, flight) = (Button("_ui_simulator_to_court", "main", "play").MinSize(300), Button("_ui_museum_look_closer", "outline", "arena"));
-        var meeting = Card(null, Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow())).Pad((40, 36));
+        var meeting = Card(null, Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow())).Pad(Theme.IsHandheld ? (20, 14) : (40, 36));
         new UIPart_Simulator_Partido_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(meeting);
         // The shirts must know their clubs before one is chosen.
         new UIFillData_Match_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(meeting);
         new UIFillData_Match_Shirt_Color { Button_ChangeShirt_TeamA = shirtA, Button_ChangeShirt_TeamB = shirtB }.On(meeting);
-        var page = Column(20,
+        var best = Row(20, bestA.Grow(), bestB.Grow());
+        // Phones show them on the next page.
+        best.Object.Active = !Theme.IsHandheld;
+        var page = Column(Theme.IsHandheld ? 10 : 20,
             competition,
             meeting,
-            Row(20, bestA.Grow(), bestB.Grow()),
+            best,
             Row(20, Icon("arena", 28, "muted"), Column(2, stadium.Aligned(Align.Start), income.Aligned(Align.Start)), Space(), flight, goesOn)).Size(Width).Centred();
         new UIFillData_Match_Info { Text_CompetitionAndJornada = competition, Parent_TeamA = bestA, Parent_TeamB = bestB }.On(page);
         var content = Stack(Shade(), page);
@@ -37,8 +40,8 @@ public static class PreMatchTemplates
     /// <summary>After the flight through the hall: whom to watch, and how both clubs have done so far.</summary>
     public static UIMatch_Stats Stats()
     {
-        var (playerA, playerB) = (BestPlayer(260), BestPlayer(260));
-        var players = Row(24, playerA.Grow(), Text("_ui_simulator_versus", "display", "muted"), playerB.Grow()).Size(Width + 160).Centred();
+        var (playerA, playerB) = Theme.IsHandheld ? (BestPlayer(), BestPlayer()) : (BestPlayer(260), BestPlayer(260));
+        var players = Row(24, playerA.Grow(), Text("_ui_simulator_versus", "display", "muted"), playerB.Grow()).Size(Theme.IsHandheld ? Width : Width + 160).Centred();
         var (clubA, clubB) = (HomeTemplates.Club(), HomeTemplates.Club());
         var clubs = Card(null,
             Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow()),
@@ -76,11 +79,12 @@ public static class PreMatchTemplates
 
     private static (UIPart_Simulator_Equipo_Info Club, Button Shirt) Club()
     {
-        var (logo, name, colour, worn) = (Image(null, 210, 210).Middle(), Text(style: "page").Aligned(Align.Centre), Box("chip", Flow.Stack).Size(26, 26), Image(null, 72, 100));
+        var (logo, worn) = Theme.IsHandheld ? (Image(null, 96, 96), Image(null, 44, 62)) : (Image(null, 210, 210), Image(null, 72, 100));
+        var (name, colour) = (Text(style: "page").Aligned(Align.Centre), Box("chip", Flow.Stack).Size(26, 26));
         var shirt = ButtonWith("quiet", colour, Text("_ui_simulator_change_shirt", "button"));
         var (form, results) = HomeTemplates.Form();
         var band = Box("chip", Flow.Stack).Pad(0).Size(120, 6).Middle();
-        var club = Column(14, logo, name, band, form.Middle(), Row(12, worn, shirt).Middle());
+        var club = Column(Theme.IsHandheld ? 8 : 14, logo.Middle(), name, band, form.Middle(), Row(12, worn, shirt).Middle());
         results.On(club);
         new UIFillData_Team_Shirt { Image_Shirt = worn }.On(club);
         return (new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name, Image_TintEquipoColor_1 = band, Image_TintShirtColorSelected = colour }.On(club), shirt);
@@ -90,15 +94,16 @@ public static class PreMatchTemplates
     {
         static Panel Figure(Text value, params Component[] titles) => Column(0, value.Aligned(Align.Centre), Stack(titles)).Grow();
         static Text Title(string key) => Text(key, "note").Aligned(Align.Centre);
-        var (photo, number, name) = (Image(null, photoSize, photoSize), Text(style: "note"), Text(style: "club"));
+        var (photo, number, name, season) = (Image(null, photoSize, photoSize), Text(style: "note"), Text(style: "club"), Text(style: "note"));
         var (points, second, rating) = (Text(style: "number"), Text(style: "number"), Text(style: "number"));
         var (rebounds, assists) = (Title("_ui_simulator_rebounds_average"), Title("_ui_simulator_assists_average"));
         var card = Card(null, Row(20, photo,
-            Column(10, Text("_ui_simulator_to_watch", "caption"), Row(10, name, number),
+            Column(10, Row(10, Text("_ui_simulator_to_watch", "caption"), season), Row(10, name, number),
                 Row(10, Figure(points, Title("_ui_simulator_points_average")), Figure(second, rebounds, assists), Figure(rating, Title("_ui_simulator_rating_average")))).Grow()));
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(card);
         new UIFillData_Team_Prematch_Best_Player
         {
+            Text_Season = season,
             Text_Average_Points = points,
             Text_Average_Assists_Rebounds = second,
             Text_Average_Val = rating,

@@ -7,6 +7,9 @@ public sealed class UIFillData_Team_Prematch_Best_Player : VarnoBehaviour, IFIll
 
     public bool autoFillData { get; init; } = true;
 
+    /// <summary>Says that the averages are those of last season.</summary>
+    public required Text Text_Season { get; init; }
+
     public required Text Text_Average_Points { get; init; }
 
     /// <summary>Guards show their assists, all others their rebounds.</summary>
@@ -24,13 +27,17 @@ public sealed class UIFillData_Team_Prematch_Best_Player : VarnoBehaviour, IFIll
         bool isGuard = player is { Position: N_BPLAYER_POSITION.PointGuard or N_BPLAYER_POSITION.ShootingGuard };
         Transform_Title_Average_Assists.Object.Active = isGuard;
         Transform_Title_Average_Rebounds.Object.Active = !isGuard;
+        var past = player is null || sums.Count > 0 ? null : DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id).MaxBy(season => season.season);
+        Text_Season.Value = past is null ? "" : DAO_Save_game.GetSeasonStringFormat(past.season);
         Text_Average_Points.Value = Average(sums, row => row.points);
         Text_Average_Assists_Rebounds.Value = Average(sums, row => isGuard ? row.assists : DAO_Stats_match_bplayer.GetBplayerTotalRebounds(row));
         Text_Average_Val.Value = Average(sums, row => DAO_Stats_match_bplayer.GetPerformanceIndexRatingBplayerFromMatch(row));
+        if (past is not null)
+            (Text_Average_Points.Value, Text_Average_Assists_Rebounds.Value, Text_Average_Val.Value) = (Numbers.Tenths(past.points), Numbers.Tenths(isGuard ? past.assists : past.rebounds), Numbers.Tenths(past.rating));
         this.AutoFill(player);
     }
 
-    /// <summary>Before the first match of the competition the best rated one, without any figures.</summary>
+    /// <summary>Before the first match of the competition the best rated one, with last season's figures.</summary>
     private static (CBplayer? Player, List<CStats_match_bplayer> Rows) Best(CTEAM? team)
     {
         if (team is null || DAO_Match.GetMyTeamMatchToday() is not { } match || SIMULATOR_LINKER.GetMatch() is not { } partido)

@@ -21,7 +21,7 @@ public sealed class UIPart_Simulator_Partido_Stats : VarnoBehaviour
         /// <summary>Compared by how many went in of those that were tried.</summary>
         internal static Figure Shots(string head, Func<clsEstadistica, (int Made, int Tried)> shots) => new(
             head,
-            line => shots(line) is (var made, > 0 and var tried) ? $"{made}/{tried} ({made * 100 / tried}%)" : "0",
+            line => shots(line) is (var made, > 0 and var tried) ? $"{made}/{tried}{(Theme.IsHandheld ? "" : $" ({made * 100 / tried}%)")}" : "0",
             line => shots(line) is (var made, > 0 and var tried) ? (float)made / tried : 0);
     }
 

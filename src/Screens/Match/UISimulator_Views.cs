@@ -44,6 +44,9 @@ public sealed class UISimulator_2DView : UISimulator_View, IFrame
     }
 }
 
+/// <summary>The ten on court, each with his energy and what he has done.</summary>
+public sealed class UISimulator_Energy_Mobile : UISimulator_View;
+
 /// <summary>The whole commentary, period by period.</summary>
 public sealed class UISimulator_Text : UISimulator_View
 {

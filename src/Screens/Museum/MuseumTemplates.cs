@@ -74,9 +74,8 @@ public static class MuseumTemplates
     {
         var (near, away, nothing) = (Button("_ui_museum_look_closer", "main", "search"), Button("_ui_museum_step_back", icon: "left"), Paragraph(style: "strong").Aligned(Align.Centre));
         var (left, right) = (ArenaSceneTemplates.Round("left", "_ui_museum_previous").Size(56, 56), ArenaSceneTemplates.Round("right", "_ui_museum_next").Size(56, 56));
-        var panel = Stack(
-            Column(16, card, away).Size(PanelWidth).Pinned(top: 60, right: 0),
-            Row(0, left, Space(), right).Pinned(left: 0, top: 420, right: PanelWidth + 40));
+        // Beside the exhibits, which fill the rest of the page.
+        var panel = Stack(Column(16, card, Row(12, left, away.Grow(), right)).Size(PanelWidth).Pinned(top: 60, right: 0));
         new UIMuseum_Trophies_Navigation { HasOnlyViews = type == TrophiesType.Arena, Button_Left = left, Button_Right = right }.On(panel);
         return new UIMuseum { HasAutoAnimation = false, trophiesType = type, Panel_Trophy_Info = panel.Hidden(), Button_Zoom_In = near, Button_Zoom_Out = away, Text_Nothing = nothing }.On(Stack(
             panel, Row(0, Space(), near, Space()).Pinned(left: 0, right: 0, bottom: 30),

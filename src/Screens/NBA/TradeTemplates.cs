@@ -84,9 +84,9 @@ public static class TradeTemplates
 
     private static UINegotiation_NBA_PickRow PickRow()
     {
-        var (year, round) = (Text(style: "name").Size(80), Text(style: "name").Size(200));
-        var row = ButtonWith("row", year, round, TeamPieces.Line(style: "table").Grow());
-        return new UINegotiation_NBA_PickRow { Button_Select = row, Text_Year = year, Text_Round = round }.On(row);
+        var (year, round, club) = (Text(style: "name").Size(80), Text(style: "name").Size(200), Text(style: "table"));
+        var row = ButtonWith("row", year, round, TeamPieces.Shield(), club.Grow());
+        return new UINegotiation_NBA_PickRow { Button_Select = row, Text_Year = year, Text_Round = round, Text_Club = club }.On(row);
     }
 
     /// <summary>For the page of another club.</summary>

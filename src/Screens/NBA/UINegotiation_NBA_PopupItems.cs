@@ -116,6 +116,9 @@ public sealed class UINegotiation_NBA_PickRow : VarnoBehaviour
 
     public required Text Text_Round { get; init; }
 
+    /// <summary>Without a way to its page: that would end the talks.</summary>
+    public required Text Text_Club { get; init; }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -127,7 +130,9 @@ public sealed class UINegotiation_NBA_PickRow : VarnoBehaviour
         OnSelect = select;
         Text_Year.Value = $"{pick.year}";
         Text_Round.Value = LocaleManager.getLiteral($"_ui_nba_draft_round_{pick.round}");
-        this.Fill(DAO_TEAM.GetTeam(pick.id_team_origin));
+        var club = DAO_TEAM.GetTeam(pick.id_team_origin);
+        Text_Club.Value = RichText.Escape(DAO_TEAM.GetTeamName(club));
+        this.Fill(club);
         Object.Get<Panel>()!.IsOn = isSelected;
     }
 }

@@ -29,7 +29,7 @@ public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiatio
             marketOfferHelper.is_salary_variable = isVariable;
             ShowRules();
         }, marketOfferHelper.is_salary_variable);
-        Button_My_Exception.Clicked += () => module_Popups.ShowPopup_ExceptionsSelect(Available(), OnExceptionChanged, marketOfferHelper.n_nba_exception_type);
+        Button_My_Exception.Clicked += () => module_Popups.ShowPopup_ExceptionsSelect(Offered(), OnExceptionChanged, marketOfferHelper.n_nba_exception_type);
     }
 
     protected override void InitMyTeam()
@@ -40,7 +40,12 @@ public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiatio
         OnExceptionChanged(marketOfferHelper.n_nba_exception_type);
     }
 
-    private List<N_NBA_EXCEPTION_TYPE> Available() => manager_NBA.GetAvailableExceptionsNBA(myTeam.id, Added, marketOfferHelper.years, IsRenewSameTeam);
+    private List<N_NBA_EXCEPTION_TYPE> Available() => Available(marketOfferHelper.years);
+
+    private List<N_NBA_EXCEPTION_TYPE> Available(int years) => manager_NBA.GetAvailableExceptionsNBA(myTeam.id, Added, years, IsRenewSameTeam);
+
+    /// <summary>Also those for which the contract would become shorter.</summary>
+    private List<N_NBA_EXCEPTION_TYPE> Offered() => Available(Math.Min(marketOfferHelper.years, NBAException.Of(N_NBA_EXCEPTION_TYPE.Bird_Rights).Years ?? MostYears));
 
     /// <summary>By how much the payroll grows: that is what the rules of the cap look at.</summary>
     private long Added => marketOfferHelper.salary - (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0);

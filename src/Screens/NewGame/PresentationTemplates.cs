@@ -6,7 +6,7 @@ namespace Benchside.Screens;
 /// <summary>The last step: the new coach is in the news.</summary>
 public static class PresentationTemplates
 {
-    private const float StageHeight = 420;
+    private static float StageHeight => Theme.IsHandheld ? 200 : 420;
 
     public static UICreateGame_Presentation Presentation()
     {
@@ -41,7 +41,7 @@ public static class PresentationTemplates
         var shields = Enumerable.Range(0, 14).Select(_ => Image(null, 120, 120)).ToArray();
         var logos = Grid(7, 48, shields).Pad((40, 30)).Pinned(0, 0, 0, 0);
         logos.Object.Opacity = 0.28f;
-        var shirt = Image(null, 210, 270).Pinned(left: 1010, bottom: 40);
+        var shirt = Theme.IsHandheld ? Image(null, 100, 130).Pinned(right: 60, bottom: 20) : Image(null, 210, 270).Pinned(left: 1010, bottom: 40);
         var stage = Stack(wall.Pinned(0, 0, 0, 0), logos, shirt, male, female).Size(0, StageHeight);
         stage.Object.Clips = true;
         new UIFillData_Team_Color { Image_ColorZones = [wall] }.On(stage);
@@ -65,5 +65,7 @@ public static class PresentationTemplates
         return ticker;
     }
 
-    private static Image Coach(bool isFemale) => Drawing(420, 400, (g, box) => ManagerPortrait.Paint(g, box, isFemale)).Pinned(left: 480, bottom: 0);
+    private static Image Coach(bool isFemale) => Theme.IsHandheld ? Portrait(200, 190, isFemale).Pinned(left: 240, bottom: 0) : Portrait(420, 400, isFemale).Pinned(left: 480, bottom: 0);
+
+    private static Image Portrait(float width, float height, bool isFemale) => Drawing(width, height, (g, box) => ManagerPortrait.Paint(g, box, isFemale));
 }

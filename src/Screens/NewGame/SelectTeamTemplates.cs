@@ -10,7 +10,7 @@ public static class SelectTeamTemplates
     public static UISelectTeam SelectTeam()
     {
         var squad = Squad();
-        var manager = Row(24, Card(null, Competitions()).Pad(8).Size(304).High(), Teams().Grow().High());
+        var manager = Theme.IsHandheld ? Row(10, Card(null, Competitions()).Pad(4).Size(240).High(), Teams().Grow().High()) : Row(24, Card(null, Competitions()).Pad(8).Size(304).High(), Teams().Grow().High());
         var offers = Offers();
         return new UISelectTeam
         {
@@ -20,9 +20,9 @@ public static class SelectTeamTemplates
             Panel_Manager = manager,
             Panel_Career = offers,
             countrySelector = offers,
-        }.On(Stack(
-                ShellTemplates.Screen(Row(24, manager.Grow().High(), offers.Grow().Top(), Selected(squad).Size(480).High()).Grow()),
-                squad));
+        }.On(Theme.IsHandheld
+            ? Stack(Row(10, manager.Grow().High(), offers.Grow().High(), Scroll(0, Selected(squad)).Grow(0).Size(330)), ShellTemplates.Curtain(), squad)
+            : Stack(ShellTemplates.Screen(Row(24, manager.Grow().High(), offers.Grow().Top(), Selected(squad).Size(480).High()).Grow()), squad));
     }
 
     private static UISelectTeam_Competitions Competitions()
@@ -30,7 +30,7 @@ public static class SelectTeamTemplates
         UISelectTeam_Competitions competitions = null!;
         var rows = List<UISelectTeam_Competitions.Entry, UISelectTeam_Competitions_Row>(new("competition", () =>
         {
-            var (country, name) = (PlacePieces.Flag(), Text(style: "name"));
+            var (country, name) = (PlacePieces.Flag(), Paragraph(style: "name").With(text => text.MaxLines = Theme.IsHandheld ? 2 : 1));
             var button = ButtonWith("row", country, name.Grow());
             return new UISelectTeam_Competitions_Row { Button_Choose = button, Text_Name = name, Country = country }.On(button);
         }), (row, entry) => competitions.Fill(row, entry), 50);
@@ -39,18 +39,18 @@ public static class SelectTeamTemplates
 
     private static UIFillData_Competition_SelectTeam_Teams Teams()
     {
-        var grid = Grid(5, 12);
+        var grid = Grid(Theme.IsHandheld ? 3 : 5, Theme.IsHandheld ? 8 : 12);
         return new UIFillData_Competition_SelectTeam_Teams { TogglesContainer = grid, Toggle_Example = new("club", Club) }.On(Scroll(0, grid.Pad((0, 0, 16, 0))));
     }
 
     private static UISelectTeam_Team_Toggle Club()
     {
-        var (shield, name, stars) = (Image(null, 88, 88), Text(style: "name").Aligned(Align.Centre), Stars().Size(80, 14));
+        var (shield, name, stars) = (Theme.IsHandheld ? Image(null, 56, 56) : Image(null, 88, 88), Text(style: "name").Aligned(Align.Centre), Stars().Size(80, 14));
         var club = Column(8, shield.Middle(), name, stars.Middle()).Grow();
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = shield, Text_TeamName_Medium = name, Slider_WorldReputation = stars }.On(club);
         // A click on the name takes the club, too.
         club.Object.IsDeaf = true;
-        var toggle = ToggleWith("choice", null, club).Pad((10, 16, 10, 14));
+        var toggle = ToggleWith("choice", null, club).Pad(Theme.IsHandheld ? (4, 10) : (10, 16, 10, 14));
         return new UISelectTeam_Team_Toggle { thisToggle = toggle }.On(toggle);
     }
 
@@ -67,28 +67,30 @@ public static class SelectTeamTemplates
     /// <summary>The club large, in its colours.</summary>
     private static UISelectTeam_TeamSelected Selected(UISelectTeam_Popup_Squad popup)
     {
-        var (shield, name, country, stars) = (Image(null, 168, 168), Paragraph(style: "page").Aligned(Align.Centre).With(text => text.MaxLines = 2), PlacePieces.Country("soft", autoFill: false), Stars().Size(120, 22));
+        var (shield, name, country, stars) = (Theme.IsHandheld ? Image(null, 76, 76) : Image(null, 168, 168), Paragraph(style: "page").Aligned(Align.Centre).With(text => text.MaxLines = 2), PlacePieces.Country("soft", autoFill: false), Stars().Size(120, 22));
         var (goal, arena, seats) = (Fitting(), Fitting(), Text(style: "note"));
         var (budget, salaries, strength, age) = (Text(style: "strong"), Text(style: "note"), Text(style: "strong"), Text(style: "note"));
         var players = Enumerable.Range(0, 4).Select(_ => Player()).ToArray();
         var squad = Button("_ui_selectteam_squad", "outline", "squad");
-        var colours = Stack(shield.Centred()).Size(0, 216);
+        var colours = Stack(shield.Centred()).Size(0, Theme.IsHandheld ? 96 : 216);
         var expects = new UIPart_Team_CompetitionGoal { GetGoalFromSave = false, Text_Goal = goal }.On(Fact("trophy", "_ui_selectteam_goal", goal));
         name.Object.IsDeaf = true;
         var club = Box("card", Flow.Column, colours,
             Column(14, name, Row(16, country, stars).Middle(),
-                Row(12, expects.Grow(), Fact("arena", "_ui_selectteam_arena", arena, seats).Grow()),
-                Row(12, Fact("finance", "_ui_finances_budget", budget, salaries).Grow(), Fact("squad", "_ui_selectteam_strength", strength, age).Grow()),
+                Pair(expects, Fact("arena", "_ui_selectteam_arena", arena, seats)),
+                Pair(Fact("finance", "_ui_finances_budget", budget, salaries), Fact("squad", "_ui_selectteam_strength", strength, age)),
                 Text("_ui_selectteam_best", "caption"),
                 Column(4, players),
                 Space(),
-                squad).Pad((24, 18, 24, 22)).Grow().High()).Pad(0).Gap(0);
+                squad).Pad(Theme.IsHandheld ? (12, 10, 20, 12) : (24, 18, 24, 22)).Grow().High()).Pad(0).Gap(0);
         club.Object.Clips = true;
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name, Team_Country = country, Slider_WorldReputation = stars }.On(club);
         new UIFillData_Team_Color { Image_ColorZones = [colours] }.On(club);
         new UISelectTeam_Highlights { Text_Arena = arena, Text_Seats = seats, Text_Budget = budget, Text_Salaries = salaries, Text_Strength = strength, Text_AverageAge = age, Players = players }.On(club);
         return new UISelectTeam_TeamSelected { uIPart_Team_CompetitionGoal = expects, Button_Squad = squad, Popup_Squad = popup }.On(club);
     }
+
+    private static Panel Pair(Component first, Component second) => Theme.IsHandheld ? Column(8, first, second) : Row(12, first.Grow(), second.Grow());
 
     /// <summary>Some languages need two lines.</summary>
     private static Text Fitting() => Paragraph(style: "strong").With(text => text.MaxLines = 2);

@@ -75,14 +75,14 @@ internal static class PhonePages
     {
         static Component Section(string title, Component cards) => new UIScreen_Swipe_Section_Tactics().On(Part(title, cards));
         var (attack, defence, playbook) = (TacticsTemplates.Offensive(), TacticsTemplates.Defensive(), PlaybookTemplates.Screen());
-        var (saved, players) = (attack.Object.All<UIFillData_Team_Tactics_ActionButtons>()[0], defence.Object.All<UIFillData_Team_Tactics_Popup_Players>()[0]);
+        var players = defence.Object.All<UIFillData_Team_Tactics_Popup_Players>()[0];
         var plays = playbook.Object.All<UIFillData_Team_Playbook_List>()[0];
         var ours = ShellTemplates.Page(plays, playbook.Object.All<UIFillData_Team_Playbook_Priority_List>()[0]);
         var all = new UIScreen_Swipe_Section_Tactics_Playbook { team_Playbook_List = plays }.On(Part("_ui_tactics_playbook_all", CardsOf(playbook)));
-        var (swipe, place) = Swipe(Row(0, Space(), saved),
-            Section("_ui_tab_tactics_offensive", CardsOf(attack, 1)), Section("_ui_tab_tactics_playbook", ours), all, Section("_ui_tab_tactics_defensive", CardsOf(defence, 1)));
+        var (swipe, place) = Swipe(null,
+            Section("_ui_tab_tactics_offensive", CardsOf(attack)), Section("_ui_tab_tactics_playbook", ours), all, Section("_ui_tab_tactics_defensive", CardsOf(defence)));
         place.Object.Add(players.Object);
-        var page = new UITactics_Mobile { swipeHandler = swipe, Transform_General_Actions = saved, Transform_PopUp_Players = players }.On(place);
+        var page = new UITactics_Mobile { swipeHandler = swipe, Transform_PopUp_Players = players }.On(place);
         all.tactics_Mobile = page;
         return page;
     }
@@ -110,6 +110,58 @@ internal static class PhonePages
         var (feed, follows) = (page.Object.All<UISocialNetwork_News_List>()[0], page.Object.All<UISocialNetwork_Follow>()[0]);
         var (swipe, place) = Swipe(null, Section("_ui_tab_news", feed.Object.Parent!.Get<Panel>()!), Section("_ui_news_follow", follows));
         return new UISocialNetwork_News_Mobile { MainTitle = "_ui_frame_news", swipeHandler = swipe, socialNetwork_News_List = feed, socialNetwork_Follow = follows }.On(place);
+    }
+
+    /// <summary>One post of the staff at a time.</summary>
+    public static UIEmployees Staff()
+    {
+        var group = new ToggleGroup();
+        var types = StaffTemplates.Posts.Append(N_EMPLOYEE_TYPE.NCAA_Assistant).ToDictionary(type => type, type => Tab(StaffTemplates.NameOf(type), group));
+        var posts = types.Keys.ToDictionary(type => type, type => Column(12, [.. Enumerable.Range(0, type == N_EMPLOYEE_TYPE.NCAA_Assistant ? 3 : 1).Select(place => StaffTemplates.Post(type, place))]).Hidden());
+        var selector = PhonePieces.ViewSelector([.. types.Values], "_ui_popup_info_selectemployeetype");
+        new UIEmployees_Mobile_TypeSelector { Toggles_Type = types, Posts = posts }.On(selector);
+        return new UIEmployees().On(ShellTemplates.Screen(Column(12, [selector, .. posts.Values])));
+    }
+
+    /// <summary>The month as a list, and beside it the match that was chosen.</summary>
+    public static UISchedule Calendar()
+    {
+        var (previous, next, month) = (Button(null, "quiet", "left"), Button(null, "quiet", "right"), Text(style: "title").Aligned(Align.Centre));
+        UIFillData_Team_Schedule_Day[] days = [.. Enumerable.Range(0, 42).Select(_ => MatchDay())];
+        var (cancel, nothing) = (Button("_ui_schedule_cancel", "danger").Hidden(), Text("_ui_home_no_more_matches", "note").Middle().Hidden());
+        var calendar = new UIFillData_Team_Schedule
+        {
+            ScheduleDaysContainer = days,
+            HasOnlyMatchDays = true,
+            Text_Empty = nothing,
+            Text_CurrentMonthYear = month,
+            Button_PreviousMonth = previous,
+            Button_NextMonth = next,
+            legendPanel = new UISchedule_Legend_Panel { competitionsLegend = [] }.On(Stack().Hidden()),
+            Button_DeleteNCAA_Match = cancel,
+        }.On(Card(null, Row(8, previous, month.Grow(), next), Scroll(6, [nothing, .. days])));
+        return new UISchedule().On(Stack(Row(12, calendar.Grow(), Scroll(12, ScheduleTemplates.Info(cancel), ScheduleTemplates.Today()).Size(370)), ShellTemplates.Curtain()));
+    }
+
+    private static UIFillData_Team_Schedule_Day MatchDay()
+    {
+        var (number, weekDay, result, competition) = (Text(style: "strong").Aligned(Align.End).Size(24), Text(style: "note").Size(92), Text(style: "chip").Aligned(Align.End), Text(style: "note"));
+        var (rival, name) = (TeamPieces.Shield(32), Text(style: "name"));
+        var match = Row(10, rival, Column(0, name, competition).Grow(), result);
+        var arrange = Button("_ui_schedule_find", "outline", "plus").Hidden();
+        var button = ButtonWith("choice", number, weekDay, match.Grow(), arrange).Pad((10, 4));
+        return new UIFillData_Team_Schedule_Day
+        {
+            Button_Select = button,
+            Button_Select_Team_NCAA = arrange,
+            Text_Day = number,
+            Text_WeekDay = weekDay,
+            Text_Competition = competition,
+            Parent_Match = match,
+            Parent_RivalTeam = rival,
+            Text_Result = result,
+            Text_Rival = name,
+        }.On(button);
     }
 
     /// <summary>The cards of a desktop page, for a section.</summary>

@@ -8,18 +8,48 @@ internal static class PhonePieces
     /// <summary>What the first view of a table shows even if another one has it, too.</summary>
     private static readonly BplayerOrder?[] Always = [PlayerTables.Position.Order, PlayerTables.Age.Order, PlayerTables.Rating.Order, PlayerTables.Skill.Order, PlayerTables.Potential.Order, PlayerTables.State.Order];
 
-    /// <summary>The first view leaves out what another one shows.</summary>
+    /// <summary>What the columns may need beside face and name.</summary>
+    private const float ColumnsWidth = 640;
+
+    /// <summary>The first view leaves out what another one shows, and then what has no room.</summary>
     public static IReadOnlyList<(string Title, PlayerColumn[] Columns)> Shorten(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views)
     {
         var elsewhere = views.Skip(1).SelectMany(view => view.Columns).Select(column => column.Order).ToHashSet();
-        return [(views[0].Title, [.. views[0].Columns.Where(column => Always.Contains(column.Order) || !elsewhere.Contains(column.Order))]), .. views.Skip(1)];
+        var first = views[0].Columns.Where(column => Always.Contains(column.Order) || !elsewhere.Contains(column.Order)).ToList();
+        while (first.Sum(column => column.Width) > ColumnsWidth && first.FindLastIndex(column => !Always.Contains(column.Order)) is >= 0 and var least)
+            first.RemoveAt(least);
+        return [(views[0].Title, [.. first]), .. views.Skip(1)];
+    }
+
+    /// <summary>The next match, and below it what was played last and what comes after.</summary>
+    public static Panel Calendar(Component next)
+    {
+        Panel[] matches = [.. Enumerable.Range(0, 5).Select(_ => HomeTemplates.OtherMatch("choice").Grow())];
+        var place = Column(12, next, Row(8, [.. matches]));
+        new UIFillData_Team_TopCalendar { nextMatch1 = next }.On(place);
+        new UIHome_Mobile_Calendar { matches = matches }.On(place);
+        return place;
+    }
+
+    /// <summary>Parts that share one place, and the strip of tabs that chooses between them.</summary>
+    public static (UIPart_TopNav_Popup Tabs, Panel Place) Tabbed(params (string Title, Component Part)[] parts)
+    {
+        var group = new ToggleGroup();
+        Toggle[] tabs = [.. parts.Select((part, place) =>
+        {
+            var tab = Tab(part.Title, group);
+            new UIPart_TopNav_Popup_Toggle { initialActive = place == 0, panelToShow = part.Part, m_toggle = tab }.On(tab);
+            return tab;
+        })];
+        return (new UIPart_TopNav_Popup().On(Tabs(tabs)), Stack([.. parts.Select(part => part.Part.Top())]).Pad((0, 0, 14, 0)));
     }
 
     /// <summary>One button in place of a strip of tabs: it opens them as a list.</summary>
-    public static UIPart_Tabs_Selector ViewSelector(IReadOnlyList<Toggle> tabs)
+    /// <param name="title">Of the list.</param>
+    public static UIPart_Tabs_Selector ViewSelector(IReadOnlyList<Toggle> tabs, string title = "_ui_popup_info_select_bplayers_info_list")
     {
         var label = Text(style: "button");
         var button = ButtonWith("button", label, Icon("down", 14, "muted"));
-        return new UIPart_Tabs_Selector { Tabs = tabs, Button_Open = button, Text_Chosen = label }.On(Row(0, Row(0, [.. tabs]).Hidden(), button));
+        return new UIPart_Tabs_Selector { Title = title, Tabs = tabs, Button_Open = button, Text_Chosen = label }.On(Row(0, Row(0, [.. tabs]).Hidden(), button));
     }
 }

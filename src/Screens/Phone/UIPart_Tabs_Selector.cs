@@ -5,6 +5,9 @@ public sealed class UIPart_Tabs_Selector : VarnoBehaviour, IFrame
 {
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
+    /// <summary>Of the list; its key.</summary>
+    public required string Title { get; init; }
+
     /// <summary>They stay what the page listens to.</summary>
     public required IReadOnlyList<Toggle> Tabs { get; init; }
 
@@ -18,7 +21,7 @@ public sealed class UIPart_Tabs_Selector : VarnoBehaviour, IFrame
     {
         base.OnCreated();
         Button_Open.Clicked += () => module_Popups.ShowPopup(UI_POPUP.Select_Bplayers_Info_List, new PopupData_SelectGeneric(
-            LocaleManager.getLiteral("_ui_popup_info_select_bplayers_info_list"), Chosen,
+            LocaleManager.getLiteral(Title), Chosen,
             [.. Tabs.Index().Where(tab => tab.Item.Object.Active).Select(tab => new PopupData_SelectGeneric.Element(tab.Index, tab.Item.Label!.Value ?? ""))],
             element => Tabs[(int)element.value].Value = true));
     }

@@ -7,9 +7,6 @@ public sealed class UITactics_Mobile : UIScreen_Swipe
 {
     private UIData_TEAM teamData = new();
 
-    /// <summary>Saved tactics, above every section.</summary>
-    public required Component Transform_General_Actions { get; init; }
-
     /// <summary>Chooses a player, over all of it.</summary>
     public required Component Transform_PopUp_Players { get; init; }
 
@@ -35,7 +32,6 @@ public sealed class UITactics_Mobile : UIScreen_Swipe
 
     private void Fill()
     {
-        Transform_General_Actions.AutoFill(teamData.team);
         Transform_PopUp_Players.AutoFill(teamData.team);
     }
 }

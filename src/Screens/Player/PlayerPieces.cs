@@ -153,10 +153,12 @@ public static class PlayerPieces
         var (photo, number, name, flag, first, second) = (Image(null, 96, 96).With(image => image.Radius = 16), Text(style: "page", colour: "muted"), Text(style: "page"), PlacePieces.Flag(20), Position(48), Position(48));
         var passport = PlacePieces.Flag(20);
         var (age, height, team) = (Text(style: "soft"), Text(style: "soft"), TeamPieces.Line(style: "soft"));
+        // Phones tell his role with his contract.
+        var role = Theme.IsHandheld ? null : Fact("_ui_lbl_role", Role(style: "strong").Size(150));
         var head = Box("card", Flow.Row, photo,
             Column(8, Row(12, number, name, flag, passport, first, second), Row(18, team, age, height, Badges(20))),
             Space(),
-            Fact("_ui_lbl_role", Role(style: "strong").Size(150)),
+            role,
             Fact("_ui_lbl_potential", Potential(opensChart: true)),
             Fact("_ui_lbl_morale", Morale(28)),
             Rating(isLarge: true)).Pad((16, 8, 24, 8)).Gap(24).Size(0, 112);

@@ -117,8 +117,8 @@ public static class PlayerTables
     /// <summary>Players whom the user might want: at first sight, where they play and what they cost.</summary>
     public static UIPart_Bplayer_Toggle_List Market(Component? title, N_RULE_TYPE rules, string empty) => Tables(
         rules == N_RULE_TYPE.NCAA ? [("_ui_lbl_view_overview", [Position, Club, Age, Height, Class, Skill, Potential, Group("_ui_lbl_view_attack", BplayerAverageType.attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense)]), .. Views(rules).Skip(1)]
-            : [("_ui_lbl_view_overview", [Position, Club, Age, Role, Rating, Potential, Points, Rebounds, Assists, Clause, Salary, Years, State]), .. Views(N_RULE_TYPE.FIBA).Skip(1)],
-        title, empty);
+            : [("_ui_lbl_view_overview", [Position, Club, Age, Role with { Width = 160 }, Rating, Potential, Points, Rebounds, Assists, Clause, Salary, Years, State]), .. Views(N_RULE_TYPE.FIBA).Skip(1)],
+        title, empty, state: new() { OrderAtFirst = BestFirst(BplayerOrder.Position) });
 
     /// <summary>The school-leavers whom a college may win, the best first of those who might come.</summary>
     public static UIPart_Bplayer_Toggle_List Recruits(Component? title, string empty) => Tables(
@@ -128,6 +128,9 @@ public static class PlayerTables
     /// <summary>What belongs to the player himself, whatever he signed: for pages outside a game.</summary>
     public static UIPart_Bplayer_Toggle_List Abilities(Component? title = null) =>
         Tables([("_ui_lbl_view_overview", [Position, Club, Age, Height, Rating]), .. Views(N_RULE_TYPE.FIBA).Where(view => view.Title is "_ui_lbl_view_body" or "_ui_lbl_view_attack" or "_ui_lbl_view_defence")], title, state: new() { OrderAtFirst = BplayerOrder.Skill });
+
+    /// <summary>Where ratings are secret, their order is too.</summary>
+    private static BplayerOrder BestFirst(BplayerOrder otherwise) => PlayerPieces.HidesRatings ? otherwise : BplayerOrder.Skill;
 
     private static UIPart_Bplayer_Toggle_List Tables(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title, string empty = "_ui_lbl_no_players", Func<string, Func<Flow, Component>?>? foot = null, BplayerListState? state = null)
     {
@@ -142,7 +145,7 @@ public static class PlayerTables
         var age = Age with { Order = BplayerOrder.Oldest };
         PlayerColumn[] overview = [Position, Club, age, Height, Skill, Points, Rebounds, Assists, Evaluation];
         IEnumerable<(string Title, PlayerColumn[] Columns)> others = Views(rules == N_RULE_TYPE.NCAA ? rules : N_RULE_TYPE.FIBA).Skip(1);
-        var state = new BplayerListState { OrderAtFirst = BplayerOrder.Team, RowsPerPage = UIPart_Bplayer_Toggle_List_Paginated.MAX_ROWS };
+        var state = new BplayerListState { OrderAtFirst = BestFirst(BplayerOrder.Team), RowsPerPage = UIPart_Bplayer_Toggle_List_Paginated.MAX_ROWS };
         var (tabs, lists, place) = Parts([("_ui_lbl_view_overview", overview), .. others.Select(view => (view.Title, view.Columns.Select(column => column == Rating ? Skill : column == Age ? age : column).ToArray()))], title, state, empty, null);
         var (previous, next, page) = (Button(null, "quiet", "left"), Button(null, "quiet", "right"), Engine.Build.Text(style: "name").Aligned(Align.Centre).Size(80));
         var arrows = new UIPart_Navigation_BinaryArrows { Button_Previous = previous, Button_Next = next }.On(Row(4, previous, page, next));

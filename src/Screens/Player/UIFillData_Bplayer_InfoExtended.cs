@@ -3,6 +3,8 @@ namespace Benchside.Screens;
 /// <summary>A player's body, age and contract. What other clubs pay stays hidden, except in the NBA.</summary>
 public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_Bplayer
 {
+    private const string AgeKey = "_ui_common_age_years";
+
     [GetDependency] private readonly Configuration_General configuration = null!;
     [GetDependency] private readonly Manager_Images manager_Images = null!;
 
@@ -62,7 +64,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         Text_bPlayerHeight?.Value = DAO_Bplayer.GetBplayerHeight(bplayer);
         string age = DAO_Bplayer.GetBplayerAge(bplayer);
         Text_bPlayerAge?.Value = age;
-        Text_bPlayerAgeLong?.Value = $"{age} {LocaleManager.getLiteral("_ui_finances_years")}";
+        Text_bPlayerAgeLong?.Value = LocaleManager.Plural(AgeKey, AgeKey, DAO_Bplayer.GetBplayerAgeNumeric(bplayer));
         Text_bPlayerAgeAndBirth?.Value = $"{age}    ({DAO_Bplayer.GetBplayerBirthDate(bplayer)})";
         var country = DAO_COUNTRY.GetCOUNTRY(bplayer.id_country);
         bPlayer_nationalityA?.FillData(country);

@@ -12,7 +12,7 @@ public sealed class UIPart_Recruit : BplayerActions
     protected override void OnCreated()
     {
         base.OnCreated();
-        Button_Recruit.Clicked += OnButton_Recruit;
+        Button_Recruit.Clicked += GoOn;
     }
 
     public void FillEmpty() => Allow(Button_Recruit, false);
@@ -37,7 +37,7 @@ public sealed class UIPart_Recruit : BplayerActions
             : null;
     }
 
-    private void OnButton_Recruit()
+    public void GoOn()
     {
         var last = DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(bplayer.id);
         var action = last is null ? null : DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData((N_NCAA_RECRUITING_ACTIONS)last.n_ncaa_recruiting_actions);

@@ -58,7 +58,7 @@ public static class ScheduleTemplates
 
     private static UIFillData_Team_Schedule_Day OnItsButton(this UIFillData_Team_Schedule_Day day) => day.On(day.Button_Select.Grow());
 
-    private static UISchedule_Info_Panel Info(Button cancel)
+    internal static UISchedule_Info_Panel Info(Button cancel)
     {
         static Panel Fact(string icon, Text value) => Row(12, Icon(icon, 16, "muted"), value.Grow());
         var (home, away, result) = (TeamPieces.Line(true, "title", 44), TeamPieces.Line(true, "title", 44), Text(style: "number").Aligned(Align.End));
@@ -104,7 +104,7 @@ public static class ScheduleTemplates
         }.On(button);
     }
 
-    private static UIFillData_Team_TodayCompetitionInfo Today()
+    internal static UIFillData_Team_TodayCompetitionInfo Today()
     {
         static (Panel Box, Text Value) Value(string key)
         {

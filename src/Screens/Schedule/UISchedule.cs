@@ -25,6 +25,12 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
     /// <summary>The cells in reading order; enough for a month that spreads over six weeks.</summary>
     public required IReadOnlyList<UIFillData_Team_Schedule_Day> ScheduleDaysContainer { get; init; }
 
+    /// <summary>A list instead of a grid.</summary>
+    public bool HasOnlyMatchDays { get; init; }
+
+    /// <summary>Stands in for a list without days.</summary>
+    public Component? Text_Empty { get; init; }
+
     public required Text Text_CurrentMonthYear { get; init; }
 
     public required Button Button_PreviousMonth { get; init; }
@@ -111,10 +117,11 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
         for (int i = 0; i < ScheduleDaysContainer.Count; i++)
         {
             var (cell, day) = (ScheduleDaysContainer[i], firstDay.AddDays(i - offset));
-            cell.Object.Active = i < weeks * DaysOfWeek;
             bool isInMonth = day.Month == firstDay.Month;
             cell.SetUp(day, isInMonth, isInMonth ? matches.Find(match => match.date.IsSameDay(day)) : null, team, isInMonth && camp is not null && DAO_STAGE.IsStageDate(day, camp));
+            cell.Object.Active = HasOnlyMatchDays ? cell.HasMatch : i < weeks * DaysOfWeek;
         }
+        Text_Empty?.Object.Active = !ScheduleDaysContainer.Any(cell => cell.HasMatch);
         var competitions = matches.OrderBy(match => match.date).Select(match => match.id_competition).Distinct().ToList();
         if (camp is not null && Enumerable.Range(0, DateTime.DaysInMonth(firstDay.Year, firstDay.Month)).Any(day => DAO_STAGE.IsStageDate(firstDay.AddDays(day), camp)) && DAO_COMPETITION.GetCompetitionStage() is { } stay && !competitions.Contains(stay.id))
             competitions.Add(stay.id);
@@ -151,6 +158,9 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
 
     public CMatch? Match { get; private set; }
 
+    /// <summary>Or may get one.</summary>
+    public bool HasMatch => Match is not null || Button_Select_Team_NCAA.Object.Active;
+
     public Action<UIFillData_Team_Schedule_Day>? ClickCallback { get; set; }
 
     public required Button Button_Select { get; init; }
@@ -159,6 +169,11 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
     public required Button Button_Select_Team_NCAA { get; init; }
 
     public required Text Text_Day { get; init; }
+
+    /// <summary>Where no column tells it.</summary>
+    public Text? Text_WeekDay { get; init; }
+
+    public Text? Text_Competition { get; init; }
 
     /// <summary>All that only a match day has.</summary>
     public required Component Parent_Match { get; init; }
@@ -191,6 +206,8 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
         (day, Match) = (newDay, match);
         Object.Visible = isInMonth;
         Text_Day.Value = $"{day.Day}";
+        Text_WeekDay?.Value = LocaleManager.getLiteral("_ui_common_" + day.DayOfWeek.ToString().ToLowerInvariant());
+        Text_Competition?.Value = match is not null && DAO_COMPETITION.GetCompetition(match.id_competition) is { } played ? RichText.Escape(DAO_COMPETITION.GetCompetitionNameShort(played)) : "";
         Text_Day.Colour = day.IsSameDay(DAO_Save_game.GetCurrentDate()) ? "accent" : "muted";
         Parent_Match.Object.Active = match is not null;
         var panel = Object.Get<Panel>()!;

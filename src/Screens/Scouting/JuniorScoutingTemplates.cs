@@ -5,7 +5,8 @@ namespace Benchside.Screens;
 /// <summary>Where the club's scout looks for juniors, and whom he has found.</summary>
 public static class JuniorScoutingTemplates
 {
-    private const float TopHeight = 508;
+    /// <summary>A thumb turns the map: below it a phone has room to scroll.</summary>
+    private static float MapHeight => Theme.IsHandheld ? 290 : 508;
 
     private static readonly PlayerColumn Interest = new("_ui_scouting_interest", 120, BplayerOrder.Interest, () =>
     {
@@ -40,7 +41,7 @@ public static class JuniorScoutingTemplates
         var help = Text("_ui_scouting_map_help", "note").Pinned(left: 24, bottom: 18);
         refused.Object.IsDeaf = help.Object.IsDeaf = true;
         return new UIScoutingJunior_CountrySelector { module_WorldMap = map, Button_Country = country, Panel_CountryError = refused, Text_Help = help }
-            .On(Box("card", Flow.Stack, map, country, refused, help).Pad(2).Size(0, TopHeight));
+            .On(Box("card", Flow.Stack, map, country, refused, help).Pad(2).Size(0, MapHeight));
     }
 
     private static UIScoutingJunior_CountryDetail Trip(out Button cancel, out Button send)
@@ -68,7 +69,7 @@ public static class JuniorScoutingTemplates
             Fact("_ui_scouting_back_in", back), Fact("_ui_scouting_next_junior", next),
             Space(),
             Row(12, Text("_ui_scouting_price", "soft"), Space(), cost),
-            blocked, Row(12, cancel, send.Grow())).Size(0, TopHeight).Gap(14));
+            blocked, Row(12, cancel, send.Grow())).Size(0, Theme.IsHandheld ? 0 : MapHeight).Gap(14));
     }
 
     private static UIScoutingJunior_EmployeeDetail Scout(out Button change)

@@ -259,7 +259,7 @@ public sealed class UIScoutingJunior_CountryDetail : VarnoBehaviour
         int longest = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Scouting_Target_MaxWeekDuration);
         Slider_TargetWeeks.SetRange(1, Math.Max(1, longest));
         Slider_TargetWeeks.Changed += _ => Show();
-        Text_TargetWeeks_Total.Value = $"{LocaleManager.formatNumber(longest)} {LocaleManager.getLiteral("_ui_common_weeks")}";
+        Text_TargetWeeks_Total.Value = $"{LocaleManager.formatNumber(longest)} {LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", longest)}";
     }
 
     public void SetUp(CEmployee? employee, CScouting_target? trip)

@@ -13,7 +13,7 @@ internal sealed class StepFrame
     /// <summary>The room that the frame keeps for itself.</summary>
     public static Edges Margins => Theme.IsHandheld ? (12, 64, 12, 8) : (Side, Top, Side, Bottom);
 
-    public Text Title { get; } = Text(style: "display");
+    public Text Title { get; } = Text(style: Theme.IsHandheld ? "title" : "display");
 
     public Text Subtitle { get; } = Text(style: "soft");
 
@@ -25,12 +25,12 @@ internal sealed class StepFrame
 
     public Panel Build(bool hasWayBack = true)
     {
-        var dots = new UIPart_Swipe_Dots { toggleExample = new("dot", () => ToggleWith("dot", null).Size(30)) }.On(Row(10));
+        var dots = new UIPart_Swipe_Dots { toggleExample = new("dot", () => ToggleWith("dot", null).Size(Theme.IsHandheld ? 14 : 30)) }.On(Row(Theme.IsHandheld ? 6 : 10));
         // They only show the way.
         dots.Object.IsDeaf = true;
         // A phone has no room below the page.
         if (Theme.IsHandheld)
-            return Box("page", Flow.Stack, Row(14, hasWayBack ? Back : null, Column(0, Title, Subtitle).Grow(), Manager.Hidden(), dots, Next).Pinned(left: 12, top: 8, right: 12)).Pad(0);
+            return Box("page", Flow.Stack, Row(14, hasWayBack ? Back : null, Column(0, Title, Subtitle).Grow(), Stack(Manager).Hidden(), dots, Next).Pinned(left: 12, top: 8, right: 12)).Pad(0);
         return Box("page", Flow.Stack,
             Row(24, Column(2, Title, Subtitle).Grow(), Manager).Pinned(left: Side, top: 34, right: Side),
             dots.Pinned(bottom: 54),

@@ -21,11 +21,12 @@ public static class StaffPieces
     public static Panel Assistant(N_EMPLOYEE_TYPE type)
     {
         var (photo, name, stars, nobody) = (PlayerPieces.Photo(50), Text(style: "name"), Stars().Size(80), Paragraph(style: "note").Grow());
-        var role = Text(type == N_EMPLOYEE_TYPE.Coach ? "_ui_employees_SecondCoach" : $"_ui_employees_{type}", "caption");
+        var role = Text(StaffTemplates.NameOf(type), "caption");
         var somebody = Column(2, role, Row(12, photo, Column(4, name, stars.Left()).Grow(), Column(3, Bonus(0), Bonus(1), Bonus(2)).Size(236))).Grow();
         new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Slider_Category = stars }.On(somebody);
-        var card = Box("card", Flow.Row, somebody, nobody).Pad((14, 8)).Size(0, 94).Grow();
-        new UIFillData_Team_Assistant { employee_type = type, Panel_Employee = somebody, Text_NoEmployee = nobody }.On(card);
+        var market = Button("_ui_employees_find", icon: "search").Middle();
+        var card = Box("card", Flow.Row, somebody, nobody, market).Pad((14, 8)).Size(0, 94).Grow();
+        new UIFillData_Team_Assistant { employee_type = type, Panel_Employee = somebody, Text_NoEmployee = nobody, Button_Market = market }.On(card);
         return card;
     }
 

@@ -6,12 +6,14 @@ namespace Benchside.Screens;
 /// <summary>The staff, post by post, and the people who look for one.</summary>
 public static class StaffTemplates
 {
-    private static readonly N_EMPLOYEE_TYPE[] Posts = [Coach, AssistantTeam, PhysicalTrainer, TeamPhysician, Psychologist, GeneralManager, Scouting, U18Coach, FinancialManager, ArenaManager];
+    internal static readonly N_EMPLOYEE_TYPE[] Posts = [Coach, AssistantTeam, PhysicalTrainer, TeamPhysician, Psychologist, GeneralManager, Scouting, U18Coach, FinancialManager, ArenaManager];
 
     public static UIEmployees Staff() => new UIEmployees().On(ShellTemplates.Screen(
         Grid(12, 16, [.. Posts.Select(post => Post(post, 0)), .. Enumerable.Range(0, 3).Select(place => Post(NCAA_Assistant, place))])));
 
-    private static UIFillData_Team_Employee Post(N_EMPLOYEE_TYPE type, int place)
+    internal static string NameOf(N_EMPLOYEE_TYPE type) => type == Coach ? "_ui_employees_SecondCoach" : $"_ui_employees_{type}";
+
+    internal static UIFillData_Team_Employee Post(N_EMPLOYEE_TYPE type, int place)
     {
         var (dismiss, market, job, task) = (Button("_ui_employees_dismiss", "quiet"), Button("_ui_employees_find", icon: "search"), Text(style: "title"), Paragraph(style: "soft"));
         var (member, free) = (Column(8, StaffPieces.Card(), dismiss.Right()), Column(14, Row(12, job.Grow(), Chip(Text("_ui_lineup_empty", "chip", "fair"))), task, market.Left()).Pad(10));
@@ -32,11 +34,11 @@ public static class StaffTemplates
     {
         UIPart_Employees_Market market = null!;
         var group = new ToggleGroup();
-        var types = Posts.Append(NCAA_Assistant).ToDictionary(type => type, type => Tab(type == Coach ? "_ui_employees_SecondCoach" : $"_ui_employees_{type}", group));
-        var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire), 66, empty: "_ui_employees_nobody");
+        var types = Posts.Append(NCAA_Assistant).ToDictionary(type => type, type => Tab(NameOf(type), group));
+        var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire), Theme.IsHandheld ? 124 : 66, empty: "_ui_employees_nobody");
         var (category, salary, name) = (Button("_ui_employees_by_skill", "section"), Button("_ui_employees_by_salary", "section"), Button("_ui_employees_by_name", "section"));
         var card = Box("card", Flow.Column, Row(8, Text("_ui_employees_candidates", "caption"), Space(), category, salary, name), rows).Grow();
-        var page = Column(16, Tabs([.. types.Values]).Left(), card).Grow();
+        var page = Column(16, Theme.IsHandheld ? PhonePieces.ViewSelector([.. types.Values], "_ui_popup_info_selectemployeetype") : Tabs([.. types.Values]).Left(), card).Grow();
         market = new UIPart_Employees_Market { Toggles_Type = types, Rows = rows, Button_orderCategory = category, Button_orderSalary = salary, Button_orderName = name }.On(page);
         return new UIEmployees_Market { Market = market }.On(ShellTemplates.Screen(page));
     }
@@ -44,6 +46,11 @@ public static class StaffTemplates
     /// <summary>What he can do stands below the same of the others.</summary>
     private static UIPart_Employees_Market_Row Candidate()
     {
+        if (Theme.IsHandheld)
+        {
+            var choose = Button("_ui_employees_hire");
+            return new UIPart_Employees_Market_Row { Button_Hire = choose }.On(Row(12, StaffPieces.Card().Grow(), choose).Pad((4, 0, 18, 0)));
+        }
         var (photo, name, stars, salary, flag, hire) = (PlayerPieces.Photo(46), Text(style: "name"), Stars().Size(90), Text(style: "name").Aligned(Align.End), PlacePieces.Flag(), Button("_ui_employees_hire"));
         var row = Box("row", Flow.Columns(46, 250, 90, 200, 0, 0, 0, 120), [photo, Row(10, name, flag), stars, salary, .. Enumerable.Range(0, 3).Select(Skill), hire.Right()]).Gap(20);
         new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Slider_Category = stars, Text_Salary = salary, Country_Info = flag }.On(row);

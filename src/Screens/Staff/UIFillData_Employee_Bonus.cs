@@ -33,7 +33,7 @@ public sealed class UIFillData_Employee_Bonus : VarnoBehaviour, IFIllData_Employ
         Image_BonusIcon?.Picture = shown.Icon;
         Text_Bonus?.Value = LocaleManager.getLiteral("_ui_employees_bonus_" + shown.Name);
         Text_BonusValue?.Value = shown.Number is null ? LocaleManager.getLiteral($"_ui_employees_level_{shown.Level}")
-            : shown.Unit.Length > 0 ? $"{shown.Number} {LocaleManager.Unit(shown.Unit)}" : shown.Number;
+            : shown.Unit.Length > 0 ? $"{shown.Number} {LocaleManager.InSentence(shown.Unit)}" : shown.Number;
         var colours = configuration.Colors;
         Text_BonusValue?.Colour = shown.Level switch
         {
@@ -50,7 +50,8 @@ public sealed class UIFillData_Employee_Bonus : VarnoBehaviour, IFIllData_Employ
         var icons = configuration.Colors;
         Bonus Level(string name, Picture icon, short? level) => new(name, icon, (N_BONUS_LEVEL)(level ?? 0));
         Bonus Count(string name, Picture icon, int number, string unit = "") => new(name, icon, Number: LocaleManager.formatNumber(number), Unit: unit);
-        Bonus Players(string name, Picture icon, int number) => Count(name, icon, number, number == 1 ? "_ui_lineup_player" : "_ui_lineup_table_players");
+        Bonus Players(string name, Picture icon, int number) => Count(name, icon, number, LocaleManager.Plural("_ui_lineup_player", "_ui_lineup_table_players", number));
+        static string Days(int number) => LocaleManager.Plural("_ui_common_day", "_ui_common_days", number);
         switch ((N_EMPLOYEE_TYPE)employee.n_employee_type, num_bonus)
         {
             case (N_EMPLOYEE_TYPE.Coach, 0): return Level("offensive", icons.Sprite_offensive, DAO_Employee_coach.GetCoachFromEmployee(employee)?.offensive);
@@ -60,7 +61,7 @@ public sealed class UIFillData_Employee_Bonus : VarnoBehaviour, IFIllData_Employ
             case (N_EMPLOYEE_TYPE.U18Coach, 1): return Level("defensive", icons.Sprite_defensive, DAO_Employee_u18coach.GetU18CoachFromEmployee(employee)?.defensive);
             case (N_EMPLOYEE_TYPE.U18Coach, 2): return DAO_Employee_u18coach.GetU18CoachFromEmployee(employee) is { } junior ? Players("individual", icons.Sprite_individual_training, DAO_Employee.GetU18CoachBonusIndividual(junior)) : null;
             case (N_EMPLOYEE_TYPE.AssistantTeam, 0): return Level("reports", icons.Sprite_reports, employee.category);
-            case (N_EMPLOYEE_TYPE.GeneralManager, 0): return new("reports_time", icons.Sprite_reports_time, Number: $"{DAO_Employee.GetGeneralManagerMinDays(employee)}-{DAO_Employee.GetGeneralManagerMaxDays(employee)}", Unit: "_ui_common_days");
+            case (N_EMPLOYEE_TYPE.GeneralManager, 0): return new("reports_time", icons.Sprite_reports_time, Number: $"{DAO_Employee.GetGeneralManagerMinDays(employee)}-{DAO_Employee.GetGeneralManagerMaxDays(employee)}", Unit: Days(DAO_Employee.GetGeneralManagerMaxDays(employee)));
             case (N_EMPLOYEE_TYPE.GeneralManager, 1): return Players("portfolio", icons.Sprite_portofolio, DAO_Employee.GetGeneralManagerPortfolio(employee));
             case (N_EMPLOYEE_TYPE.PhysicalTrainer, 0): return Level("physical", icons.Sprite_physical, DAO_Employee_physical_trainer.GetPhysicalTrainerFromEmployee(employee)?.physical);
             case (N_EMPLOYEE_TYPE.Psychologist, 0): return Level("motivation", icons.Sprite_motivation, DAO_Employee_psychologist.GetPsychologistFromEmployee(employee)?.motivation);

@@ -34,8 +34,11 @@ public sealed class UIFillData_Team_Employee : VarnoBehaviour, IFIllData_TEAM
     {
         base.OnCreated();
         Button_Dismiss.Clicked += Dismiss;
-        Button_Market.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Employees_Market, new UIData { screenSectionIndex = (int)employee_type }));
+        Button_Market.Clicked += () => OpenMarket(employee_type);
     }
+
+    /// <summary>Shows who could have the job.</summary>
+    public static void OpenMarket(N_EMPLOYEE_TYPE type) => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Employees_Market, new UIData { screenSectionIndex = (int)type }));
 
     public void FillData(CTEAM? team)
     {

@@ -11,6 +11,7 @@ public static class TeamPieces
     /// <summary>Shield and name in one line, short where there is little room.</summary>
     public static Panel Line(bool isShort = false, string style = "name", float shield = 24)
     {
+        isShort |= Theme.IsHandheld;
         var (logo, name) = (Image(null, shield, shield), Text(style: style).Shrinking());
         var row = Row(10, logo, name.Grow());
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName = isShort ? null : name, Text_TeamName_Medium = isShort ? name : null }.On(row);
@@ -36,7 +37,7 @@ public static class TeamPieces
     /// <param name="facts">What stands at its right end, before the shirt.</param>
     public static Panel Banner(params Component?[] facts)
     {
-        var (logo, name, flag, stars, reputation) = (Image(null, 104, 104), Text(style: "page"), PlacePieces.Country("soft"), Stars(), Text(style: "soft"));
+        var (logo, name, flag, stars, reputation) = (Theme.IsHandheld ? Image(null, 80, 80) : Image(null, 104, 104), Text(style: "page"), PlacePieces.Country("soft"), Stars(), Text(style: "soft"));
         var (main, second, shirt) = (Stack(), Stack(), Image(null, 92, 128));
         var wall = Enumerable.Range(0, 2 * ShieldsAcross).Select(_ => Image(null, 44, 44)).ToArray();
         var photocall = Column(26, Row(52, wall[..ShieldsAcross]), Row(52, wall[ShieldsAcross..]).Pad((48, 0, 0, 0))).Pinned(left: 620, top: 14);
@@ -44,7 +45,8 @@ public static class TeamPieces
         new UIFillData_Team_Photocall { imagesLogoShield = wall }.On(photocall);
         var banner = Box("card", Flow.Stack, photocall,
             Row(0, main.Size(10).High(), second.Size(5).High()).Pinned(0, 0, null, 0),
-            Row(24, [logo, Column(8, name, Row(14, flag, stars, reputation)).Grow(), .. facts, shirt]).Pad((40, 12, 28, 12))).Pad(0).Size(0, 140);
+            Theme.IsHandheld ? Row(14, [logo, Column(4, name, Row(14, flag, stars), reputation).Grow(), .. facts, Stack(shirt).Hidden()]).Pad((28, 8, 14, 8))
+                : Row(24, [logo, Column(8, name, Row(14, flag, stars, reputation)).Grow(), .. facts, shirt]).Pad((40, 12, 28, 12))).Pad(0).Size(0, Theme.IsHandheld ? 104 : 140);
         banner.Object.Clips = true;
         new UIFillData_Team_Info { Image_TeamLogo = logo, Text_TeamName = name, Team_Country = flag, Slider_WorldReputation = stars, Text_TeamReputation = reputation }.On(banner);
         new UIFillData_Team_Color { Image_ColorZones = [main] }.On(banner);

@@ -67,7 +67,7 @@ public static class TeamTemplates
     {
         static Panel Player()
         {
-            var (photo, name, position, flag) = (PlayerPieces.Photo(64), Text(style: "name"), PlayerPieces.Position(), PlacePieces.Flag());
+            var (photo, name, position, flag) = (PlayerPieces.Photo(64), Text(style: "name").Shrinking(), PlayerPieces.Position(), PlacePieces.Flag());
             var player = Box("court", Flow.Row, photo, Column(7, Row(8, name.Grow(), flag), Row(8, position, PlayerPieces.Rating())).Grow()).Size(230, 88);
             new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerSurName = name, bPlayer_Country = flag, UIPart_FirstPos = position }.On(player);
             return player;

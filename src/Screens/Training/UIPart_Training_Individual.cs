@@ -63,7 +63,7 @@ public sealed class UIFillData_Bplayer_Training_Individual : VarnoBehaviour, IFI
     {
         bPlayer = player;
         training_Individual = player is null ? null : DAO_Training_individual.GetIndividualTrainingFromPlayer(player.id);
-        graphicParameterSelected = (BplayerParamType?)training_Individual?.bplayerParamType ?? BplayerParamType.None;
+        graphicParameterSelected = (BplayerParamType?)training_Individual?.bplayerParamType ?? Charts.First();
         RefreshUI();
     }
 
@@ -89,7 +89,10 @@ public sealed class UIFillData_Bplayer_Training_Individual : VarnoBehaviour, IFI
         });
     }
 
-    private void OnClickOpenPopupGraphic() => Choose("_ui_training_chart", [BplayerParamType.None, .. Manager_Training.Trainable], graphicParameterSelected, _ => true);
+    private void OnClickOpenPopupGraphic() => Choose("_ui_training_chart", Charts, graphicParameterSelected, _ => true);
+
+    /// <summary>The overall rating first, unless the game keeps it secret.</summary>
+    private static IEnumerable<BplayerParamType> Charts => PlayerPieces.HidesRatings ? Manager_Training.Trainable : Manager_Training.Trainable.Prepend(BplayerParamType.None);
 
     /// <summary>The chart follows whatever is chosen. A star marks what counts most at his position.</summary>
     private void Choose(string title, IEnumerable<BplayerParamType> parameters, BplayerParamType now, Func<BplayerParamType, bool> isOpen, Action<BplayerParamType>? chosen = null) =>

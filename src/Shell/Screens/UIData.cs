@@ -20,6 +20,9 @@ public sealed class UIData_Bplayer : UIData
 {
     public CBplayer? bplayer { get; set; }
 
+    /// <summary>The page opens to go on with courting him.</summary>
+    public bool IsCourted { get; init; }
+
     public override bool IsSame(UIData other) => base.IsSame(other) && other is UIData_Bplayer that && bplayer == that.bplayer;
 }
 

@@ -13,6 +13,9 @@ public abstract class UIScreen_Swipe : UIScreen_Base
 
     public required DragSwipeHandler swipeHandler { get; init; }
 
+    /// <summary>Where it opens; a page that is come back to shows what it showed before.</summary>
+    public int FirstSection { get; set; }
+
     /// <summary>What the sections are given; set in <see cref="PreOpen"/>, before the base's.</summary>
     protected UIData? sectionData { get; set; }
 
@@ -68,7 +71,7 @@ public abstract class UIScreen_Swipe : UIScreen_Base
         EventManager.AddListener<GameEvent_Swipe_Dots_Changed>(OnSwipeDotsChanged);
         foreach (var section in sections)
             section.OnOpenScreen(sectionData);
-        int stored = sectionData?.screenSectionIndex ?? 0;
+        int stored = sectionData is { } data && (data.commingFromBack || data.screenSectionIndex > 0) ? data.screenSectionIndex : FirstSection;
         Show(stored < sections.Length ? stored : 0);
         EventManager.TriggerEvent(new GameEvent_Swiped_Section(selectedSection));
     }

@@ -59,7 +59,7 @@ internal static class MatchSetup
             var inserted = new clsJugador
             {
                 lID = player.id,
-                wsApodo = DAO_Bplayer.GetPlayerNickName(player),
+                wsApodo = DAO_Bplayer.GetPlayerNameInTeam(player),
                 iAltura = (int)player.height,
                 nPosicion = (enPosicion)player.n_bplayer_position,
                 iInitialLineupPosition = DAO_Team_lineup_position.GetLineupFromBplayer(player)?.num_position ?? 99,

@@ -61,6 +61,21 @@ public sealed class PlayerListTests : IDisposable
         Assert.Equal(team == "user" ? "draft" : lists, Lists());
     }
 
+    /// <summary>Juniors play elsewhere.</summary>
+    [Fact]
+    public void Namesakes_in_one_team_are_told_apart()
+    {
+        var team = world.Team();
+        CBplayer Named(string name, string nickname, bool junior = false)
+        {
+            var player = world.Player(team, junior);
+            (player.name, player.nickname) = (name, nickname);
+            return player;
+        }
+        CBplayer[] players = [Named("Ana", "COLE"), Named("Élodie", "COLE"), Named("Ray", "HALE"), Named("Jim", "HALE", junior: true)];
+        Assert.Equal(["A. COLE", "É. COLE", "HALE", "HALE"], players.Select(GetPlayerNameInTeam));
+    }
+
     [Fact]
     public void The_market_lists_who_is_offered()
     {
@@ -96,7 +111,11 @@ public sealed class PlayerListTests : IDisposable
     }
 
     [Theory, InlineData(198.9f, "1.98 m"), InlineData(209, "2.09 m"), InlineData(200, "2.00 m")]
-    public void Heights_are_shown_in_metres(float height, string text) => Assert.Equal(text, GetBplayerHeight(new() { height = height }));
+    public void Heights_are_shown_in_metres(float height, string text)
+    {
+        world.Texts("_ui_common_metres\t[number] m");
+        Assert.Equal(text, GetBplayerHeight(new() { height = height }));
+    }
 
     [Fact]
     public void A_squad_has_its_notable_players()

@@ -18,6 +18,7 @@ public sealed class RecruitingTests : IDisposable
         prospect = game.World.Player(null, born: "2007-03-01");
         Colleges.GenerateBplayerDataNCAA(prospect);
         Add(N_NCAA_RECRUITING_ACTIONS.Internet_Research, 2, 20);
+        Add(N_NCAA_RECRUITING_ACTIONS.View_Highlights, 2, 20);
         Add(N_NCAA_RECRUITING_ACTIONS.Send_Flyer, 2, 20);
         Add(N_NCAA_RECRUITING_ACTIONS.Ask_Number, 0, 30);
         Add(N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship, 0, 99.9f);
@@ -87,16 +88,17 @@ public sealed class RecruitingTests : IDisposable
     }
 
     [Fact]
-    public void Assistants_report_on_the_day_after_and_show_interest_once()
+    public void Assistants_report_each_step_on_the_day_after_and_show_interest_once()
     {
         Do(N_NCAA_RECRUITING_ACTIONS.Internet_Research);
+        Do(N_NCAA_RECRUITING_ACTIONS.View_Highlights);
         Do(N_NCAA_RECRUITING_ACTIONS.Send_Flyer);
         Do(N_NCAA_RECRUITING_ACTIONS.Send_Flyer);
         game.Run(Colleges.CheckNegotiationsMails());
         Assert.Empty(game.Happenings);
         game.World.Today = "2025-08-02";
         game.Run(Colleges.CheckNegotiationsMails());
-        Assert.Equal([N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.Low], game.Happenings.Select(happen => happen.changeType));
+        Assert.Equal([N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.Low, N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.Low], game.Happenings.Select(happen => happen.changeType));
         Assert.EndsWith($": {Manager_NCAA.GetHomeName(prospect)}", game.Happenings[0].extraData2);
     }
 

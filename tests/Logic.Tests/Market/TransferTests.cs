@@ -66,13 +66,13 @@ public sealed class TransferTests : IDisposable
     }
 
     /// <summary>Else an absurd clause would make a fortune on the day when somebody great comes for him.</summary>
-    [Theory, InlineData(1, 1, false), InlineData(2, 2, false), InlineData(5, 2, true)]
-    public void No_club_pays_a_clause_beyond_reason(int clause, int paid, bool isTooHigh)
+    [Theory, InlineData(1, false), InlineData(2, false), InlineData(5, true)]
+    public void No_club_pays_a_clause_beyond_reason(int clause, bool isTooHigh)
     {
         var player = First(mine);
         long usual = DAO_Bplayer_contract.GenerateClauseContract(player, DAO_Bplayer_contract.GenerateSalaryContract(player));
         player.Contract!.clause = clause * usual;
-        Assert.Equal((paid * usual, isTooHigh), (DAO_Bplayer_contract.GetPayableClause(player), DAO_Bplayer_contract.IsClauseTooHigh(player)));
+        Assert.Equal((usual, isTooHigh), (DAO_Bplayer_contract.GetCompensation(player), DAO_Bplayer_contract.IsClauseTooHigh(player)));
     }
 
     [Fact]

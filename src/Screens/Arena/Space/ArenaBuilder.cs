@@ -104,7 +104,7 @@ public sealed class ArenaBuilder : VarnoClass
     private Camera3D[] Views()
     {
         int rings = fillArenaItems.FindAll(item => item.Model.IsVisible).Select(item => item.Ring).DefaultIfEmpty(1).Max();
-        var (scale, aside) = rings switch { 1 => (0.88f, 8.6f), 2 => (1.28f, 13.5f), _ => (1.68f, 17.5f) };
+        var (scale, aside) = rings switch { 1 => (0.88f, 8.6f), 2 => (1.28f, 13.5f), _ => (1.78f, 19.5f) };
         return
         [
             new(new Vector3(0, 62, 46) * scale + Vector3.UnitX * aside, new(aside, 0, -1 - rings), 42),

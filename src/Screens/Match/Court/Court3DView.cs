@@ -12,7 +12,10 @@ public sealed class Court3DView : VarnoClass
     /// <summary>What the picture shows, in metres, and how many of them a unit of the animation's court takes.</summary>
     private const float Length = 32, Width = 19, MetresAlong = 3.788f, MetresAcross = 3.75f;
 
-    private const float ChipRadius = 0.68f, BallRadius = 0.26f;
+    private const float BallRadius = 0.26f;
+
+    /// <summary>Numbers must be read on a small screen, too.</summary>
+    private static float ChipRadius => Theme.IsHandheld ? 0.95f : 0.68f;
 
     [GetDependency] private readonly Manager_Match managerMatch = null!;
     /// <summary>Null where nobody chooses shirts.</summary>

@@ -8,6 +8,9 @@ public sealed class Tag(TChapa chapa)
     /// <summary>Parts of a chip's radius.</summary>
     private const float Room = 1.5f, Rim = 0.12f;
 
+    /// <summary>In pixels.</summary>
+    private const float LeastName = 11;
+
     private static readonly TextStyle Number = new(1, Weight.Bold), Name = new(1, Weight.SemiBold);
 
     private Bitmap? chip;
@@ -60,9 +63,10 @@ public sealed class Tag(TChapa chapa)
 
     public void DrawName(Painter g, SKPoint at, float radius)
     {
-        if (jugador is null)
-            return;
         var style = Name with { Size = radius * 0.52f };
+        // On a small phone he is known by his number.
+        if (jugador is null || Theme.IsHandheld && style.Size * g.PixelScale < LeastName)
+            return;
         float width = Math.Min(Fonts.Width(jugador.wsApodo, style), radius * 5) + radius * 0.5f, height = radius * 0.74f;
         g.Canvas.Save();
         g.Canvas.Translate(at.X - width / 2, at.Y + radius * 1.06f);

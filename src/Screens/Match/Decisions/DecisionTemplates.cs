@@ -56,7 +56,7 @@ public static class DecisionTemplates
         return new UIPart_Simulator_Equipo_Actions
         {
             Button_Replacements = change, Button_Time_Out = pause, Button_Tactics = tactics, Button_Individual_Orders = order, Text_DeadTimes = left, Obj_RequestedDeadTime = requested,
-        }.On(Grid(2, 8, change, pause, tactics, order));
+        }.On(Theme.IsHandheld ? Column(6, change, pause, tactics, order) : Grid(2, 8, change, pause, tactics, order));
     }
 
     public static UIPopup_Simulator_Substitutions Substitutions()
@@ -107,6 +107,12 @@ public static class DecisionTemplates
         var confirm = Button("_ui_common_accept", "main");
         var (close, offence, special) = (Button(null, "quiet", "close"), Offence(), Special());
         var (defence, ways, matchups) = Defence();
+        if (Theme.IsHandheld)
+        {
+            var (tabs, pages) = PhonePieces.Tabbed(("_ui_tactics_ofensive_tactics", offence), ("_ui_tactics_defensive_tactics", ways), ("_ui_simulator_matchups", Row(24, special.Top().Grow(), matchups.Top().Grow())));
+            return new UIPopup_Simulator_Tactics { Button_Confirmation = confirm, Button_Close = close, Part_Tactics_Offensive = offence, Part_Tactics_Defensive = defence, Part_Tactics_Defensive_Defense_To = special, Part_Tabs = tabs }
+                .On(ShellTemplates.Popup(1560, Row(8, tabs, Space(), close), pages, Row(12, TacticsTemplates.SavedTactics(isInMatch: true), Space(), confirm)));
+        }
         return new UIPopup_Simulator_Tactics { Button_Confirmation = confirm, Button_Close = close, Part_Tactics_Offensive = offence, Part_Tactics_Defensive = defence, Part_Tactics_Defensive_Defense_To = special }
             .On(ShellTemplates.Popup(1560,
                 Row(12, Icon("tactics", 26, "accent"), Text("_ui_popup_info_simulatortactics", "title"), Space(), TacticsTemplates.SavedTactics(isInMatch: true), close),
@@ -120,9 +126,12 @@ public static class DecisionTemplates
         return choices.ToDictionary(choice => choice.Value, choice => Tab(choice.Key, group).Grow());
     }
 
+    /// <summary>A tab says it on phones.</summary>
+    private static Text? Title(string key) => Theme.IsHandheld ? null : Text(key, "title");
+
     /// <summary>A way to play, with a small court that shows it.</summary>
     private static Toggle Way(string key, Image sketch, ToggleGroup group) =>
-        ToggleWith("choice", group, Column(6, sketch.Size(70, 80).Middle(), Paragraph(key, "chip").Aligned(Align.Centre)).Grow()).Pad((6, 10)).Grow().High();
+        ToggleWith("choice", group, Column(6, (Theme.IsHandheld ? sketch.Size(44, 50) : sketch.Size(70, 80)).Middle(), Paragraph(key, "chip").Aligned(Align.Centre)).Grow()).Pad((6, 10)).Grow().High();
 
     private static UIPart_Popup_Simulator_Tactics_Offensive Offence()
     {
@@ -134,12 +143,16 @@ public static class DecisionTemplates
             [enTacticaOfensiva.enTOPosesionesRapidas] = Way("_ui_tactics_pace_fast", CourtSketch.Pace(3), group),
         };
         var (inside, inner, outer, star) = (Slider(0, 100, isWhole: true), Text(style: "strong").Aligned(Align.End), Text(style: "strong"), DropDown());
+        Component[] paces = [Text("_ui_tactics_pace", "caption"), Row(8, [.. pace.Values])];
+        Component[] balance =
+        [
+            Text("_ui_tactics_balance", "caption").Pad((0, 8, 0, 0)),
+            Row(8, Column(0, outer, Text("_ui_tactics_exterior", "note")), Space(), Column(0, inner, Text("_ui_tactics_interior", "note").Aligned(Align.End))), inside,
+        ];
+        Component[] first = [Text("_ui_tactics_play_for", "caption").Pad((0, 8, 0, 0)), star];
         return new UIPart_Popup_Simulator_Tactics_Offensive { Toggles = pace, Slider_InnerGame = inside, Text_InnerGame_Interior = inner, Text_InnerGame_Exterior = outer, DropDown_Playfor = star }
-            .On(Column(12, Text("_ui_tactics_ofensive_tactics", "title"),
-                Text("_ui_tactics_pace", "caption"), Row(8, [.. pace.Values]),
-                Text("_ui_tactics_balance", "caption").Pad((0, 8, 0, 0)),
-                Row(8, Column(0, outer, Text("_ui_tactics_exterior", "note")), Space(), Column(0, inner, Text("_ui_tactics_interior", "note").Aligned(Align.End))), inside,
-                Text("_ui_tactics_play_for", "caption").Pad((0, 8, 0, 0)), star));
+            .On(Theme.IsHandheld ? Column(12, [.. paces, Row(24, Column(8, balance).Top().Grow(), Column(8, first).Top().Grow())])
+                : Column(12, [Text("_ui_tactics_ofensive_tactics", "title"), .. paces, .. balance, .. first]));
     }
 
     /// <returns>The binder of both parts, and the parts: how we defend, and who marks whom.</returns>
@@ -153,7 +166,7 @@ public static class DecisionTemplates
         var ways = new Dictionary<int, Toggle> { [1] = all, [2] = most, [3] = half, [4] = man, [5] = zone131, [6] = zone212, [7] = zone32, [8] = zone23 };
         var aggressiveness = Choices((enNivelAgresividad.enNABajo, "_ui_tactics_aggressiveness_low"), (enNivelAgresividad.enNANormal, "_ui_tactics_aggressiveness_normal"), (enNivelAgresividad.enNAAlto, "_ui_tactics_aggressiveness_high"));
         var matchups = Enumerable.Range(0, 5).Select(_ => (Own: Text(style: "name"), Rival: DropDown())).ToArray();
-        var left = Column(12, Text("_ui_tactics_defensive_tactics", "title"),
+        var left = Column(12, Title("_ui_tactics_defensive_tactics"),
             Text("_ui_tactics_individual", "caption"), Row(8, man, half, most, all),
             Text("_ui_tactics_zone", "caption"), Row(8, zone131, zone212, zone23, zone32),
             Text("_ui_tactics_aggressiveness", "caption"), Tabs([.. aggressiveness.Values]));

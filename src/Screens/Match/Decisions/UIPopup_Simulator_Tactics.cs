@@ -13,12 +13,16 @@ public sealed class UIPopup_Simulator_Tactics : UIPopup_Simulator_Base
 
     public required UIPart_Popup_Simulator_Tactics_Defensive_Defense_To Part_Tactics_Defensive_Defense_To { get; init; }
 
+    /// <summary>Where the parts don't fit side by side.</summary>
+    public UIPart_TopNav_Popup? Part_Tabs { get; init; }
+
     protected override void OnInit() => Button_Confirmation.Clicked += OnButton_Confirmation;
 
     /// <summary>What was chosen before and not confirmed is forgotten.</summary>
     protected override void OnOpen()
     {
         base.OnOpen();
+        Part_Tabs?.SetUp();
         this.AutoFill(DAO_TEAM.GetMyTeam());
         SetupParts();
         EventManager.AddListener<GameEvent_UI_TacticLoaded>(LoadTactics);

@@ -1,0 +1,81 @@
+namespace Benchside.Screens.Tests;
+
+/// <summary>The game in the hand: a thumb instead of a pointer.</summary>
+public sealed class PhoneTests
+{
+    [Theory, InlineData(2), InlineData(1), InlineData(114)]
+    public void Every_phone_page_opens_and_its_buttons_fit_a_thumb(long idLeague)
+    {
+        using var game = new ShownGame(idLeague, "2025-07-01", mode: PLATFORM_MODE.MOBILE);
+        string[] otherScenes = ["Negotiation", "MainMenu", "Credits", "CreateGame", "Simulator", "Editor", "Arena", "Museum"];
+        var small = new List<string>();
+        foreach (var screen in ShownGame.Get<Configuration_General>().UI.UIDefinitions.Keys.Where(screen => !otherScenes.Contains(screen.ToString().Split('_')[0])))
+        {
+            var page = game.Open(screen).Object;
+            game.Canvas.Arrange();
+            small.AddRange(page.All<Button>(hiddenToo: false)
+                .Where(button => button.IsInteractable && Math.Min(button.Object.Box.Width, button.Object.Box.Height) < Theme.LeastControl - 1)
+                .Select(button => $"{screen}: {button.Object.All<Text>().FirstOrDefault()?.Value} {button.Object.Box.Size}"));
+        }
+        Assert.Empty(game.Errors);
+        Assert.Empty(small);
+    }
+
+    [Fact]
+    public void An_area_opens_its_menu_and_a_page_out_of_it_closes_it()
+    {
+        using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);
+        var frame = (UIScene_Game_Mobile)ShownGame.Get<Module_UI>().GetCurrentScene()!;
+        var club = frame.Areas.First(area => area.Screen == UI_TYPE.Team_Information).Button;
+        void Tap(SceneObject o)
+        {
+            game.Canvas.Click(o);
+            game.Settle();
+        }
+        Tap(club.Object);
+        Assert.True(frame.sliderMenu.IsOpen);
+        Tap(club.Object);
+        Assert.False(frame.sliderMenu.IsOpen);
+        Tap(club.Object);
+        Tap(frame.sliderMenu.Object.All<UIPart_TopNav_Toggle>(hiddenToo: false)[1].Object);
+        Assert.Equal((UI_TYPE.Team_Bplayers, false), (ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType, frame.sliderMenu.IsOpen));
+        Tap(club.Object);
+        // Beside the menu a tap reaches nothing of the page.
+        game.Canvas.Click(game.Canvas.Size.Width - 60, game.Canvas.Size.Height / 2);
+        game.Settle();
+        Assert.Equal((UI_TYPE.Team_Bplayers, false), (ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType, frame.sliderMenu.IsOpen));
+    }
+
+    /// <summary>Each drag is as quick as a thumb's; a list under it must not keep it.</summary>
+    [Fact]
+    public void A_swipe_turns_the_pages_of_a_player()
+    {
+        using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);
+        var page = (UIBPlayer_Mobile)game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0] });
+        void Swipe(float way)
+        {
+            game.Canvas.PointerMove(700, 300);
+            game.Canvas.PointerDown();
+            game.Canvas.PointerMove(700 + way / 2, 302);
+            game.Canvas.PointerMove(700 + way, 304);
+            game.Canvas.PointerUp();
+            game.Settle();
+        }
+        string first = page.CurrentSection!.Name;
+        Swipe(-300);
+        Assert.NotEqual(first, page.CurrentSection!.Name);
+        Swipe(300);
+        Assert.Equal(first, page.CurrentSection!.Name);
+        // There is nothing before the first one.
+        Swipe(300);
+        Assert.Equal(first, page.CurrentSection!.Name);
+    }
+
+    [Fact]
+    public void The_calendar_lists_match_days_alone()
+    {
+        using var game = new ShownGame(today: "2025-10-01", isNewGame: true, mode: PLATFORM_MODE.MOBILE);
+        var days = game.Open(UI_TYPE.Schedule).Object.All<UIFillData_Team_Schedule_Day>(hiddenToo: false);
+        Assert.Equal(DAO_Match.GetAllMatchesMonthFromTeam(game.Team.id, 10).OrderBy(match => match.date), days.Select(day => day.Match!));
+    }
+}
