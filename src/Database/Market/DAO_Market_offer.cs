@@ -38,6 +38,15 @@ public static class DAO_Market_offer
     public static CMarket_offer? GetMarketOfferFromTeamOrigin_ToBplayerOfType(long id_team_origin, long id_bplayer, N_MARKET_OFFER_TYPE type) =>
         GetMarketOffer_ToBplayer(id_bplayer).FirstOrDefault(offer => offer.id_team_origin == id_team_origin && offer.n_market_offer_type == (short)type);
 
+    /// <summary>
+    /// The offer over which the user can sit down today, or null: the newest, for what he has refused or broken off lies
+    /// about for some days.
+    /// </summary>
+    /// <param name="isPurchase">False where another club wants his player.</param>
+    public static CMarket_offer? GetOfferOnTable(long id_my_team, long id_bplayer, bool isPurchase, N_MARKET_OFFER_STATE stage) =>
+        GetMarketOffer_ToBplayer(id_bplayer).LastOrDefault(offer => (isPurchase ? offer.id_team_request : offer.id_team_origin) == id_my_team
+            && !offer.waiting_ia_action && offer.n_market_offer_state == (short)stage);
+
     public static string GetMarketOfferTypeName(N_MARKET_OFFER_TYPE marketOfferType) =>
         LocaleManager.getLiteral($"_ui_market_offer_{marketOfferType}");
 

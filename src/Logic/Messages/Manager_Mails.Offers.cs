@@ -8,6 +8,28 @@ public sealed partial class Manager_Mails
     /// <summary>What a player may ask of an offer before a club is too small for him, or too great.</summary>
     private const int PointsOfSmallClub = 100, PointsOfGreatClub = 40;
 
+    /// <summary>An invitation whose offer is gone, because the player has left or nobody came in time, says so and asks for nothing more.</summary>
+    private static void CloseMissedTalks(CMail mail)
+    {
+        if (mail.answered || InvitationOf(mail.id_mail_data) is not { } invitation || DAO_Bplayer.GetBplayer(mail.id_bplayer) is not { } player || DAO_TEAM.GetMyTeam() is not { } mine
+            || DAO_Market_offer.GetOfferOnTable(mine.id, player.id, invitation.IsPurchase, invitation.Stage) is not null)
+            return;
+        string? end = LocaleManager.getLiteral($"_ui_transfers_negotiation_end_popup_{invitation.Ending}_canceled", "otherteam_name", ClubLink(mail.id_other_team), "bplayer_name", PlayerLink(player));
+        mail.UpdateFormated_content($"{mail.formated_content}\n\n{end}");
+        MarkAnswered(mail);
+    }
+
+    /// <summary>What the template invites to; null for all that are no invitations.</summary>
+    private static (bool IsPurchase, N_MARKET_OFFER_STATE Stage, string Ending)? InvitationOf(long id_mail_data) => id_mail_data switch
+    {
+        SpecialMail_NegotiationBplayerStart => (true, N_MARKET_OFFER_STATE.BplayerNegotiationSent, "bplayer"),
+        SpecialMail_NegotiationTeamStart => (true, N_MARKET_OFFER_STATE.TeamNegotiationSent, "team"),
+        SpecialMail_NegotiationLoanStart => (true, N_MARKET_OFFER_STATE.TeamNegotiationSent, "loan"),
+        SpecialMail_NegotiationTeamSellStart => (false, N_MARKET_OFFER_STATE.TeamNegotiationSent, "teamsell"),
+        SpecialMail_NegotiationLoanSellStart => (false, N_MARKET_OFFER_STATE.TeamNegotiationSent, "loansell"),
+        _ => null,
+    };
+
     /// <param name="isYes">The first button says yes, the second no.</param>
     private void DecideOnOffer(CMail mail, CMAIL_DATA mailData, bool isYes)
     {

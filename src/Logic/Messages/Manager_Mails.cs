@@ -36,7 +36,10 @@ public sealed partial class Manager_Mails : Manager_Base
 
     public void ReadMail(CMail? mail)
     {
-        if (mail is null or { read: true })
+        if (mail is null)
+            return;
+        CloseMissedTalks(mail);
+        if (mail.read)
             return;
         mail.UpdateRead(true);
         EventManager.TriggerEvent(new GameEvent_Mail_Read(mail));

@@ -106,6 +106,22 @@ public sealed class MailTests : IDisposable
         Assert.Equal([false, true], DAO_Mail.Fill().Select(mail => mail.answered));
     }
 
+    /// <summary>Another club's offer may lapse, or its man be gone, before the user reads of it.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void An_invitation_without_an_offer_asks_for_nothing_more(bool isOnTable)
+    {
+        var offer = World.Add(DB.Market_offer, new() { id_bplayer = player.id, id_team_origin = mine.id, id_team_request = other.id, n_market_offer_state = (short)N_MARKET_OFFER_STATE.TeamNegotiationSent });
+        Template(N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_Transfer, answer: true, screen1: "Negotiation_Team_Sell", id: 49);
+        Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_Transfer, id_bplayer: player.id, id_other_team: other.id);
+        var mail = DAO_Mail.GetLastMail()!;
+        string asked = mail.formated_content!;
+        if (!isOnTable)
+            DAO_Delete.Market_offer(offer);
+        Mails.ReadMail(mail);
+        Assert.Equal((!isOnTable, isOnTable), (mail.answered, mail.formated_content == asked));
+        Assert.StartsWith(asked, mail.formated_content);
+    }
+
     /// <summary>The first button says yes, the second no.</summary>
     [Theory]
     [InlineData(N_MARKET_OFFER_STATE.PendingMailConfirmation, 1, true)]

@@ -36,10 +36,9 @@ public sealed class UINegotiation : UIScreen_Base
             GoHome();
             return;
         }
-        var offer = MyTeamIsPurchasing ? DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, player.id)
-            : DAO_Market_offer.GetMarketOfferFromTeamOrigin_ToBplayer(mine.id, player.id);
-        if (offer is not null && !IsInvited(offer))
-            offer = null;
+        // Whoever comes back to talks that are over, or have not been asked for, finds nobody there.
+        var offer = DAO_Market_offer.GetOfferOnTable(mine.id, player.id, MyTeamIsPurchasing,
+            UIType == UI_TYPE.Negotiation_Bplayer ? N_MARKET_OFFER_STATE.BplayerNegotiationSent : N_MARKET_OFFER_STATE.TeamNegotiationSent);
         bool isRenewal = offer is null && MyTeamIsPurchasing && player.Data.id_team == mine.id;
         if (isRenewal)
             offer = DAO_Market_offer.GetReSignOffer(player);
@@ -58,10 +57,6 @@ public sealed class UINegotiation : UIScreen_Base
         if (!isRenewal)
             EventManager.TriggerEvent(new GameEvent_StartManualNegotiation(player.id));
     }
-
-    /// <summary>Whoever comes back to talks that are over, or have not been asked for, finds nobody there.</summary>
-    private bool IsInvited(CMarket_offer offer) => !offer.waiting_ia_action
-        && offer.n_market_offer_state == (short)(UIType == UI_TYPE.Negotiation_Bplayer ? N_MARKET_OFFER_STATE.BplayerNegotiationSent : N_MARKET_OFFER_STATE.TeamNegotiationSent);
 
     private void Sit(CMarket_offer offer, CTEAM mine)
     {
