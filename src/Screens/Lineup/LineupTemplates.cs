@@ -177,7 +177,7 @@ public static class LineupTemplates
         Panel Line(string key)
         {
             var (bar, value) = (Bar(), Text(style: "name").Aligned(Align.End).Size(26));
-            var line = Row(10, Text(key, "soft").Size(76), bar.Grow(), value);
+            var line = Row(10, Text(key, "soft").Size(94), bar.Grow(), value);
             bars.Add(new UIFillData_Team_Slider { AutoFill = false, Slider_bPlayerAverage = bar, Text_bPlayerAverage = value }.On(line));
             return line;
         }

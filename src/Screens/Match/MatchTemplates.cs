@@ -50,7 +50,11 @@ public static class MatchTemplates
         }.On(Stack(ground, header));
     }
 
-    private static UIPart_TopNav_Toggle Narrow(UIPart_TopNav_Toggle tab) => tab.Pad((13, 0));
+    private static UIPart_TopNav_Toggle Narrow(UIPart_TopNav_Toggle tab)
+    {
+        tab.m_toggle.Label!.Shrinks = true;
+        return tab.Pad((10, 0));
+    }
 
     private static UIPart_Simulator_Speed Speed()
     {
