@@ -37,6 +37,19 @@ public sealed partial class Manager_Coach
     }
 
     /// <summary>
+    /// After many have left and come at once: the best of the stands take the places that are empty. Eight are allowed to play,
+    /// but when four of them are sent off the match is lost.
+    /// </summary>
+    public void Lineup_FillPlaces(long id_team)
+    {
+        Lineup_ValidatePositions(id_team);
+        var squad = new DressedSquad(id_team, DAO_COMPETITION.GetNextMatchCompetition(id_team));
+        foreach (var player in squad.Stands.OrderByDescending(player => GetBplayerAverageWithoutCurrentState(player)).ToList())
+            if (squad.Rows.Exists(row => row.aligned && row.id_bplayer == 0))
+                Lineup_BringIn(id_team, player);
+    }
+
+    /// <summary>
     /// Who may play and is clearly better than a man who is dressed, but sits in the stands. No rule is broken, and the team
     /// loses all the same. Null for nobody.
     /// </summary>
