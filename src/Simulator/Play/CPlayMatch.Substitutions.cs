@@ -59,12 +59,13 @@ public sealed partial class CPlayMatch
     /// <summary>Queues what the plan of this period has due. A side that substitutes by hand lets it pass.</summary>
     private void pushChangesIfNeeded()
     {
+        float length = QuarterSeconds(m_currentQuarter);
         foreach (bool isLocal in (ReadOnlySpan<bool>)[true, false])
         {
             var team = isLocal ? Home : Away;
             foreach (var change in INPUT_MATCH.getPendingChangesByQuarter(isLocal, m_currentQuarter))
             {
-                if (change.changeDone || m_currentQuarterSeconds >= QuarterSeconds(m_currentQuarter) - change.minutes * 60)
+                if (change.changeDone || m_currentQuarterSeconds >= length - change.minutes * 60)
                     continue;
                 change.changeDone = true;
                 if (team.bCambiosAutomaticos)
@@ -114,10 +115,20 @@ public sealed partial class CPlayMatch
         var five = team.nEquipoPartido.nQuinteto;
         foreach (var player in team.GetJugadores_List())
         {
-            float form = player.dForma / 100, stamina = m_correctionFactor * (player.dResistencia / 100);
             player.dEnergia = !alwaysRaiseEnergy && five.EstaJugador(player) != enPosicion.enPosFallo
-                ? Math.Max(0, player.dEnergia - (0.04f + 0.06f * (0.6f * (1 - form) + 0.4f * (1 - stamina))) * seconds * 100 / 60)
-                : Math.Min(99, player.dEnergia + m_correctionFactor * seconds * (0.05f * (0.6f * form + 0.4f * stamina)) * 100 / 60);
+                ? Math.Max(0, player.dEnergia - player.Tiring * seconds * 100 / 60)
+                : Math.Min(99, player.dEnergia + m_correctionFactor * seconds * player.Recovery * 100 / 60);
+        }
+    }
+
+    /// <summary>Form and stamina stay as they are: how fast a player tires and recovers is worked out once a match.</summary>
+    private void SetEnergyRates(clsEquipo team)
+    {
+        foreach (var player in team.GetJugadores_List())
+        {
+            float form = player.dForma / 100, stamina = m_correctionFactor * (player.dResistencia / 100);
+            player.Tiring = 0.04f + 0.06f * (0.6f * (1 - form) + 0.4f * (1 - stamina));
+            player.Recovery = 0.05f * (0.6f * form + 0.4f * stamina);
         }
     }
 

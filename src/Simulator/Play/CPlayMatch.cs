@@ -157,6 +157,8 @@ public sealed partial class CPlayMatch
             1 + Rules.CorrectionSlope * (Rules.StandardSumMeanValues - sum),
             1 + Rules.CorrectionSlope * (Rules.StandardSumMeanValues - 200));
 
+        SetEnergyRates(Home);
+        SetEnergyRates(Away);
         initializeQuintetos(1);
         _initialLocal = new(Home);
         _initialVisiting = new(Away);

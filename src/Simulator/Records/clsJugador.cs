@@ -33,6 +33,10 @@ public sealed class clsJugador
     public int iAltura;
 
     public float dEnergia, dMoral;
+
+    /// <summary>Shares of his energy that a minute on court costs, and that one on the bench gives back.</summary>
+    internal float Tiring, Recovery;
+
     public float dAmbicion, dTemperamento, dPase, dDribling, dMarcaje, dMates, dTiros1, dTiros2, dTiros3, dTapones, dRebotes, dRecuperaciones;
     public float dPotencia, dExperiencia, dForma, dLiderazgo, dLucha, dResistencia, dSalto, dVelocidad;
 
