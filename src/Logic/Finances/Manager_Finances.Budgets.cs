@@ -9,11 +9,8 @@ public sealed partial class Manager_Finances
     /// <summary>What a squad costs is multiplied by this to find the budget that it needs.</summary>
     private const double SalaryMargin = 1.55;
 
-    /// <summary>
-    /// What easy finances make of a budget. All of it can be spent on the squad: in the full ones it must also be earned,
-    /// so a professional club gets less; a college, which pays no players, more.
-    /// </summary>
-    private const double EasyShare = 0.8, EasyShareCollege = 1.2;
+    /// <summary>With easy finances a budget is larger by this.</summary>
+    private const double BudgetBonus = 1.2;
 
     /// <summary>The row of the player's club, made where it has none. Its budget comes with the next season.</summary>
     public CTeam_finances? GenerateTeamFinances()
@@ -31,7 +28,8 @@ public sealed partial class Manager_Finances
     public CTeam_finances? RenewTeamFinances()
     {
         var finances = Mine;
-        long budget = NextBudget(GetWholeBudget(finances), GetMyTeamIdealBudget());
+        // The bonus is no part of what the board compares, or it would grow on itself from season to season.
+        long budget = NextBudget(HasBudgetBonus(finances) ? Whole(finances.budget / BudgetBonus) : finances.budget, GetMyTeamIdealBudget());
         finances.UpdateDecremental_safe_budget(Whole(0.95 * finances.decremental_safe_budget));
         finances.UpdateBudget(budget);
         if (IsEasy)
@@ -48,16 +46,13 @@ public sealed partial class Manager_Finances
         return budget == 0 ? ideal : budget < ideal ? Math.Min(budget + step, ideal) : Math.Max(budget - step, ideal);
     }
 
-    private static double GetBudgetShare(CTeam_finances finances) => !IsEasy || DAO_TEAM.IsNBATeam(finances.id_team) ? 1
-        : DAO_TEAM.IsNCAATeam(finances.id_team) ? EasyShareCollege : EasyShare;
-
-    /// <summary>What the board compares: with the share in it, that would act on itself from season to season.</summary>
-    private static long GetWholeBudget(CTeam_finances finances) => Whole(finances.budget / GetBudgetShare(finances));
+    private bool HasBudgetBonus(CTeam_finances finances) => IsEasy && !DAO_TEAM.IsNBATeam(finances.id_team);
 
     /// <summary>Splits the budget between transfers and salaries, and moves to the salaries what the squad costs more than that.</summary>
     private void DivideBudget(CTeam_finances finances)
     {
-        finances.UpdateBudget(Whole(GetBudgetShare(finances) * finances.budget));
+        if (HasBudgetBonus(finances))
+            finances.UpdateBudget(Whole(BudgetBonus * finances.budget));
         long forSalaries = DAO_Team_finances.GetBudgetSalaries(finances);
         finances.UpdateBudget_transfers(finances.budget_transfers + DAO_Team_finances.GetTotalBudgetTransfers(finances));
         finances.UpdateCurrency(DAO_Team_finances.GetTotalCurrentSalaries());
@@ -119,7 +114,7 @@ public sealed partial class Manager_Finances
                 RememberSafeBudget(finances, 0, 0);
             return ideal;
         }
-        long grown = ideal + GetWholeBudget(finances) - finances.last_ideal_budget;
+        long grown = ideal + finances.budget - finances.last_ideal_budget;
         if (!readOnly)
             finances.UpdateLast_ideal_budget(ideal);
         return Math.Min(finances.decremental_safe_budget, grown);

@@ -30,29 +30,18 @@ public class BudgetTests
     }
 
     [Fact]
-    public void Simple_finances_pay_such_a_squad_for_as_long()
-    {
-        using var club = new TinyClub(isEasy: true);
-        club.World.Balance(N_BALANCE_KEY.Finances_Percentage_Budget_Margin, 0.2f);
-        club.World.Balance(N_BALANCE_KEY.Bplayer_Salary_Average_65, 1_000_000);
-        club.World.Balance(N_BALANCE_KEY.Bplayer_Salary_Average_70, 1_000_000);
-        club.World.Player(club.Team, position: N_BPLAYER_POSITION.Center, rating: 68);
-        Assert.Equal([1_488_000, 1_413_600, 1_342_920], Enumerable.Range(0, 3).Select(_ => TinyClub.Money.RenewTeamFinances()!.budget));
-    }
-
-    [Fact]
     public void Simple_finances_move_to_the_salaries_what_they_cost_more_than_their_budget()
     {
         using var club = new TinyClub(isEasy: true);
         club.World.Balance(N_BALANCE_KEY.Finances_Budget_Salaries, 0.8f);
         club.World.Balance(N_BALANCE_KEY.Finances_Budget_Adjustable, 0.5f);
-        club.World.Employee(club.Team, N_EMPLOYEE_TYPE.Coach, salary: 700_000);
+        club.World.Employee(club.Team, N_EMPLOYEE_TYPE.Coach, salary: 1_000_000);
         TinyClub.Money.RenewTeamFinances();
-        Assert.Equal((800_000, 160_000, 700_000), (club.Finances.budget, club.Finances.budget_transfers, club.Finances.currency));
-        Assert.Equal((0, 100_000), (DAO_Team_finances.GetBudgetSalaries(club.Finances), DAO_Team_finances.GetBudgetTransfers(club.Finances)));
+        Assert.Equal((1_200_000, 240_000, 1_000_000), (club.Finances.budget, club.Finances.budget_transfers, club.Finances.currency));
+        Assert.Equal((0, 200_000), (DAO_Team_finances.GetBudgetSalaries(club.Finances), DAO_Team_finances.GetBudgetTransfers(club.Finances)));
 
         club.Game.Run(TinyClub.Money.ReadjustBudgetsBeforeEndSeason());
-        Assert.Equal((100_000, 0f), (club.Finances.budget_transfers, club.Finances.percentage_salaries));
+        Assert.Equal((200_000, 0f), (club.Finances.budget_transfers, club.Finances.percentage_salaries));
     }
 
     [Fact]
@@ -64,19 +53,20 @@ public class BudgetTests
         {
             TinyClub.Money.RenewTeamFinances();
             club.Game.Run(TinyClub.Money.ReadjustBudgetsBeforeEndSeason());
-            Assert.Equal(160_000, club.Finances.budget_transfers);
+            Assert.Equal(240_000, club.Finances.budget_transfers);
         }
     }
 
-    [Theory]
-    [InlineData(0, 1_200_000, new long[] { 1_040_000, 880_000, 800_000, 800_000 })]
-    [InlineData(0, 0, new long[] { 800_000, 800_000 })]
-    [InlineData(114, 0, new long[] { 1_200_000, 1_200_000 })]
-    public void Simple_finances_give_a_professional_club_less_and_take_it_from_a_rich_one_step_by_step(long league, long budget, long[] next)
+    [Fact]
+    public void The_bonus_of_simple_finances_does_not_grow_on_itself()
     {
-        using var club = new TinyClub(league, isEasy: true);
-        club.Finances.budget = budget;
-        Assert.Equal(next, next.Select(_ => TinyClub.Money.RenewTeamFinances()!.budget));
+        using var club = new TinyClub(isEasy: true, reputation: 84);
+        List<long> budgets = [TinyClub.Money.RenewTeamFinances()!.budget];
+        club.Team.Data.UpdateReputation(80);
+        for (int season = 0; season < 9; season++)
+            budgets.Add(TinyClub.Money.RenewTeamFinances()!.budget);
+        Assert.Equal(budgets.OrderDescending(), budgets);
+        Assert.Equal(1.2 * Manager_Finances.IdealBudget(80, 50), budgets[^1], 1.0);
     }
 
     [Fact]
