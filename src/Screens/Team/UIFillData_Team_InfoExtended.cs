@@ -53,6 +53,10 @@ public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEA
         bool isNba = DAO_TEAM.IsNBATeam(team.id);
         Panel_Academy?.Object.Active = !isNba && !DAO_TEAM.IsNCAATeam(team.id);
         Text_Finances_Info_Title?.Value = LocaleManager.getLiteral(isNba ? "_ui_finances_NBA_salary_limit" : "_ui_finances_main_sponsor");
-        Text_Finances_Info_Money?.Value = LocaleManager.formatMoney(isNba ? (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap) : managerFinances.GetMainSponsorInvestment(team));
+        Text_Finances_Info_Money?.Value = LocaleManager.formatMoney(isNba ? (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap) : GetSponsorMoney(team));
     }
+
+    /// <summary>The contract counts, where there is one: a harder game has poorer sponsors.</summary>
+    private long GetSponsorMoney(CTEAM team) =>
+        managerFinances.GetMainSponsorFromTeam(team.id, false) is { basic_investment: > 0 } contract ? contract.basic_investment : managerFinances.GetMainSponsorInvestment(team);
 }
