@@ -78,4 +78,15 @@ public sealed class PhoneTests
         var days = game.Open(UI_TYPE.Schedule).Object.All<UIFillData_Team_Schedule_Day>(hiddenToo: false);
         Assert.Equal(DAO_Match.GetAllMatchesMonthFromTeam(game.Team.id, 10).OrderBy(match => match.date), days.Select(day => day.Match!));
     }
+
+    [Fact]
+    public void Each_club_to_choose_from_is_shown_from_its_top()
+    {
+        using var game = new ShownGame(isNewGame: true, scene: SCENE_TYPE.Scene_SeasonStart, mode: PLATFORM_MODE.MOBILE);
+        var view = game.Open(UI_TYPE.CreateGame_SelectTeam).Object.All<UISelectTeam_TeamSelected>()[0].View!;
+        view.ScrollTo(100);
+        Assert.Equal(100, view.Scrolled);
+        EventManager.TriggerEvent(new GameEvent_TeamSelected(game.Team.id));
+        Assert.Equal(0, view.Scrolled);
+    }
 }

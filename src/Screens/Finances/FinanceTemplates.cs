@@ -55,7 +55,9 @@ public static class FinanceTemplates
     {
         var (cash, budget, players, staff, left) = (Text(style: "number"), Text(style: "number"), Text(style: "number"), Text(style: "number"), Text(style: "soft"));
         return new UIPart_Finances_Summary { Text_Money = cash, Text_Budget = budget, Text_Salaries_Players = players, Text_Salaries_Employees = staff, Text_Remaining_Salaries = left }
-            .On(Box("card", Flow.Row, Fact("_ui_finances_capital", cash).Grow(2), Fact("_ui_finances_budget", budget).Grow(2), Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow(), left));
+            .On(Theme.IsHandheld
+                ? Box("card", Flow.Column, Row(12, Fact("_ui_finances_capital", cash).Grow(), Fact("_ui_finances_budget", budget).Grow()), Row(12, Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow()), left)
+                : Box("card", Flow.Row, Fact("_ui_finances_capital", cash).Grow(2), Fact("_ui_finances_budget", budget).Grow(2), Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow(), left));
     }
 
     /// <summary>The payroll between cap and apron, now and in the coming seasons.</summary>

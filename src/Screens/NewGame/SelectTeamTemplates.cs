@@ -11,7 +11,7 @@ public static class SelectTeamTemplates
     {
         var squad = Squad();
         var manager = Theme.IsHandheld ? Row(10, Card(null, Competitions()).Pad(4).Size(240).High(), Teams().Grow().High()) : Row(24, Card(null, Competitions()).Pad(8).Size(304).High(), Teams().Grow().High());
-        var offers = Offers();
+        var (offers, selected) = (Offers(), Selected(squad));
         return new UISelectTeam
         {
             MainTitle = "_ui_tab_creategame_selectteam",
@@ -21,8 +21,8 @@ public static class SelectTeamTemplates
             Panel_Career = offers,
             countrySelector = offers,
         }.On(Theme.IsHandheld
-            ? Stack(Row(10, manager.Grow().High(), offers.Grow().High(), Scroll(0, Selected(squad)).Grow(0).Size(330)), ShellTemplates.Curtain(), squad)
-            : Stack(ShellTemplates.Screen(Row(24, manager.Grow().High(), offers.Grow().Top(), Selected(squad).Size(480).High()).Grow()), squad));
+            ? Stack(Row(10, manager.Grow().High(), offers.Grow().High(), (selected.View = Scroll(0, selected)).Grow(0).Size(330)), ShellTemplates.Curtain(), squad)
+            : Stack(ShellTemplates.Screen(Row(24, manager.Grow().High(), offers.Grow().Top(), selected.Size(480).High()).Grow()), squad));
     }
 
     private static UISelectTeam_Competitions Competitions()

@@ -11,6 +11,9 @@ public sealed class UISelectTeam_TeamSelected : VarnoBehaviour
 
     public required UISelectTeam_Popup_Squad Popup_Squad { get; init; }
 
+    /// <summary>What a phone scrolls the club in; each club begins at its top. Null where it fits whole.</summary>
+    public ScrollView? View { get; set; }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -30,6 +33,7 @@ public sealed class UISelectTeam_TeamSelected : VarnoBehaviour
     {
         teamSelected = DAO_TEAM.GetTeam(e.idTeam);
         this.AutoFill(teamSelected);
+        View?.ScrollTo(0);
         uIPart_Team_CompetitionGoal.SetUp(teamSelected, teamSelected is null ? null : DAO_COMPETITION.GetCompetitionByTeamAndType(teamSelected.id, N_COMPETITION_TYPE.League, false));
     }
 }

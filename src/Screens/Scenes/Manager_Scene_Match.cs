@@ -103,7 +103,14 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
         if (LeftOut.Stats || module_UI.GetScreenTemplate(UI_TYPE.Match_Stats) is null)
             GoToSimulatorOverviewScreen();
         else
-            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Match_Stats));
+            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Match_Stats) { PostAction = PlayShortTune });
+    }
+
+    /// <summary>Phones don't fly through the hall: the two clubs are introduced with a tune, which the next page ends.</summary>
+    private void PlayShortTune()
+    {
+        if (Loader.GetPlatformMode() == PLATFORM_MODE.MOBILE)
+            module_Audio.SecondaryMusic_Play(AudioType.Music_Match_CinematicIntro_Short, false);
     }
 
     public void GoToSimulatorOverviewScreen()

@@ -27,13 +27,13 @@ public static class ShirtTemplates
         static UIFillData_team_JerseyNumbers_List_Box Box()
         {
             var (number, name) = (Text(style: "club").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre).Shrinking());
-            var box = ButtonWith("choice", Column(0, number, name).Grow().Middle()).Pad((4, 4)).Grow().High();
+            var box = ButtonWith("choice", Column(0, number, name).Grow().Middle()).Pad((Theme.IsHandheld ? 0 : 4, 4)).Grow().High();
             return new UIFillData_team_JerseyNumbers_List_Box { Button_Select = box, Text_dorsal_Label = number, Text_dorsal_bplayerName = name }.On(box);
         }
         var boxes = Enumerable.Range(0, UIFillData_team_JerseyNumbers_List.Max_JerseyNumber).Select(_ => Box()).ToArray();
         var hint = Text(style: "strong");
         return new UIFillData_team_JerseyNumbers_List { Boxes = boxes, Text_Hint = hint }
-            .On(Card(null, [hint, .. boxes.Chunk(10).Select(line => Row(6, line).Grow())]).Gap(6));
+            .On(Card(null, [hint, .. boxes.Chunk(10).Select(line => Row(Theme.IsHandheld ? 3 : 6, line).Grow())]).Gap(6));
     }
 
     public static UITeam Retired()
