@@ -9,9 +9,8 @@ public static class DAO_SPONSOR
     /// <summary>Whether the user's club could still have the sponsor. Only the greatest sponsors keep to one club.</summary>
     public static bool IsSponsorFree(CSPONSOR sponsor)
     {
-        if (DB.Finances_sponsor.WithId_sponsor(sponsor.id).First is not { } contract)
-            return true;
-        return sponsor.reputation != 1000 && DAO_TEAM.GetMyTeam() is { } mine && contract.id_team != mine.id;
+        var contracts = DB.Finances_sponsor.WithId_sponsor(sponsor.id);
+        return contracts.Count == 0 || (sponsor.reputation != 1000 && DAO_TEAM.GetMyTeam() is { } mine && contracts.All(contract => contract.id_team != mine.id));
     }
 
     public static List<CSPONSOR> GetFreeSponsors() => [.. Fill().Where(IsSponsorFree)];

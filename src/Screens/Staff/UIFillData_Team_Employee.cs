@@ -71,8 +71,9 @@ public sealed class UIFillData_Team_Employee : VarnoBehaviour, IFIllData_TEAM
     {
         if (employee is not { } leaving)
             return;
-        string fee = LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving));
-        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_employees_popup_confirmation_dismiss", "money", fee), isSure =>
+        string question = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) ? LocaleManager.getLiteral("_ui_employees_popup_confirmation_dismiss_free")
+            : LocaleManager.getLiteral("_ui_employees_popup_confirmation_dismiss", "money", LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving)));
+        module_Popups.ShowPopup_Confirmation(question, isSure =>
         {
             if (!isSure)
                 return;
