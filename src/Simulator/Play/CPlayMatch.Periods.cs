@@ -195,10 +195,10 @@ public sealed partial class CPlayMatch
         _initialVisiting.PutBack();
     }
 
-    /// <summary>An attack ends the period: what waits is dropped. The period closes when its clock has run out.</summary>
+    /// <summary>An attack ends the period: what waits is dropped, but for the user's own substitutions. The period closes when its clock has run out.</summary>
     private void endQuarterLive()
     {
         m_someoneHasRequestedDeadTime = ETeams.NO_TEAM;
-        m_pendingPlayerChanges.Clear();
+        m_pendingPlayerChanges.RemoveAll(pair => pair.j1.nEquipo!.bCambiosAutomaticos);
     }
 }
