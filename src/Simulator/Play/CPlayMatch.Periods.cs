@@ -13,8 +13,11 @@ public sealed partial class CPlayMatch
     /// <summary>The period being played or to be played next, from 1. All overtimes carry the number behind the last regular period.</summary>
     public int quarterLive { get; private set; }
 
+    /// <summary>The overtime that is played or was played last, from 1; 0 before the first.</summary>
+    public int overtimeLive { get; private set; }
+
     /// <summary>The match has gone to overtime.</summary>
-    public bool prorrogaLive { get; private set; }
+    public bool prorrogaLive => overtimeLive > 0;
 
     private int OvertimeNumber => INPUT_MATCH.numQuartersMatch + 1;
 
@@ -69,7 +72,7 @@ public sealed partial class CPlayMatch
     {
         m_showComments = showComments;
         if (quarterLive == OvertimeNumber && m_match.GetPuntosLocal() == m_match.GetPuntosVisitante())
-            prorrogaLive = true;
+            overtimeLive++;
         try
         {
             playQuarterLive(quarterLive);

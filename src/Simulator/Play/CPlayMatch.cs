@@ -122,7 +122,7 @@ public sealed partial class CPlayMatch
         UpdateTacticsTeam(true);
         UpdateTacticsTeam(false);
         initializeMatch();
-        (quarterLive, prorrogaLive) = (1, false);
+        (quarterLive, overtimeLive) = (1, 0);
     }
 
     private void Reset()
