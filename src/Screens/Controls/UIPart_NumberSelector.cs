@@ -99,7 +99,6 @@ public sealed class UIPart_NumberSelector : VarnoBehaviour
 
     private void ShowState(bool isEnabled)
     {
-        Object.Opacity = isEnabled ? 1 : 0.3f;
         Button_Previous.Object.Visible = Button_Next.Object.Visible = isEnabled;
         if (Input_Number is not null)
             Input_Number.IsInteractable = isEnabled;

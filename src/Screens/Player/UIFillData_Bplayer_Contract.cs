@@ -141,7 +141,7 @@ public sealed class UIFillData_Bplayer_Contract_NBA_Salary : VarnoBehaviour, IFI
             Text_Salaries[i].Value = salary == 0 ? "-" : LocaleManager.formatMoney(salary / configuration.UserConfig.SalariesYear);
         }
         var exception = (N_NBA_EXCEPTION_TYPE)(bplayer is null ? 0 : DAO_Bplayer_contract_nba.GetContract_Nba_From_Bplayer(bplayer.id)?.n_nba_exception_type ?? 0);
-        Text_Exceptions.Value = exception == N_NBA_EXCEPTION_TYPE.None ? "-" : LocaleManager.getLiteral($"_ui_bplayer_exception_{exception}");
+        Text_Exceptions.Value = LocaleManager.getLiteral($"_ui_bplayer_exception_{exception}");
     }
 }
 
