@@ -22,7 +22,7 @@ public static class StaffPieces
     {
         var (photo, name, stars, nobody) = (PlayerPieces.Photo(50), Text(style: "name").Shrinking(), Stars().Size(80), Paragraph(style: "note").Grow());
         var role = Text(StaffTemplates.NameOf(type), "caption");
-        var somebody = Column(2, role, Row(12, photo, Column(4, name, stars.Left()).Grow(), Column(3, Bonus(0), Bonus(1), Bonus(2)).Size(236))).Grow();
+        var somebody = Column(2, role, Row(12, photo, Column(4, name, stars.Left()).Grow(), Column(3, Bonus(0), Bonus(1), Bonus(2)).Size(236)).Size(0, 58)).Grow();
         new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Slider_Category = stars }.On(somebody);
         var market = Button("_ui_employees_find", icon: "search").Middle();
         var card = Box("card", Flow.Row, somebody, nobody, market).Pad((14, 8)).Size(0, 94).Grow();
