@@ -54,6 +54,9 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
 
     private bool ShowScreen(UI_TYPE type)
     {
+        // It tells why.
+        if (type == UI_TYPE.GameOver && DAO_Save_game.GetGameOverType() == N_GAME_OVER.None)
+            DAO_Save_game.GetCurrentSavegame()!.UpdateN_game_over((short)N_GAME_OVER.Resign);
         bool isOver = false;
         EventManager.TriggerEvent(new GameEvent_ShowUI(type, type.ToString().StartsWith("Negotiation", StringComparison.Ordinal) && !arguments.Has("team") ? Invite(type) : Data(type), () => isOver = true));
         for (int i = 0; i < LongestLoad && !isOver && HeadlessGame.Get<Module_UI>().OnShowScreenProcess; i++)

@@ -154,7 +154,7 @@ public static class FinanceTemplates
         {
             Text Named(N_COMPETITION_TYPE type)
             {
-                var text = Text(style: "head").Aligned(Align.End);
+                var text = Text(style: "head").Aligned(Align.End).Shrinking();
                 heads[type] = [.. heads.GetValueOrDefault(type, []), text];
                 return text;
             }
