@@ -33,7 +33,7 @@ public static class StaffPieces
     /// <summary>One of the three things that a member of the staff does.</summary>
     public static UIFillData_Employee_Bonus Bonus(int number)
     {
-        var (icon, name, value) = (Image(null, 16, 16), Text(style: "note"), Text(style: "note"));
+        var (icon, name, value) = (Image(null, 16, 16), Text(style: "note").Shrinking(), Text(style: "note"));
         return new UIFillData_Employee_Bonus { num_bonus = number, Image_BonusIcon = icon, Text_Bonus = name, Text_BonusValue = value }.On(Row(8, icon, name.Grow(), value));
     }
 }
