@@ -229,7 +229,7 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
     {
         if (stats is not { ended: 1 })
         {
-            Text_Result.Value = LocaleManager.getLiteral(isHome ? "_ui_schedule_home" : "_ui_schedule_away");
+            Text_Result.Value = LocaleManager.getLiteral(UIPart_Match_FromTeamPerspective.IsNeutral(Match!) ? "_ui_schedule_neutral" : isHome ? "_ui_schedule_home" : "_ui_schedule_away");
             Text_Result.Colour = "muted";
             return;
         }
