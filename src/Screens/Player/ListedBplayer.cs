@@ -41,7 +41,7 @@ public sealed class ListedBplayer(CBplayer player)
         get
         {
             if (!_hasAskedLastSeason)
-                (_lastSeason, _hasAskedLastSeason) = (Stats is null && DAO_Save_game.IsTodayPreseason() ? DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id).LastOrDefault() : null, true);
+                (_lastSeason, _hasAskedLastSeason) = (Stats is null && DAO_Save_game.IsTodayPreseason() && DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id) is [.., var last] ? last : null, true);
             return _lastSeason;
         }
     }
