@@ -192,7 +192,7 @@ public static class PlayerTables
         var heads = new List<(Button, BplayerOrder)>();
         Component Head(string? key, BplayerOrder? order, Align align, string? explanation)
         {
-            var text = Engine.Build.Text(key, "head").Aligned(align);
+            var text = Engine.Build.Text(key, "head").Aligned(align).Shrinking();
             if (order is null)
                 return text;
             var head = Box("column", Flow.Stack, text);
@@ -225,7 +225,7 @@ public static class PlayerTables
 
     private static PlayerColumn Text(string head, float width, BplayerOrder order, Func<Text, Component> binder) => new(head, width, order, () =>
     {
-        var text = Engine.Build.Text(style: "table").Aligned(Align.Centre);
+        var text = Engine.Build.Text(style: "table").Aligned(Align.Centre).Shrinking();
         binder(text).On(text);
         return text;
     });
