@@ -11,7 +11,7 @@ public static class FinanceTemplates
 
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
 
-    private static Flow TVColumns => Theme.IsHandheld ? Flow.Columns(0, 90, 60, 80, 66, 74, 70, 66, 66, 106) : Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
+    private static Flow TVColumns => Theme.IsHandheld ? Flow.Columns(0, 90, 60, 80, 66, 74, 70, 66, 66, 114) : Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
 
     public static UIFinances Summary() => Summary(Header());
 

@@ -38,7 +38,8 @@ public static class BoxScoreTemplates
         var (total, number, name) = (Row(true), Head("_ui_competition_place"), Head("_ui_frame_player"));
         name.Label!.Align = Align.Start;
         // Too narrow for a thumb.
-        number.Object.IsDeaf = Theme.IsHandheld;
+        if (Theme.IsHandheld)
+            (number.IsInteractable, number.Object.IsDeaf) = (false, true);
         return new UIPart_Results_TeamStats { Rows = rows, Row_Total = total, Buttons_Order = heads, Button_orderNum = number, Button_orderName = name }
             .On(Column(4, Box("head", Columns, [Text(), number, name, .. heads]), rows, Line(), total).Grow());
     }
