@@ -33,7 +33,7 @@ public static class MailTemplates
 
     private static UIFillData_Team_MailList_Box MailLine(float height, float photo, bool hasText)
     {
-        var (title, date, text, unread) = (Text(style: "text"), Text(style: "note"), Text(style: "note"), Box("dot", Flow.Stack).Size(8).Middle());
+        var (title, date, text, unread) = (Text(style: "text").Shrinking(), Text(style: "note"), Text(style: "note"), Box("dot", Flow.Stack).Size(8).Middle());
         unread.Fill = "accent";
         var (sender, info) = (Sender(photo), Theme.IsHandheld && hasText
             ? Column(2, title, Row(8, unread, date, Space(), Important(), MustAnswer()))

@@ -179,7 +179,8 @@ public static class PlayerTables
     /// <summary>One table with heads that sort it.</summary>
     /// <param name="foot">Builds a last line from the widths of the columns.</param>
     /// <param name="state">Shared by the views of one table.</param>
-    public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players", Func<Flow, Component>? foot = null, BplayerListState? state = null)
+    /// <param name="isChoice">A click anywhere in the row chooses the player: his name doesn't lead to his page.</param>
+    public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players", Func<Flow, Component>? foot = null, BplayerListState? state = null, bool isChoice = false)
     {
         state ??= new();
         if (PlayerPieces.HidesRatings)
@@ -187,11 +188,11 @@ public static class PlayerTables
         // All views begin at the same place, and share out the rest.
         var flow = Flow.Columns([30, 36, Theme.IsHandheld ? 206 : 250, 40, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;
-        var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
+        var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns, isChoice)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
         var heads = new List<(Button, BplayerOrder)>();
         Component Head(string? key, BplayerOrder? order, Align align, string? explanation)
         {
-            var text = Engine.Build.Text(key, "head").Aligned(align);
+            var text = Engine.Build.Text(key, "head").Aligned(align).Shrinking();
             if (order is null)
                 return text;
             var head = Box("column", Flow.Stack, text);
@@ -209,12 +210,12 @@ public static class PlayerTables
         return table = new UIPart_Bplayer_List { Rows = rows, Heads = heads, State = state }.On(Column(4, line, rows, foot?.Invoke(flow)));
     }
 
-    private static UIPart_Bplayer_List_Row BuildRow(Flow flow, PlayerColumn[] columns)
+    private static UIPart_Bplayer_List_Row BuildRow(Flow flow, PlayerColumn[] columns, bool isChoice)
     {
         var (number, photo, name, flag) = (Engine.Build.Text(style: "note").Aligned(Align.End), PlayerPieces.Photo(36), Engine.Build.Text(style: "name"), PlacePieces.Flag());
         var cells = columns.Select(column => column.Cell()).ToArray();
         var line = Box("row", flow, [number, photo, name, Row(6, flag, PlayerPieces.Quota()), .. cells]).Size(0, RowHeight);
-        new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag }.On(line);
+        new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, IsLink = !isChoice, bPlayer_Country = flag }.On(line);
         return new UIPart_Bplayer_List_Row
         {
             ActionButton = line.Object.Add(new Button()),
@@ -224,7 +225,7 @@ public static class PlayerTables
 
     private static PlayerColumn Text(string head, float width, BplayerOrder order, Func<Text, Component> binder) => new(head, width, order, () =>
     {
-        var text = Engine.Build.Text(style: "table").Aligned(Align.Centre);
+        var text = Engine.Build.Text(style: "table").Aligned(Align.Centre).Shrinking();
         binder(text).On(text);
         return text;
     });

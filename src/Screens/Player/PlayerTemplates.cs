@@ -34,7 +34,7 @@ public static class PlayerTemplates
     {
         static Component Line(BplayerParamType type)
         {
-            var (name, bar, value, mark) = (Text(style: "table"), Bar(), Text(style: "name").Aligned(Align.End).Size(28), Icon("star", 12, "gold").Explained("_ui_lbl_key_attribute"));
+            var (name, bar, value, mark) = (Text(style: "table").Shrinking(), Bar(), Text(style: "name").Aligned(Align.End).Size(28), Icon("star", 12, "gold").Explained("_ui_lbl_key_attribute"));
             return new UIFillData_Bplayer_ParamAverages_Box { paramType = type, Text_Param_Name = name, Slider_Param_Value = bar, Text_Param_Value = value, Object_Param_Good = mark }
                 .On(Row(10, Row(6, name, mark).Size(172), bar.Grow(), value)).Grow();
         }

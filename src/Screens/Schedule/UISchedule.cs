@@ -285,6 +285,7 @@ public sealed class UISchedule_Info_Panel : VarnoBehaviour
         Text_Date.Value = $"{LocaleManager.getLiteral("_ui_common_" + match.date.DayOfWeek.ToString().ToLowerInvariant())}, {LocaleManager.formatDateLong(match.date)}";
         Text_Competition.Value = DAO_COMPETITION.GetCompetition(match.id_competition) is { } competition ? DAO_COMPETITION.GetCompetitionNameLink(competition, LinkTargets.Competition) : "";
         Text_Round.Value = DAO_Competition_phase.GetRoundText(match);
+        Text_Round.Object.Parent!.Active = Text_Round.Value.Length > 0;
         Text_Arena.Value = RichText.Escape(DAO_ARENA.GetArenaMatch(match).arena?.name);
     }
 }

@@ -49,7 +49,7 @@ public static class AwardTemplates
     {
         var coach = CoachOfYear();
         return new UIFinalSeason_MVPs { MainTitle = "_ui_tab_finalseason_mvps", Secondary_Music = AudioType.Music_BestPlayers }.On(ShellTemplates.Screen(
-            CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true),
+            Row(16, CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), Text("_ui_honours_totals", "note")),
             Grid(3, 16, Award("_ui_common_MVP", BplayerStatType.Performance_Index_Rating), coach, Award("_ui_honours_young_player", BplayerStatType.Performance_Index_Rating, true),
                 Award("_ui_honours_most_points", BplayerStatType.Score), Award("_ui_honours_most_rebounds", BplayerStatType.Rebounds), Award("_ui_honours_most_assists", BplayerStatType.Assists)).Grow()));
     }
@@ -63,7 +63,7 @@ public static class AwardTemplates
             ("_ui_honours_most_points", BplayerStatType.Score, false), ("_ui_honours_most_rebounds", BplayerStatType.Rebounds, false),
             ("_ui_honours_most_assists", BplayerStatType.Assists, false),
         ];
-        return Card(null, [Text("_ui_honours_race", "title").Size(0, 36), .. awards.Select(award => Leader(award.Title, award.Statistic, award.IsYoung))]);
+        return Card(null, [Column(2, Text("_ui_honours_race", "title"), Text("_ui_honours_totals", "note")), .. awards.Select(award => Leader(award.Title, award.Statistic, award.IsYoung))]);
     }
 
     private static UIFillData_Competition_Season_MVP Leader(string key, BplayerStatType statistic, bool isUnder23)

@@ -190,7 +190,7 @@ public static class DecisionTemplates
 
     public static UIPopup_Simulator_KeySituation KeySituation()
     {
-        var (title, conditions, confirm) = (Text("_ui_popup_info_simulatorkeysituations", "title"), Text(style: "strong", colour: "fair"), Button("_ui_common_accept", "main"));
+        var (title, message, confirm) = (Text(style: "title"), Text(style: "strong", colour: "fair"), Button("_ui_common_accept", "main"));
         var (options, people, ways, troubled) = (Reactions(6), Players(10), Tactics(5), Troubled());
         var (scoreA, scoreB, clock, nameA, nameB) = (Text(style: "number"), Text(style: "number"), Text(style: "title"), Text(style: "strong").Aligned(Align.End), Text(style: "strong"));
         var (clubA, clubB) = (new UIPart_Simulator_Equipo_Info { Text_TeamName = nameA }.On(nameA), new UIPart_Simulator_Equipo_Info { Text_TeamName = nameB }.On(nameB));
@@ -200,10 +200,10 @@ public static class DecisionTemplates
         return new UIPopup_Simulator_KeySituation
         {
             Panel_Choices = choices, Troubled = troubled, HeightOf = (answers, players) => Math.Max(answers * ChoiceHeight, players * PlayerHeight),
-            Scoreboard = board, Text_Conditions = conditions, ReactionBoxes = options, BplayerBoxes = people, TacticBoxes = ways, Button_ApplyChange = confirm,
+            Scoreboard = board, Text_Title = title, Text_Message = message, ReactionBoxes = options, BplayerBoxes = people, TacticBoxes = ways, Button_ApplyChange = confirm,
             AudioKey_Open = AudioType.Popup_Open_Confirmation,
         }.On(ShellTemplates.Popup(1240,
-            Row(12, Icon("star", 26, "accent"), title, conditions), board, troubled, choices,
+            Row(12, Icon("star", 26, "accent"), title, message), board, troubled, choices,
             confirm.Right()));
     }
 
@@ -221,7 +221,7 @@ public static class DecisionTemplates
     public static UIPopup_Simulator_IndividualOrders IndividualOrders()
     {
         var (confirm, close) = (Button("_ui_simulator_give_order", "main"), Button(null, "quiet", "close"));
-        var group = new ToggleGroup { AllowsAllOff = true };
+        var group = new ToggleGroup();
         var (orders, players, plays) = (Reactions(6, group), Players(5), Enumerable.Range(0, 9).Select(_ => Play(group)).ToArray());
         var playbook = Column(6, [Text("_ui_simulator_playbook", "caption"), .. plays]).Top().Size(380);
         return new UIPopup_Simulator_IndividualOrders { ReactionBoxes = orders, BplayerBoxes = players, PlaybookBoxes = plays, Container_Playbook = playbook, Button_ApplyChange = confirm, Button_Close = close }
@@ -233,7 +233,7 @@ public static class DecisionTemplates
 
     private static UIPopup_Simulator_KeySituation_Reaction[] Reactions(int count, ToggleGroup? group = null)
     {
-        group ??= new() { AllowsAllOff = true };
+        group ??= new();
         return [.. Enumerable.Range(0, count).Select(_ =>
         {
             var toggle = Tab("", group, style: "choice").Size(0, 56);
@@ -243,7 +243,7 @@ public static class DecisionTemplates
 
     private static UIPopup_Simulator_KeySituation_Bplayer[] Players(int count)
     {
-        var group = new ToggleGroup { AllowsAllOff = true };
+        var group = new ToggleGroup();
         return [.. Enumerable.Range(0, count).Select(_ =>
         {
             static Text Title() => Text(style: "note").Aligned(Align.End);
@@ -263,7 +263,7 @@ public static class DecisionTemplates
 
     private static UIPopup_Simulator_KeySituation_Tactic[] Tactics(int count)
     {
-        var group = new ToggleGroup { AllowsAllOff = true };
+        var group = new ToggleGroup();
         return [.. Enumerable.Range(0, count).Select(_ =>
         {
             var toggle = Tab("", group, style: "choice").Size(0, 56);

@@ -65,9 +65,10 @@ public sealed record BoxScoreLine(CStats_match_bplayer Stats, CBplayer? Player)
     private static float Points(CStats_match_bplayer stats) =>
         2 * stats.two_point_field_goals_made + 3 * stats.three_point_field_goals_made + stats.free_throws_made;
 
-    private static string Shots(int made, int attempted) => attempted == 0 ? "0" : $"{made}/{attempted}";
+    private static string Shots(int made, int attempted) => attempted == 0 ? "-" : $"{made}/{attempted}";
 
-    private static int Share(int made, int attempted) => attempted == 0 ? 0 : made * 100 / attempted;
+    /// <summary>Who never shot comes after whoever missed; below 0 there is nothing to show.</summary>
+    private static int Share(int made, int attempted) => attempted == 0 ? -1 : made * 100 / attempted;
 
     /// <param name="Name">Ends the key of its head.</param>
     /// <param name="Value">What it is sorted by.</param>
@@ -75,6 +76,6 @@ public sealed record BoxScoreLine(CStats_match_bplayer Stats, CBplayer? Player)
     /// <param name="IsDetail">A small screen has no room for it.</param>
     public sealed record Column(string Name, float Width, Func<CStats_match_bplayer, float> Value, Func<CStats_match_bplayer, string>? Text = null, bool IsShare = false, bool IsDetail = false)
     {
-        public string Show(CStats_match_bplayer stats) => Text?.Invoke(stats) ?? LocaleManager.formatNumber((long)Value(stats)) + (IsShare ? "%" : "");
+        public string Show(CStats_match_bplayer stats) => Text?.Invoke(stats) ?? (!IsShare ? LocaleManager.formatNumber((long)Value(stats)) : Value(stats) < 0 ? "-" : $"{Value(stats)}%");
     }
 }
