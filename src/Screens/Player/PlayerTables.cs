@@ -186,7 +186,7 @@ public static class PlayerTables
         if (PlayerPieces.HidesRatings)
             columns = [.. columns.Where(column => column.Order != BplayerOrder.Skill)];
         // All views begin at the same place, and share out the rest.
-        var flow = Flow.Columns([30, 36, Theme.IsHandheld ? 180 : 250, 40, .. columns.Select(column => -column.Width)]);
+        var flow = Flow.Columns([30, 36, Theme.IsHandheld ? 206 : 250, 40, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;
         var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns, isChoice)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
         var heads = new List<(Button, BplayerOrder)>();
