@@ -118,7 +118,7 @@ public static class FrameTemplates
         ];
     }
 
-    private static Button Area(string icon, string key) => ButtonWith("nav", Column(5, Icon(icon, 24).Middle(), Text(key, "chip").Middle()));
+    private static Button Area(string icon, string key) => ButtonWith("nav", Column(5, Icon(icon, 24).Middle(), Text(key, "chip").Shrinking().Middle()));
 
     /// <summary>A number at the corner of an area's button.</summary>
     internal static Text Badge(List<FrameArea> areas, UI_TYPE screen)

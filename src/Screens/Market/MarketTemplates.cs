@@ -111,7 +111,7 @@ public static class MarketTemplates
     private static UIPart_Transfer_List_Row Move(Flow columns, bool isOfOne, bool hasKind)
     {
         var (flag, name, position, age, number) = (PlacePieces.Flag(), Text(style: "name"), PlayerPieces.Position(), Text(style: "table").Aligned(Align.Centre), Text());
-        var (from, to, fee, kind, season) = (TeamPieces.Line(style: "table"), TeamPieces.Line(style: "table"), Text(style: "name").Aligned(Align.End), Text(style: "soft"), Text(style: "note").Aligned(Align.Centre));
+        var (from, to, fee, kind, season) = (TeamPieces.Line(style: "table"), TeamPieces.Line(style: "table"), Text(style: "name").Aligned(Align.End), Text(style: "soft").Shrinking(), Text(style: "note").Aligned(Align.Centre));
         var rating = Chip(number).Pad((6, 3)).Size(42);
         var (nobodyBefore, nobodyNow) = (Text("_ui_lbl_free_agent", "note"), Text("_ui_lbl_free_agent", "note"));
         Component[] whose = isOfOne ? [Stack(flag, name, position).Hidden()] : [flag, name, position.Middle()], last = hasKind ? [Text(), kind, season] : [Stack(kind, season).Hidden()];

@@ -102,6 +102,7 @@ public static class TeamTemplates
         static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
         Text Value() => Text(style: "name").Aligned(Align.End);
         var (competitions, place, streak, president, academy, fans, source, money) = (Value(), Value(), Value(), Value(), Value(), Value(), Text(style: "soft"), Value());
+        competitions.Wraps = Theme.IsHandheld;
         var school = Fact("_ui_lbl_academy", academy);
         return new UIFillData_Team_InfoExtended
         {

@@ -65,7 +65,7 @@ public sealed partial class CPlayMatch
             var team = isLocal ? Home : Away;
             foreach (var change in INPUT_MATCH.getPendingChangesByQuarter(isLocal, m_currentQuarter))
             {
-                if (change.changeDone || m_currentQuarterSeconds >= length - change.minutes * 60)
+                if (change.changeDone || m_currentQuarterSeconds >= length - change.minutes * 60 || Rests(change.second))
                     continue;
                 change.changeDone = true;
                 if (team.bCambiosAutomaticos)
@@ -83,7 +83,7 @@ public sealed partial class CPlayMatch
         {
             if (team.nEquipoPartido.EstaJugador(player) != enPosicion.enPosFallo || IsSentOff(player))
                 continue;
-            float value = valueOfPlayerInPositionNow(player, position) + (player.nPosicion == position ? 1 : 0);
+            float value = Rests(player.lID) ? 0 : valueOfPlayerInPositionNow(player, position) + (player.nPosicion == position ? 1 : 0);
             if (value >= bestValue)
                 (best, bestValue) = (player, value);
         }
