@@ -74,7 +74,7 @@ public static class FrameTemplates
     }
 
     /// <summary>Colleges spend on recruiting, and buy nobody.</summary>
-    private static bool IsCollege => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
+    internal static bool IsCollege => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
 
     internal static bool HasSimpleFinances => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 

@@ -218,7 +218,7 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
         var panel = Object.Get<Panel>()!;
         var competition = match is null ? isCamp ? DAO_COMPETITION.GetCompetitionStage() : null : DAO_COMPETITION.GetCompetition(match.id_competition);
         panel.Edge = competition is null ? default(Colour?) : Colour.Parse(competition.color);
-        Button_Select_Team_NCAA.Object.Active = isInMonth && match is null && DAO_TEAM.IsNCAATeam(team.id) && day.Date > DAO_Save_game.GetCurrentDate().Date && manager_NCAA.IsNonConferenceMatchDate(day);
+        Button_Select_Team_NCAA.Object.Active = isInMonth && match is null && DAO_TEAM.IsNCAATeam(team.id) && day.Date >= DAO_Save_game.GetCurrentDate().Date && manager_NCAA.IsNonConferenceMatchDate(day);
         if (match is null)
             return;
         bool isHome = match.id_team_a == team.id;
