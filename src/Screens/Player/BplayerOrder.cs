@@ -27,8 +27,8 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
     public static readonly BplayerOrder Home = new((a, b) => Manager_NCAA.GetProximity(b.Player).CompareTo(Manager_NCAA.GetProximity(a.Player)) is not 0 and var nearer ? nearer : b.Skill.CompareTo(a.Skill));
     public static readonly BplayerOrder Aim = new((a, b) => Manager_NCAA.MightCome(b.Player).CompareTo(Manager_NCAA.MightCome(a.Player)) is not 0 and var surer ? surer : b.Skill.CompareTo(a.Skill));
 
-    /// <summary>Those first with whom the college has talked most.</summary>
-    public static readonly BplayerOrder Talks = Down(player => DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.Player.id).Count);
+    /// <summary>Those first with whom the college has talked most, then the best who might come.</summary>
+    public static readonly BplayerOrder Talks = new((a, b) => Steps(b).CompareTo(Steps(a)) is not 0 and var further ? further : Aim.Compare(a, b));
 
     /// <summary>The keenest first, and last those of whom nobody knows it.</summary>
     public static readonly BplayerOrder Interest = Down(player => UIFillData_Bplayer_Interest.Of(player.Player) ?? -1) with { HasValue = player => UIFillData_Bplayer_Interest.Of(player.Player) is not null };
@@ -67,6 +67,8 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
 
     /// <param name="season">0 for the present one.</param>
     public static BplayerOrder SalaryOfSeason(int season) => Up(player => DAO_Bplayer_contract_nba.GetPlayerSalariesByYears(player.Player)[season]);
+
+    private static int Steps(ListedBplayer player) => DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.Player.id).Count;
 
     private static BplayerOrder Up(Func<ListedBplayer, double> value) => new((a, b) => value(a).CompareTo(value(b)));
 

@@ -26,7 +26,7 @@ public static class PlayerPieces
     public static UIFillData_Bplayer_Slider Rating(BplayerAverageType type = BplayerAverageType.withCurrentState, bool isLarge = false)
     {
         var number = Text();
-        var box = Chip(number).Pad(isLarge ? (12, 8) : (6, 3)).Size(isLarge ? 72 : 42);
+        var box = Chip(number).Pad(isLarge ? (12, 8) : (6, 3)).Size(isLarge ? 80 : 42);
         if (isLarge)
             number.Style = Theme.Text("number");
         var form = Form(type, isLarge ? 14 : 9)?.Pinned(right: 2);
@@ -137,11 +137,12 @@ public static class PlayerPieces
     /// <param name="value">His rating unless something else is given.</param>
     public static Panel Card(string? title = null, Component? value = null)
     {
-        var (photo, name, age, first, second, flag) = (Photo(64), Text(style: "name"), Text(style: "note").Shrinking(), Position(), Position(), PlacePieces.Flag());
+        var (photo, name, age, first, second, flag) = (Photo(Theme.IsHandheld ? 44 : 64), Text(style: "name"), Text(style: "note").Shrinking(), Position(), Position(), PlacePieces.Flag());
         var card = Box("inset", Flow.Row, photo,
             Column(4, title is null ? null : Text(title, "caption"), name, Row(8, first, second, flag, age)).Grow(),
             value ?? Rating()).Size(0, 92);
-        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, UIPart_FirstPos = first, UIPart_SecondPos = second, bPlayer_Country = flag }.On(card);
+        bool isNarrow = Theme.IsHandheld && value is not null;
+        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = isNarrow ? null : name, Text_bPlayerNameShort = isNarrow ? name : null, UIPart_FirstPos = first, UIPart_SecondPos = second, bPlayer_Country = flag }.On(card);
         new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age }.On(card);
         return card;
     }

@@ -120,10 +120,10 @@ public static class PlayerTables
             : [("_ui_lbl_view_overview", [Position, Club, Age, Role with { Width = 160 }, Rating, Potential, Points, Rebounds, Assists, Clause, Salary, Years, State]), .. Views(N_RULE_TYPE.FIBA).Skip(1)],
         title, empty, state: new() { OrderAtFirst = BestFirst(BplayerOrder.Position) });
 
-    /// <summary>The school-leavers whom a college may win, the best first of those who might come.</summary>
+    /// <summary>The school-leavers whom a college may win: first those whom it courts, then the best who might come.</summary>
     public static UIPart_Bplayer_Toggle_List Recruits(Component? title, string empty) => Tables(
         [("_ui_lbl_view_overview", [Position, Height, Skill, Potential, Home, Aim, Talks, Group("_ui_lbl_view_attack", BplayerAverageType.attack, BplayerOrder.Attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense, BplayerOrder.Defence)]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],
-        title, empty, state: new() { OrderAtFirst = BplayerOrder.Aim });
+        title, empty, state: new() { OrderAtFirst = BplayerOrder.Talks });
 
     /// <summary>What belongs to the player himself, whatever he signed: for pages outside a game.</summary>
     public static UIPart_Bplayer_Toggle_List Abilities(Component? title = null) =>
@@ -186,7 +186,7 @@ public static class PlayerTables
         if (PlayerPieces.HidesRatings)
             columns = [.. columns.Where(column => column.Order != BplayerOrder.Skill)];
         // All views begin at the same place, and share out the rest.
-        var flow = Flow.Columns([30, 36, Theme.IsHandheld ? 180 : 250, 40, .. columns.Select(column => -column.Width)]);
+        var flow = Flow.Columns([30, 36, Theme.IsHandheld ? 206 : 250, 40, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;
         var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns, isChoice)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
         var heads = new List<(Button, BplayerOrder)>();

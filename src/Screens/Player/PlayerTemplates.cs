@@ -101,7 +101,8 @@ public static class PlayerTemplates
 
     private static Component Career()
     {
-        var columns = Flow.Columns([96, 0, .. PlayerPieces.HidesRatings ? [] : new[] { 46f }, 46, 46, 46]);
+        var (season, number) = Theme.IsHandheld ? (84f, 38f) : (96, 46);
+        var columns = Flow.Columns([season, 0, .. PlayerPieces.HidesRatings ? [] : new[] { number }, number, number, number]);
         static Text Number(string style = "table") => Text(style: style).Aligned(Align.Centre);
         static Text Head(string key) => Text(key, "head").Aligned(Align.Centre);
         var rows = List<CBplayer_stats_history, UIPart_Stats_History_List_Row>(new("season", () =>

@@ -80,10 +80,10 @@ public sealed partial class Manager_Scene_Game
         switch (block)
         {
             case HOME_BLOCK_TYPE.AnswerMail:
-                ShowMail(DAO_Mail.Get_MustAnswerMail_NotAnswered());
+                modulePopups.ShowPopup_Alert(LocaleManager.getLiteral("ui_home_block_AnswerMail_message"), () => ShowMail(DAO_Mail.Get_MustAnswerMail_NotAnswered()));
                 break;
             case HOME_BLOCK_TYPE.ReadMail:
-                ShowMail(DAO_Mail.GetLastImportantMail());
+                modulePopups.ShowPopup_Alert(LocaleManager.getLiteral("ui_home_block_ReadMail_message"), () => ShowMail(DAO_Mail.GetLastImportantMail()));
                 break;
             case HOME_BLOCK_TYPE.UnassignedNonConferenceMatch:
                 modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_home_block_unassigned_nonConference_match"), answer =>
