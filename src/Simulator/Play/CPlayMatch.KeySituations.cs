@@ -165,7 +165,9 @@ public sealed partial class CPlayMatch
         if (PlayerInFoulTrouble is not { } fouler || team.nEquipoPartido.EstaJugador(fouler) is not (var place and not enPosicion.enPosFallo))
             return;
         pushPendingPlayerChange(team, place, pick);
-        if (m_currentQuarter >= INPUT_MATCH.numQuartersMatch && m_currentQuarterSeconds >= BackForTheEndSeconds)
-            INPUT_MATCH.getPendingChangesByQuarter(team == Home, m_currentQuarter).Add(new(place, QuarterSeconds(m_currentQuarter) / 60 - 2, fouler.lID));
+        if (m_currentQuarter < INPUT_MATCH.numQuartersMatch || m_currentQuarterSeconds < BackForTheEndSeconds)
+            return;
+        INPUT_MATCH.getPendingChangesByQuarter(team == Home, m_currentQuarter).Add(new(place, QuarterSeconds(m_currentQuarter) / 60 - 2, fouler.lID));
+        _nextPlannedChange = float.MaxValue;
     }
 }
