@@ -18,7 +18,10 @@ public sealed class clsJugador
     ];
 
     public long lID;
+
+    /// <summary>Empty where nobody watches.</summary>
     public string wsApodo = "";
+
     public clsEquipo? nEquipo;
 
     /// <summary>His place in the club's line-up; 99 without one.</summary>
