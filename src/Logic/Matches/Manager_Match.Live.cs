@@ -297,7 +297,7 @@ public sealed partial class Manager_Match
             return;
         PauseMatch(true);
         CurrentLiveMatch?.TellClocks();
-        Ask("dead_time", UI_POPUP.SimulatorTactics, null, isYes =>
+        Ask(Text("dead_time_title"), Text("dead_time_desc"), UI_POPUP.SimulatorTactics, isYes =>
         {
             if (isYes)
                 module_Popups!.ShowPopup_SimulatorTactics(_ => PlayMatch_FromPause());
@@ -312,17 +312,17 @@ public sealed partial class Manager_Match
         {
             case THighlightRule rule:
                 PauseMatch(true);
-                Ask("key_situation", UI_POPUP.SimulatorKeySituations, null, isYes =>
+                Ask(KeySituationText.Title(rule), KeySituationText.Question(rule), UI_POPUP.SimulatorKeySituations, isYes =>
                 {
                     if (isYes)
                         module_Popups!.ShowPopup_SimulatorKeySituation(rule, null);
                     else
                         HighlightSituation_Resolve(rule, null);
-                }, about: KeySituationText.Of(rule) + ". ");
+                });
                 break;
             case clsJugador player:
                 PauseMatch(true);
-                Ask("expulsion", UI_POPUP.SimulatorSubstitutions, player.wsApodo, isYes =>
+                Ask(Text("expulsion_title"), Text("expulsion_desc", player.wsApodo), UI_POPUP.SimulatorSubstitutions, isYes =>
                 {
                     if (isYes)
                         module_Popups!.ShowPopup_SimulatorSubstitutions(hasChanged => Replace(player, hasChanged), player.lID);
@@ -342,17 +342,17 @@ public sealed partial class Manager_Match
         PlayMatch_FromPause();
     }
 
+    private static string Text(string key, string? bplayer_name = null) =>
+        LocaleManager.getLiteral("_ui_simulator_popup_" + key, "bplayer_name", RichText.Escape(bplayer_name));
+
     /// <summary>Asks the user in a popup; where there is none to decide in, the answer is no.</summary>
     /// <param name="decision">The popup that follows a yes.</param>
-    /// <param name="bplayer_name">Of whom the question speaks; null for nobody.</param>
-    /// <param name="about">What stands before the question.</param>
-    private void Ask(string topic, UI_POPUP decision, string? bplayer_name, Action<bool> onAnswer, string about = "")
+    private void Ask(string title, string message, UI_POPUP decision, Action<bool> onAnswer)
     {
-        if (module_Popups?.HasPopup(decision) is not true)
-            onAnswer(false);
+        if (module_Popups?.HasPopup(decision) is true)
+            module_Popups.ShowPopup_SimulatorConfirmation(title, message, onAnswer);
         else
-            module_Popups.ShowPopup_SimulatorConfirmation(LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_title"),
-                about + LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_desc", new Dictionary<string, string> { ["bplayer_name"] = bplayer_name ?? "" }), onAnswer);
+            onAnswer(false);
     }
 
     /// <summary>Only who watches in real time hears the court.</summary>

@@ -28,14 +28,8 @@ public sealed partial class CPlayMatch
         return true;
     }
 
-    /// <summary>Early fouls that make a coach think.</summary>
-    private bool IsInTrouble(int faults)
-    {
-        int quarters = INPUT_MATCH.numQuartersMatch;
-        return (faults == 2 && (m_currentQuarter == 1 || m_currentQuarter == quarters / 2))
-            || (faults == 3 && m_currentQuarter == quarters / 2 + 1)
-            || (faults == 4 && m_currentQuarter >= quarters);
-    }
+    /// <summary>More fouls than a coach likes to see at this time; each further one makes him think again.</summary>
+    private bool IsInTrouble(int faults) => faults >= (m_currentQuarter < FirstOfSecondHalf ? 2 : m_currentQuarter == FirstOfSecondHalf ? 3 : 4);
 
     /// <summary>Somebody must come in for him; with nobody left the rival wins the match.</summary>
     private void playerExpulsion(clsEquipo team, clsJugador player, enPosicion place)

@@ -74,7 +74,7 @@ public sealed partial class CPlayMatch
                 if (change.changeDone)
                     continue;
                 float due = length - change.minutes * 60;
-                if (m_currentQuarterSeconds >= due)
+                if (m_currentQuarterSeconds >= due || Rests(change.second))
                 {
                     _nextPlannedChange = Math.Max(_nextPlannedChange, due);
                     continue;
@@ -95,7 +95,7 @@ public sealed partial class CPlayMatch
         {
             if (team.nEquipoPartido.EstaJugador(player) != enPosicion.enPosFallo || IsSentOff(player))
                 continue;
-            float value = valueOfPlayerInPositionNow(player, position) + (player.nPosicion == position ? 1 : 0);
+            float value = Rests(player.lID) ? 0 : valueOfPlayerInPositionNow(player, position) + (player.nPosicion == position ? 1 : 0);
             if (value >= bestValue)
                 (best, bestValue) = (player, value);
         }

@@ -4,6 +4,9 @@ namespace Benchside.Simulator;
 
 public sealed partial class CPlayMatch
 {
+    /// <summary>With so little left in the period nothing is decided any more.</summary>
+    private const float TooLateSeconds = 2;
+
     private int m_pendingDeadTimesLocal, m_pendingDeadTimesVisiting;
 
     /// <summary>The side whose request waits until play allows it.</summary>
@@ -45,10 +48,9 @@ public sealed partial class CPlayMatch
             m_someoneHasRequestedDeadTime = isLocal ? ETeams.LOCAL : ETeams.VISITING;
     }
 
-    /// <summary>With 2 seconds left or less it is no longer worth it.</summary>
     private void doDeadTimeLive()
     {
-        if (m_currentQuarterSeconds <= 2)
+        if (m_currentQuarterSeconds <= TooLateSeconds)
             return;
         bool isLocal = m_someoneHasRequestedDeadTime == ETeams.LOCAL;
         if (isLocal)
@@ -61,6 +63,7 @@ public sealed partial class CPlayMatch
         updateMinutesToQuinteto(Away, m_currentQuarterSeconds / 60, false);
         ChangeComputerTeams(Rules.ChangeTactics);
         m_inDeadTime = true;
+        _lastQuestion = m_currentMatchTimeNoStops;
     }
 
     private void setInDeadTime(bool value)

@@ -122,7 +122,7 @@ public sealed class UIPart_Results_TeamStats_Row : Component
         isLineup_Image.Object.Visible = line is { Player: not null, Stats.lineup_position: >= 1 and <= 5 };
         if (line.Player is not null)
             this.Fill(line.Player);
-        Text_Number.Value = line.Player is { Data.dorsal: > 0 } player ? $"{player.Data.dorsal}" : "";
+        Text_Number.Value = line.Player is { Data.dorsal: >= 0 } player ? $"{player.Data.dorsal}" : "";
         for (int i = 0; i < Texts.Count; i++)
             Texts[i].Value = BoxScoreLine.Columns[i].Show(line.Stats);
     }
