@@ -13,7 +13,7 @@ internal sealed class CardsFlow : Flow
     private const float WholeWidth = 0.7f;
 
     /// <summary>The part of the window that a list needs at least, before the page scrolls to it.</summary>
-    private const float LeastList = 0.55f;
+    private const float LeastList = 0.75f;
 
     private readonly SceneObject page;
     private readonly HashSet<SceneObject> holders = [];
