@@ -19,6 +19,13 @@ public static class RecruitingTemplates
         return new UIPopup_Junior_Negotiation { Parts = parts, Button_Close = parts.Close }.On(Popup(parts));
     }
 
+    /// <summary>What a college can still do this summer.</summary>
+    public static Component MeansLeft()
+    {
+        var (places, points) = (Text(style: "soft"), Text(style: "strong"));
+        return new UIFillData_Team_Recruiting { Text_Places = places, Text_PointsLeft = points }.On(Row(24, places, points));
+    }
+
     private static Panel Popup(RecruitingParts parts)
     {
         static Panel Fact(string key, Component value) => Column(4, Text(key, "note"), value);

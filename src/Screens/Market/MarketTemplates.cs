@@ -15,7 +15,7 @@ public static class MarketTemplates
         bool isCollege = rules == N_RULE_TYPE.NCAA;
         var (profile, hire, recruit) = (Button("_ui_transfers_player_page", "outline", "person"), isCollege ? null : Hire(), isCollege ? Recruit() : null);
         var players = isCollege ? PlayerTables.Recruits(Filter(), "_ui_lbl_mkt_empty") : PlayerTables.Market(Filter(), rules, "_ui_lbl_mkt_empty");
-        players.Object.Add(Row(12, Space(), profile, hire, recruit).Object);
+        players.Object.Add(Row(12, isCollege ? RecruitingTemplates.MeansLeft() : null, Space(), profile, hire, recruit).Object);
         new UIFillData_Team_MarketTransfer_ActionButtons { Button_Player_Profile = profile, Hire = hire, Recruiting = recruit }.On(players);
         return new UITransfers().On(ShellTemplates.Screen(
             new UITransfers_Market_List { PlayerList = players }.On(Table(players))));

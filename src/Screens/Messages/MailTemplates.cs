@@ -19,7 +19,7 @@ public static class MailTemplates
     public static Panel HomeBox()
     {
         var (list, all) = (Rows(56, 36, hasText: false), Button("_ui_mails_all", "quiet", "mail"));
-        var card = Box("card", Flow.Column, Row(12, Text("_ui_tab_mails", "caption"), Space(), all).Size(0, 30), list).Pad((12, 14, 12, 12)).Gap(8).High();
+        var card = Box("card", Flow.Column, Row(12, Text("_ui_tab_mails", "caption"), Space(), all).Pad((8, 0, 0, 0)).Size(0, 30), list).Pad((12, 14, 12, 12)).Gap(8).High();
         new UIHome_Mails { List = list, Button_GoToMails = all }.On(card);
         return card;
     }

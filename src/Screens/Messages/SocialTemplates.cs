@@ -17,7 +17,7 @@ public static class SocialTemplates
     {
         var all = Button("_ui_news_all", "quiet", "news");
         all.Object.Add(new UIFillData_OpenScreen_Button(UI_TYPE.News));
-        return Box("card", Flow.Column, Row(12, Text("_ui_frame_news", "caption"), Space(), all).Size(0, 30), Feed(true)).Pad((12, 14, 12, 12)).Gap(8).High();
+        return Box("card", Flow.Column, Row(12, Text("_ui_frame_news", "caption"), Space(), all).Pad((8, 0, 0, 0)).Size(0, 30), Feed(true)).Pad((12, 14, 12, 12)).Gap(8).High();
     }
 
     private static UISocialNetwork_News_List Feed(bool isHome)

@@ -26,7 +26,7 @@ public static class PlayerPieces
     public static UIFillData_Bplayer_Slider Rating(BplayerAverageType type = BplayerAverageType.withCurrentState, bool isLarge = false)
     {
         var number = Text();
-        var box = Chip(number).Pad(isLarge ? (12, 8) : (6, 3)).Size(isLarge ? 72 : 42);
+        var box = Chip(number).Pad(isLarge ? (12, 8) : (6, 3)).Size(isLarge ? 80 : 42);
         if (isLarge)
             number.Style = Theme.Text("number");
         var form = Form(type, isLarge ? 14 : 9)?.Pinned(right: 2);

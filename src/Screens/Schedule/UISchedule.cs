@@ -218,7 +218,7 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
         var panel = Object.Get<Panel>()!;
         var competition = match is null ? isCamp ? DAO_COMPETITION.GetCompetitionStage() : null : DAO_COMPETITION.GetCompetition(match.id_competition);
         panel.Edge = competition is null ? default(Colour?) : Colour.Parse(competition.color);
-        Button_Select_Team_NCAA.Object.Active = isInMonth && match is null && DAO_TEAM.IsNCAATeam(team.id) && day.Date > DAO_Save_game.GetCurrentDate().Date && manager_NCAA.IsNonConferenceMatchDate(day);
+        Button_Select_Team_NCAA.Object.Active = isInMonth && match is null && DAO_TEAM.IsNCAATeam(team.id) && day.Date >= DAO_Save_game.GetCurrentDate().Date && manager_NCAA.IsNonConferenceMatchDate(day);
         if (match is null)
             return;
         bool isHome = match.id_team_a == team.id;
@@ -234,7 +234,7 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
     {
         if (stats is not { ended: 1 })
         {
-            Text_Result.Value = LocaleManager.getLiteral(isHome ? "_ui_schedule_home" : "_ui_schedule_away");
+            Text_Result.Value = LocaleManager.getLiteral(UIPart_Match_FromTeamPerspective.IsNeutral(Match!) ? "_ui_schedule_neutral" : isHome ? "_ui_schedule_home" : "_ui_schedule_away");
             Text_Result.Colour = "muted";
             return;
         }
