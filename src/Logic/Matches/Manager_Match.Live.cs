@@ -301,7 +301,7 @@ public sealed partial class Manager_Match
             return;
         PauseMatch(true);
         CurrentLiveMatch?.TellClocks();
-        Ask(Text("dead_time_title"), Text("dead_time_desc"), UI_POPUP.SimulatorTactics, isYes =>
+        Ask($"{Text("dead_time_title")}: {RichText.Escape(SIMULATOR.PLAY_MATCH.LastDeadTimeTeam?.sNombre)}", Text("dead_time_desc"), UI_POPUP.SimulatorTactics, isYes =>
         {
             if (isYes)
                 module_Popups!.ShowPopup_SimulatorTactics(_ => PlayMatch_FromPause());

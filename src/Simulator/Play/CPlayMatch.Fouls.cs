@@ -31,7 +31,7 @@ public sealed partial class CPlayMatch
     /// <summary>More fouls than a coach likes to see at this time; each further one makes him think again.</summary>
     private bool IsInTrouble(int faults)
     {
-        int early = m_currentQuarter < FirstOfSecondHalf ? 2 : m_currentQuarter == FirstOfSecondHalf ? 3 : 4;
+        int early = (MinutesPlayed / (INPUT_MATCH.numQuartersMatch * INPUT_MATCH.m_quarterMinutes)) switch { < 0.5f => 2, < 0.75f => 3, _ => 4 };
         // Where six are allowed, two are early in the first period only.
         return faults >= early + (m_currentQuarter > 1 ? INPUT_MATCH.m_numFaultsToFouledOut - 5 : 0);
     }

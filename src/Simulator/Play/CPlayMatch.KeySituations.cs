@@ -8,7 +8,7 @@ public sealed partial class CPlayMatch
     /// <summary>For the last two minutes everybody is wanted whose fouls allow it.</summary>
     private const float BackForTheEndMinutes = 2;
 
-    private const float RestMinutes = 5, BreathSeconds = 10;
+    private const float RestMinutes = 5, BreathSeconds = 5;
 
     /// <summary>Made when somebody first asks for them: only a match that is watched does.</summary>
     private List<THighlightRule>? h_generalHighlightRules;
