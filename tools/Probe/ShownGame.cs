@@ -23,6 +23,8 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         // Pages shall not explain themselves in front of the picture.
         var user = HeadlessGame.Get<Manager_User>();
         user.ChangeShowInfoScreens_ByUser(false);
+        if (arguments.Has("manager"))
+            user.GetCurrentUserInfo().name = arguments.Get("manager");
         user.SaveUsersInfo();
         // Its overlay must not stand in for that of the program.
         behind.Root.DestroyChildren();
@@ -54,6 +56,9 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
 
     private bool ShowScreen(UI_TYPE type)
     {
+        // It tells why.
+        if (type == UI_TYPE.GameOver && DAO_Save_game.GetGameOverType() == N_GAME_OVER.None)
+            DAO_Save_game.GetCurrentSavegame()!.UpdateN_game_over((short)N_GAME_OVER.Resign);
         bool isOver = false;
         EventManager.TriggerEvent(new GameEvent_ShowUI(type, type.ToString().StartsWith("Negotiation", StringComparison.Ordinal) && !arguments.Has("team") ? Invite(type) : Data(type), () => isOver = true));
         for (int i = 0; i < LongestLoad && !isOver && HeadlessGame.Get<Module_UI>().OnShowScreenProcess; i++)

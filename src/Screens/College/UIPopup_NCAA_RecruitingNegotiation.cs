@@ -36,11 +36,8 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
         })];
     }
 
-    protected override (string? Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown()
-    {
-        string? home = manager_NCAA.HasPerform(bplayer, N_NCAA_RECRUITING_ACTIONS.Internet_Research) ? Manager_NCAA.GetHomeName(bplayer) : null;
-        return (home, KnowsInterest ? manager_NCAA.GetNCAAPlayerInterestText(bplayer) : null, manager_NCAA.GetTypePlayerInterest(bplayer));
-    }
+    protected override (string Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown() =>
+        (UIFillData_Bplayer_Recruiting.Home(bplayer), KnowsInterest ? manager_NCAA.GetNCAAPlayerInterestText(bplayer) : null, manager_NCAA.GetTypePlayerInterest(bplayer));
 
     private bool KnowsInterest => ShowingInterest.Any(action => manager_NCAA.HasPerform(bplayer, action));
 

@@ -41,8 +41,8 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
     /// <summary>Not for some days after he has said no.</summary>
     protected abstract bool IsListening { get; }
 
-    /// <summary>Where he lives and what he thinks of the club; null for what nobody has found out.</summary>
-    protected abstract (string? Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown();
+    /// <summary>Where he lives and what he thinks of the club; null until somebody has found it out.</summary>
+    protected abstract (string Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown();
 
     protected override void OnInit()
     {
@@ -84,10 +84,9 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
     private void RefreshUI()
     {
         this.Fill(bplayer);
-        Parts.Places.Value = $"{LocaleManager.getLiteral("_ui_NCAA_scholarships_availables")} {LocaleManager.formatNumber(Math.Max(0, FreePlaces))}";
-        Parts.PointsLeft.Value = $"{LocaleManager.getLiteral("_ui_NCAA_recruiting_points_remaining")} {LocaleManager.formatNumber(Math.Max(0, PointsLeft))}";
+        UIFillData_Team_Recruiting.Show(Parts.Places, Parts.PointsLeft, FreePlaces, PointsLeft);
         var (home, interest, type) = GetKnown();
-        Parts.Residence.Value = home ?? "?";
+        Parts.Residence.Value = home;
         Parts.Interest.Value = interest ?? "?";
         Parts.Interest.Colour = interest is null ? null : type switch { N_NCAA_INTEREST_TYPES.VERY_HIGH or N_NCAA_INTEREST_TYPES.HIGH => "good", N_NCAA_INTEREST_TYPES.NORMAL => "fair", _ => "bad" };
         var moves = GetMoves();

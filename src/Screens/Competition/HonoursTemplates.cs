@@ -147,7 +147,7 @@ public static class HonoursTemplates
 
     private static UIFillData_Competition_CoachYear_Info CoachOfYear()
     {
-        var (season, photo, name, flag, wins) = (Text(style: "note"), PlayerPieces.Photo(40), Text(style: "name"), PlacePieces.Flag(), Text(style: "title").Aligned(Align.End));
+        var (season, photo, name, flag, wins) = (Text(style: "note"), PlayerPieces.Photo(40), Text(style: "name").Shrinking(), PlacePieces.Flag(), Text(style: "title").Aligned(Align.End));
         var coach = new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name, Country_Info = flag }.On(Row(14, photo, Row(10, name, flag).Grow()));
         return new UIFillData_Competition_CoachYear_Info { Text_Season = season, Part_Coach = coach, Text_wins = wins }
             .On(Box("row", Flow.Columns(84, 0, 30, 70), season, coach, TeamPieces.Shield(28), wins).Size(0, 60));

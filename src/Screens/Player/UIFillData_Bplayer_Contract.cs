@@ -75,7 +75,7 @@ public sealed class UIFillData_Bplayer_Contract_Terms : VarnoBehaviour, IFIllDat
         }
         foreach (var (text, terms) in Texts_Empty)
         {
-            text.Value = bplayer is not null && !isKnown ? "?" : LocaleManager.getLiteral("_ui_common_none");
+            text.Value = club is not null && !isKnown ? "?" : LocaleManager.getLiteral("_ui_common_none");
             text.Object.Active = terms.All(term => !Texts[term].Object.Parent!.Active);
         }
     }

@@ -102,6 +102,7 @@ public static class TeamTemplates
         static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
         Text Value() => Text(style: "name").Aligned(Align.End);
         var (competitions, place, streak, president, academy, fans, source, money) = (Value(), Value(), Value(), Value(), Value(), Value(), Text(style: "soft"), Value());
+        competitions.Wraps = Theme.IsHandheld;
         var school = Fact("_ui_lbl_academy", academy);
         return new UIFillData_Team_InfoExtended
         {
@@ -120,7 +121,7 @@ public static class TeamTemplates
 
     private static Panel Coach()
     {
-        var (photo, role, name, flag, stars, reputation) = (PlayerPieces.Photo(88), Text(style: "caption"), Text(style: "title"), PlacePieces.Flag(), Stars(), Text(style: "note"));
+        var (photo, role, name, flag, stars, reputation) = (PlayerPieces.Photo(88), Text(style: "caption"), Text(style: "title").Shrinking(), PlacePieces.Flag(), Stars(), Text(style: "note"));
         return new UIFillData_Team_Manager { Image_EmployeePhoto = photo, Text_Coach_Literal = role, Text_Name = name, Country_Info = flag, Slider_Reputation = stars, Text_Reputation = reputation }
             .On(Box("card", Flow.Row, photo, Column(6, role, Row(10, name, flag), stars.Left(), reputation).Grow()).Gap(18)).Object.Get<Panel>()!;
     }

@@ -6,10 +6,16 @@ namespace Benchside.Screens;
 /// <summary>What the coach decides while the match runs.</summary>
 public static class DecisionTemplates
 {
-    private const float RatingWidth = 42, FaultsWidth = 96, EnergyWidth = 100, PointsWidth = 34;
+    private const float RatingWidth = 42, PointsWidth = 34;
 
     /// <summary>Of a choice and of a player in the popups that offer them, with the gap below.</summary>
     private const float ChoiceHeight = 64, PlayerHeight = 54;
+
+    private static float Edge => Theme.IsHandheld ? 6 : 12;
+
+    private static float FaultsWidth => Theme.IsHandheld ? 80 : 96;
+
+    private static float EnergyWidth => Theme.IsHandheld ? 66 : 100;
 
     public static UIPopup_Simulator_Confirmation Confirmation()
     {
@@ -83,7 +89,7 @@ public static class DecisionTemplates
     {
         static Text Head(string key, float width, Align align = Align.Centre) => Text(key, "head").Aligned(align).Size(width);
         Component[] ratings = PlayerPieces.HidesRatings ? [Head("_ui_lbl_short_attack", RatingWidth), Head("_ui_lbl_short_defence", RatingWidth)] : [Head("_ui_lineup_rating", RatingWidth + 24)];
-        return Row(10, [Text(title, "caption").Grow(), .. ratings, Head("_ui_simulator_fouls", FaultsWidth, Align.Start), Head("_ui_tab_simulator_energy_mobile", EnergyWidth, Align.Start), Head("_ui_simulator_points", PointsWidth, Align.End)]).Pad((12, 0));
+        return Row(10, [Text(title, "caption").Grow(), .. ratings, Head("_ui_simulator_fouls", FaultsWidth, Align.Start), Head("_ui_tab_simulator_energy_mobile", EnergyWidth, Align.Start), Head("_ui_simulator_points", PointsWidth, Align.End)]).Pad((Edge, 0));
     }
 
     /// <summary>Who judges by what he sees is shown what he sees: attack and defence.</summary>
@@ -95,7 +101,8 @@ public static class DecisionTemplates
     {
         var (position, number, photo, name) = (PlayerPieces.Position(), Text(style: "note").Aligned(Align.End).Size(26), PlayerPieces.Photo(42), Text(style: "name"));
         var (energy, faults, points) = (Bar(99).Size(EnergyWidth), Bar(5, look: SliderLook.Dots, colour: "bad").Size(FaultsWidth), Text(style: "strong").Aligned(Align.End).Size(PointsWidth));
-        var row = ButtonWith("choice", [position, number, photo, name.Grow(), .. Ratings(), faults, energy, points]).Pad((12, 6));
+        photo.Object.Active = !Theme.IsHandheld;
+        var row = ButtonWith("choice", [position, number, photo, name.Grow(), .. Ratings(), faults, energy, points]).Pad((Edge, 6));
         new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerSurName = name }.On(row);
         var info = new UIPart_Simulator_Jugador_Info { Slider_PhysicalState = energy, Slider_Faltas = faults, Pts_Text = points }.On(row);
         return new UIPopup_Simulator_Substitutions_Slot { Button_SelectSlot = row, Image_Selected = row.Object.Get<Panel>()!, Box_position = position, IsOnCourt = isOnCourt, Info = info }.On(row);
