@@ -23,6 +23,8 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         // Pages shall not explain themselves in front of the picture.
         var user = HeadlessGame.Get<Manager_User>();
         user.ChangeShowInfoScreens_ByUser(false);
+        if (arguments.Has("manager"))
+            user.GetCurrentUserInfo().name = arguments.Get("manager");
         user.SaveUsersInfo();
         // Its overlay must not stand in for that of the program.
         behind.Root.DestroyChildren();

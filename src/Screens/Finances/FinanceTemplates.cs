@@ -163,7 +163,7 @@ public static class FinanceTemplates
                 return text;
             }
             // A phone breaks long names.
-            static Text Head(string key) => (Theme.IsHandheld ? Paragraph(key, "note") : Text(key, "head")).Aligned(Align.End);
+            static Text Head(string key) => (Theme.IsHandheld ? Paragraph(key, "note") : Text(key, "head").Shrinking()).Aligned(Align.End);
             var line = TVLine("head", isNBA, Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(N_COMPETITION_TYPE.SuperCup), Named(N_COMPETITION_TYPE.Cup), Head("_ui_finances_playoffs"),
                 Named(N_COMPETITION_TYPE.ContinentalThird), Named(N_COMPETITION_TYPE.ContinentalSecondary), Named(N_COMPETITION_TYPE.ContinentalPrimary), Text());
             return line.Size(0, Theme.IsHandheld ? 66 : 0);
