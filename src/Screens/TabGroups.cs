@@ -39,7 +39,7 @@ internal static class TabGroups
             Group("_ui_tab_junior_bplayers", UI_TYPE.Junior_Bplayers, UI_TYPE.Junior_Training, UI_TYPE.Junior_Scouting, UI_TYPE.Junior_Leaderboard, UI_TYPE.Junior_Results, UI_TYPE.Junior_Statistics, UI_TYPE.Junior_MoreStats),
         ]);
         ui.UITabGroups_MyTeamNCAA.Add(mine);
-        ui.UITabGroups_NBA.AddRange([Group("_ui_frame_club", [UI_TYPE.Team_Information, UI_TYPE.Team_Bplayers, .. history]), competition, draft]);
+        ui.UITabGroups_NBA.AddRange([Group("_ui_frame_club", [UI_TYPE.Team_Information, UI_TYPE.Team_Bplayers, .. history]), competition, draft, Group("_ui_frame_trades", [.. transfers.GroupScreens])]);
         ui.UITabGroups_NCAA.AddRange(
         [
             Group("_ui_frame_club", [UI_TYPE.Team_Information, UI_TYPE.Team_Bplayers, .. history]), finances,

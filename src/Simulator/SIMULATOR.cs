@@ -41,6 +41,9 @@ public static class SIMULATOR
     /// <inheritdoc cref="CPlayMatch.quarterLive"/>
     public static int quarterLive => Match is null ? -1 : PLAY_MATCH.quarterLive;
 
+    /// <inheritdoc cref="CPlayMatch.overtimeLive"/>
+    public static int overtimeLive => Match is null ? 0 : PLAY_MATCH.overtimeLive;
+
     /// <inheritdoc cref="CPlayMatch.prorrogaLive"/>
     public static bool prorrogaLive => Match is not null && PLAY_MATCH.prorrogaLive;
 

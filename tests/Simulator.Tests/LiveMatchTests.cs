@@ -132,6 +132,50 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
+    public void A_last_possession_is_asked_about_when_there_is_something_to_decide()
+    {
+        var engine = Start();
+        bool IsAsked(float seconds, int freeThrows)
+        {
+            engine.m_currentQuarterSeconds = seconds;
+            engine.m_attackValues.remainingFreeThrows = freeThrows;
+            return engine.CheckHighlightRules() is not null;
+        }
+        Assert.False(IsAsked(20, freeThrows: 2));
+        Assert.False(IsAsked(1.5f, freeThrows: 0));
+        Assert.True(IsAsked(20, freeThrows: 0));
+    }
+
+    [Theory, InlineData(2, 2, true), InlineData(2, 3, true), InlineData(3, 2, false), InlineData(3, 4, true), InlineData(4, 3, false), InlineData(4, 4, true)]
+    public void Foul_trouble_depends_on_the_part_of_the_match(int quarter, int fouls, bool isAsked)
+    {
+        var engine = Start();
+        engine.m_currentQuarter = quarter;
+        var fouler = OrderFoul(engine, fouls - 1);
+        engine.CheckHighlightRules();
+        Assert.Equal(isAsked ? fouler : null, engine.PlayerInFoulTrouble);
+    }
+
+    [Fact]
+    public void Whoever_is_taken_off_for_his_fouls_rests_whatever_the_plan_says()
+    {
+        var engine = Start();
+        engine.SwitchCambiosAutomaticos(100, true);
+        var fouler = OrderFoul(engine, foulsBefore: 1);
+        engine.m_currentQuarterSeconds = 60;
+        var option = engine.CheckHighlightRules()!.options[0];
+        option.selectedChangeToApply = 8;
+        float since = engine.MinutesPlayed;
+        engine.ApplyHighlightResolution(THighlightRule.GenerateAndGet_FaultLimitRule(), option);
+        // The next period would begin with him.
+        engine.EndQuarter();
+        engine.StartQuarter(true);
+        Assert.Equal(enPosicion.enPosFallo, engine.Home.nEquipoPartido.EstaJugador(fouler));
+        PlayUntil(engine, () => engine.Home.nEquipoPartido.EstaJugador(fouler) != enPosicion.enPosFallo);
+        Assert.True(engine.MinutesPlayed >= since + 5);
+    }
+
+    [Fact]
     public void Foul_trouble_is_offered_and_brings_the_player_back_late()
     {
         var engine = Start();

@@ -1,12 +1,12 @@
 namespace Benchside.Probe;
 
-/// <summary>Saves the picture of a screen or popup, on a game that was loaded or is made for it; or those of several screens of one scene.</summary>
+/// <summary>Saves the picture of a screen or popup, on a game that was loaded or is made for it; or those of several of one scene.</summary>
 internal sealed class ShotCommand : Command
 {
     /// <summary>Bars and fades take up to two seconds to settle.</summary>
     private const int SettleFrames = 120;
 
-    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [MORE SCREENS] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--player ID] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--press KEY,KEY] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--check] [--log] --out FILE.png|FOLDER";
+    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [MORE OF THE SAME SCENE] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--manager NAME] [--player ID|free|oldest] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--press KEY,KEY] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--check] [--log] --out FILE.png|FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -69,7 +69,7 @@ internal sealed class ShotCommand : Command
             SaveSections(more.Count > 0 ? Path.Combine(place, name + ".png") : place);
         foreach (string other in more)
         {
-            isShown &= game.ShowScreen(Enum.Parse<UI_TYPE>(other));
+            isShown &= game.ShowHere(other);
             SaveSections(Path.Combine(place, other + ".png"));
         }
         foreach (string error in errors.Distinct())

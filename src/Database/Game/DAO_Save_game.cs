@@ -57,7 +57,10 @@ public static partial class DAO_Save_game
 
     /// <summary>Whether the league of the game's first season is still to begin.</summary>
     public static bool IsTodayPreseasonFirstYear() =>
-        GetCurrentSeason() == (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Year_Initial_Season) && GetCurrentDate() < GetFirstSeasonMatchLeagueDate().Date;
+        GetCurrentSeason() == (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Year_Initial_Season) && IsTodayPreseason();
+
+    /// <summary>Whether the user's league is still to begin.</summary>
+    public static bool IsTodayPreseason() => GetCurrentDate() < GetFirstSeasonMatchLeagueDate().Date;
 
     /// <summary>A week of the season, from Monday to the Monday after. Week 1 holds the season's first Monday.</summary>
     public static (DateTime start, DateTime end) GetWeekRange(int week_offset)

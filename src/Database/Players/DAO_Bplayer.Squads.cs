@@ -58,7 +58,7 @@ public static partial class DAO_Bplayer
     public static string GetBplayerAge(CBplayer bPlayer) =>
         LocaleManager.formatNumber(GetBplayerAgeNumeric(bPlayer), 0, LocaleManager.RoundNumberType.floor);
 
-    public static string GetBplayerBirthDate(CBplayer bPlayer) => bPlayer.date_birth.ToString("d", LocaleManager.Culture);
+    public static string GetBplayerBirthDate(CBplayer bPlayer) => LocaleManager.formatDateLong(bPlayer.date_birth, true);
 
     private static IEnumerable<CBplayer> PlayersOf(IEnumerable<CBplayer_data> rows) =>
         rows.Select(row => GetBplayer(row.id_bplayer)).OfType<CBplayer>();

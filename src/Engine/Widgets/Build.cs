@@ -71,7 +71,7 @@ public static class Build
     /// <param name="style">"main" for the one filled button of a card, "button", "outline", "danger" or "quiet".</param>
     public static Button Button(string? key = null, string style = "button", string? icon = null)
     {
-        var label = key is null ? null : Text(key, Theme.Box(style).Text);
+        var label = key is null ? null : Text(key, Theme.Box(style).Text).Shrinking();
         var image = icon is null ? null : Icon(icon, style == "main" ? 18 : 16);
         var button = ButtonOf(new Button { Label = label, Icon = image }, style, image, label);
         // An icon alone makes a square.
@@ -130,7 +130,7 @@ public static class Build
     /// </summary>
     public static Toggle Tab(string? key, ToggleGroup? group = null, bool isOn = false, string style = "tab", string? icon = null)
     {
-        var label = key is null ? null : Text(key, Theme.Box(style).Text);
+        var label = key is null ? null : Text(key, Theme.Box(style).Text).Shrinking();
         return ToggleOf(new Toggle { Label = label }, group, isOn, style, icon is null ? null : Icon(icon, 16), label);
     }
 

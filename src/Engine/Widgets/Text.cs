@@ -13,7 +13,7 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
     private Align _align;
     private bool _wraps;
     private int _maxLines;
-    private bool _shrinks, _isShrunk;
+    private bool _shrinks = Theme.IsHandheld, _isShrunk;
     private TextBlock? _block;
     private (string, TextStyle, float, bool, int) _blockOf;
     private string? _linkUnderPointer;
@@ -35,7 +35,7 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
     /// <summary>The last line is shortened; 0 = no limit.</summary>
     public int MaxLines { get => _maxLines; set => Set(ref _maxLines, value); }
 
-    /// <summary>What has no room is written smaller before anything of it is left out: for names.</summary>
+    /// <summary>What has no room is written smaller before anything of it is left out: for names, and for everything on a phone.</summary>
     public bool Shrinks { get => _shrinks; set => Set(ref _shrinks, value); }
 
     /// <summary>Something is left out for lack of room, as of the last layout.</summary>

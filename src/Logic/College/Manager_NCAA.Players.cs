@@ -56,21 +56,22 @@ public sealed partial class Manager_NCAA
         GeneretareHighSchoolPlayers();
         InitializeBplayersDataNCAA(college);
         GiveRoles(college);
-        TellOfFreePlaces();
+        TellOfFreePlaces(N_HAPPEN_CHANGETYPE.High);
     }
 
     /// <summary>On the last day on which somebody can still be won without haste, for who has let the summer go by.</summary>
     public IEnumerator RemindOfFreePlaces()
     {
         if (FreePlaces > 0)
-            TellOfFreePlaces();
+            TellOfFreePlaces(N_HAPPEN_CHANGETYPE.Low);
         yield break;
     }
 
-    private void TellOfFreePlaces()
+    /// <param name="change">High for the new class, Low for what is left of the summer.</param>
+    private void TellOfFreePlaces(N_HAPPEN_CHANGETYPE change)
     {
         if (MyCollege is not null)
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_StartSeason_Recruiting, extraData1: $"{FreePlaces}");
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_StartSeason_Recruiting, change, extraData1: $"{FreePlaces}");
     }
 
     private int FreePlaces => MyCollege is not { } team ? 0

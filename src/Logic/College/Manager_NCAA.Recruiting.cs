@@ -59,6 +59,11 @@ public sealed partial class Manager_NCAA
     public float GetRecruitingProgress(CBplayer bplayer, int removedActions) =>
         GetRecruitingStage(bplayer) is < 3 and var stage ? Math.Clamp(GetNCAAPlayerInterestBasedInPerformedActions(bplayer, removedActions) / InterestNeeded[stage], 0, 1) : 0;
 
+    /// <summary>Whose last step is over, so that the next can follow; of several the one whom somebody has dealt with last. Null when all are busy.</summary>
+    public CBplayer? GetWaitingRecruit() => DAO_Team_ncaa_recruiting.Fill().Reverse().Where(step => DataOf(step) is not null)
+        .Select(step => DAO_Bplayer.GetBplayer(step.id_bplayer)).OfType<CBplayer>().Distinct()
+        .FirstOrDefault(player => player.Data.id_team != MyCollege?.id && GetRecruitingStage(player) < 3 && DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) == 0 && PlayerWantsToNegotiate(player.id));
+
     /// <summary>By how far away he lives.</summary>
     public int GetRecruitingCost(CBplayer bplayer, N_NCAA_RECRUITING_ACTIONS action) => DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { } data ? 0 : GetProximity(bplayer) switch
     {
@@ -68,10 +73,10 @@ public sealed partial class Manager_NCAA
     };
 
     /// <summary>What each point costs by which he is too good for the user's college.</summary>
-    private const float InterestPerPoint = 5;
+    private const float InterestPerPoint = 10;
 
-    /// <summary>So much weaker than a squad are those who begin there.</summary>
-    private const float PointsToGrow = 3;
+    /// <summary>So far below the name of a college are those who usually begin there. Less, and weak colleges rule their conference after three summers.</summary>
+    private const float PointsToGrow = 5.5f;
 
     /// <summary>What he thinks of the user's college before anybody talks to him: its name, the way from home, and whether he aims higher.</summary>
     public int GetNCAAPlayerInterestBase(CBplayer bplayer) => GetInterest(bplayer);
@@ -80,26 +85,28 @@ public sealed partial class Manager_NCAA
     public static bool MightCome(CBplayer bplayer) => RecruitingInterest.TypeOf(GetInterest(bplayer)) != N_NCAA_INTEREST_TYPES.VERY_LOW;
 
     /// <inheritdoc cref="GetNCAAPlayerInterestBase"/>
-    public static int GetInterest(CBplayer bplayer) => MyCollege is not { } mine ? 0 : Math.Max(0, 10 * (mine.Data.reputation switch
+    public static int GetInterest(CBplayer bplayer) => GetInterest(bplayer, GetProximity(bplayer));
+
+    private static int GetInterest(CBplayer bplayer, RecruitProximity proximity) => MyCollege is not { } mine ? 0 : Math.Max(0, 10 * (mine.Data.reputation switch
     {
         <= 20 => 1,
         <= 40 => 2,
         <= 60 => 3,
         <= 80 => 4,
         _ => 5,
-    }) + (int)GetProximity(bplayer) - (int)(InterestPerPoint * GetPointsAbove(bplayer, mine)));
+    }) + (int)proximity - (int)(InterestPerPoint * GetPointsAbove(bplayer, mine)));
 
-    /// <summary>Whether he aims higher than the user's college.</summary>
-    public static RecruitAim GetAim(CBplayer bplayer) => MyCollege is not { } mine ? RecruitAim.Ours : GetPointsAbove(bplayer, mine) switch
+    /// <summary>Whether he aims higher than the user's college: what he would think of it from far away.</summary>
+    public static RecruitAim GetAim(CBplayer bplayer) => RecruitingInterest.TypeOf(GetInterest(bplayer, RecruitProximity.FarAway)) switch
     {
-        < 3 => RecruitAim.Ours,
-        < 7 => RecruitAim.Better,
-        _ => RecruitAim.Best,
+        N_NCAA_INTEREST_TYPES.VERY_LOW => RecruitAim.Best,
+        N_NCAA_INTEREST_TYPES.LOW => RecruitAim.Better,
+        _ => RecruitAim.Ours,
     };
 
-    /// <summary>By how much he is already better than a squad of the college's name. Half of that name is its squad's, the other half its league's.</summary>
+    /// <summary>By how much he is better than those who usually begin at a college of that name.</summary>
     private static float GetPointsAbove(CBplayer bplayer, CTEAM college) =>
-        Math.Max(0, DAO_Bplayer.GetBplayerAverageWithoutCurrentState(bplayer) + PointsToGrow - (2 * college.Data.reputation - (DAO_COMPETITION.GetNCAA()?.reputation ?? 0)));
+        Math.Max(0, DAO_Bplayer.GetBplayerAverageWithoutCurrentState(bplayer) + PointsToGrow - DAO_TEAM.GetTeamReputation(college));
 
     public static RecruitProximity GetProximity(CBplayer bplayer)
     {
@@ -126,14 +133,31 @@ public sealed partial class Manager_NCAA
     {
         var steps = DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(bplayer.id);
         var interest = GetTypePlayerInterest(bplayer);
-        return steps.Take(Math.Max(0, steps.Count - removedActions)).Where(step => !step.performed_action).Sum(step => DataOf(step) is not { } data ? 0 : interest switch
-        {
-            N_NCAA_INTEREST_TYPES.VERY_HIGH => data.negotiation_points_very_high,
-            N_NCAA_INTEREST_TYPES.HIGH => data.negotiation_points_high,
-            N_NCAA_INTEREST_TYPES.NORMAL => data.negotiation_points_normal,
-            N_NCAA_INTEREST_TYPES.LOW => data.negotiation_points_low,
-            _ => data.negotiation_points_very_low,
-        });
+        return steps.Take(Math.Max(0, steps.Count - removedActions)).Where(step => !step.performed_action).Sum(step => DataOf(step) is { } data ? GetPoints(data, interest) : 0);
+    }
+
+    private static float GetPoints(CNCAA_RECRUITING_ACTIONS data, N_NCAA_INTEREST_TYPES interest) => interest switch
+    {
+        N_NCAA_INTEREST_TYPES.VERY_HIGH => data.negotiation_points_very_high,
+        N_NCAA_INTEREST_TYPES.HIGH => data.negotiation_points_high,
+        N_NCAA_INTEREST_TYPES.NORMAL => data.negotiation_points_normal,
+        N_NCAA_INTEREST_TYPES.LOW => data.negotiation_points_low,
+        _ => data.negotiation_points_very_low,
+    };
+
+    /// <summary>What an assistant would do next: ask as soon as he will say yes, and before that whatever brings him nearest. None when nothing can be done.</summary>
+    public N_NCAA_RECRUITING_ACTIONS GetAdvisedStep(CBplayer bplayer, bool hasFreeAssistant)
+    {
+        var choices = GetRecruitingChoices(bplayer);
+        var open = choices.Where(choice => choice.IsOpen(action => HasPerform(bplayer, action))).Select(choice => choice.Action).ToList();
+        if (open.Count == 0)
+            return N_NCAA_RECRUITING_ACTIONS.None;
+        var interest = GetTypePlayerInterest(bplayer);
+        float Points(N_NCAA_RECRUITING_ACTIONS action) => DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is { } data ? GetPoints(data, interest) : 0;
+        bool CanBeDone(N_NCAA_RECRUITING_ACTIONS action) => hasFreeAssistant || DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { needs_assistant: true };
+        var decision = choices[^1].Action;
+        bool saysYes = GetNCAAPlayerInterestBasedInPerformedActions(bplayer, 0) + Points(decision) >= InterestNeeded[GetRecruitingStage(bplayer)];
+        return open.Contains(decision) && saysYes ? decision : open.Where(action => action != decision && CanBeDone(action)).DefaultIfEmpty(open[^1]).MaxBy(Points);
     }
 
     /// <summary>Null for the opening of the talks.</summary>
@@ -157,6 +181,9 @@ public sealed partial class Manager_NCAA
     public void ConfirmCurrentNegotiation(CBplayer bplayer, CTeam_ncaa_recruiting negotiation, N_NCAA_RECRUITING_ACTIONS action, int cost, CEmployee? assistant)
     {
         AddStep(bplayer.id, action, Yesterday, assistant?.id ?? negotiation.id_employee);
+        // Who goes on has heard what the last step has brought.
+        foreach (var report in DAO_Mail.Fill().Where(mail => !mail.read && mail.id_bplayer == bplayer.id && mail.Data?.n_happen_event == (short)N_HAPPEN_EVENT.MyTeam_NCAA_Assistant_Return))
+            report.UpdateRead(true);
         if (cost != 0)
             manager_Finances.AddExpenseCollege(cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense);
     }

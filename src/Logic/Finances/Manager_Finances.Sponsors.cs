@@ -136,10 +136,6 @@ public sealed partial class Manager_Finances
             init_date = DAO_Save_game.GetCurrentDate(),
         };
         DAO_Insert.Finances_sponsor(contract);
-        // The player's main sponsor no longer looks for a club.
-        if (team == DAO_TEAM.GetMyTeam())
-            foreach (var offer in DB.Finances_sponsor.WithId_sponsor(sponsor.id).Where(row => row.id_team == 0).ToList())
-                DAO_Delete.Finances_sponsor(offer);
         return contract;
     }
 

@@ -58,6 +58,13 @@ public sealed partial class Manager_Market
         return true;
     }
 
+    /// <summary>Why the user cannot take him today, as the key of a text; null when he can, or need not before next season.</summary>
+    public static string? GetHurdle(CMarket_offer agreed) =>
+        agreed.n_market_offer_type == (short)N_MARKET_OFFER_TYPE.NextYear ? null
+        : DAO_Bplayer.GetBplayer(agreed.id_bplayer) is { } player && DAO_TEAM.CanTeamAddNewBplayer(agreed.id_team_request, player.Data.junior) is (false, var full) ? full
+        : IsLoan(agreed) && DAO_TEAM.CanTeamLoanBplayer_In(agreed.id_team_request) is (false, var borrowed) ? borrowed
+        : null;
+
     /// <summary>A college player joins a professional club. His college can't keep him, however few stay behind.</summary>
     /// <returns>False when the club has no place for him; the offer is gone either way.</returns>
     public bool Transfer_NCAAFinishAcceptedOffer(CMarket_offer transfer)
@@ -113,9 +120,11 @@ public sealed partial class Manager_Market
             : !IsTransfer(transfer) || manager_Finances.AddExpenseSignPlayer(transfer.team_offer, transfer.salary);
         if (!isPaid && !player.Data.temporal_ascension)
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_Budget;
-        manager_User.UpdateCurrentUserSigns(transfer.team_offer);
         if (IsTransfer(transfer))
+        {
+            manager_User.UpdateCurrentUserSigns(transfer.team_offer);
             manager_Finances.CompareWithRecord(player.id, transfer.team_offer);
+        }
         if (isJunior && player.Data.progression == 99)
             Achievements.UnlockAchievement(Achievements.KEY_INFINITE_PROGRESSION);
         if (DAO_TEAM.IsNCAATeam(mine))
@@ -202,8 +211,8 @@ public sealed partial class Manager_Market
     {
         GenerateNewBplayerTransferRegistry(transfer);
         DAO_Delete.Market_offer(transfer);
-        CheckDuplicatedRoles((N_BPLAYER_ROLE)transfer.n_bplayer_role, player, club, isJunior);
-        CheckDuplicatedPositions(player.Position, player, club, isJunior);
+        var heard = CheckDuplicatedRoles((N_BPLAYER_ROLE)transfer.n_bplayer_role, player, club, isJunior);
+        CheckDuplicatedPositions(player.Position, player, club, isJunior, heard);
         if (IsLoan(transfer) || IsTransfer(transfer))
             manager_Happens.TriggerHappen(IsLoan(transfer) ? N_HAPPEN_EVENT.Player_Loan : N_HAPPEN_EVENT.Player_Transfer, id_bplayer: player.id, id_other_team: club.id);
         AnalyticsTracker.TrackEvent(AnalyticsCategoty.Market, $"{transfer.n_market_offer_type}", $"Player id: {player.id}", 1);

@@ -65,27 +65,30 @@ public sealed partial class Manager_Market
     }
 
     /// <summary>One of those whose role the newcomer takes trusts his team-mates less.</summary>
-    public void CheckDuplicatedRoles(N_BPLAYER_ROLE role, CBplayer player, CTEAM team, bool isJunior)
+    /// <returns>Him; null when nobody minds.</returns>
+    public CBplayer? CheckDuplicatedRoles(N_BPLAYER_ROLE role, CBplayer player, CTEAM team, bool isJunior)
     {
         if (isJunior || !DAO_Bplayer_contract.IsRoleBetterOrEqualThan(role, N_BPLAYER_ROLE.Starter))
-            return;
+            return null;
         var sharing = DAO_Bplayer_contract.GetBPlayersFromTeamByRole(team.id, role, false).ConvertAll(contract => DAO_Bplayer.GetBplayer(contract.id_bplayer)!);
         int excess = sharing.Count - DAO_Bplayer_contract.GetMaxPlayersPerRole(role);
-        if (excess <= 0 || !LoseTrust(sharing, player, excess > 1, out _))
-            return;
+        if (excess <= 0 || !LoseTrust(sharing, player, excess > 1, out var hurt))
+            return null;
         if (team.id == DAO_TEAM.GetMyTeam()?.id)
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole, N_HAPPEN_CHANGETYPE.Low, Random.Pick(sharing).id);
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole, N_HAPPEN_CHANGETYPE.Low, hurt.id);
+        return hurt;
     }
 
     /// <summary>The same where four or more play at his position.</summary>
-    public void CheckDuplicatedPositions(N_BPLAYER_POSITION position, CBplayer player, CTEAM team, bool isJunior)
+    /// <param name="heard">He has complained about the newcomer already, and does not write twice.</param>
+    public void CheckDuplicatedPositions(N_BPLAYER_POSITION position, CBplayer player, CTEAM team, bool isJunior, CBplayer? heard)
     {
         if (isJunior)
             return;
         var sharing = DAO_Bplayer.GetPlayersFromTeamByPosition(team.id, position, false);
         if (sharing.Count < CrowdedPosition || !LoseTrust(sharing, player, sharing.Count > CrowdedPosition, out var hurt))
             return;
-        if (team.id == DAO_TEAM.GetMyTeam()?.id)
+        if (team.id == DAO_TEAM.GetMyTeam()?.id && hurt != heard)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SamePosition, N_HAPPEN_CHANGETYPE.Low, hurt.id);
     }
 

@@ -2,32 +2,32 @@ using static Benchside.Simulator.CEnums;
 
 namespace Benchside.Logic;
 
-/// <summary>What a key moment is about, in the words of the coach.</summary>
+/// <summary>A key moment in the words of the assistant.</summary>
 public static class KeySituationText
 {
-    public static string Of(THighlightRule rule) => string.Join("  ·  ", Conditions(rule).Distinct());
-
-    private static IEnumerable<string> Conditions(THighlightRule rule)
+    /// <summary>What has happened.</summary>
+    public static string Title(THighlightRule rule)
     {
-        foreach (var condition in rule.conditions)
+        var player = SIMULATOR_LINKER.GetPlayerInFoulTrouble();
+        return LocaleManager.getLiteral("_ui_simulator_key_condition_" + Topic(rule), new Dictionary<string, string>
         {
-            if (condition.period != EPeriod.ANY_PERIOD)
-                yield return Condition(Shown(condition.period).ToString());
-            if (condition.currentResult == ECurrentResult.PLAYER_FAULTS && SIMULATOR_LINKER.GetPlayerInFoulTrouble() is { } player)
-                yield return $"{Condition(condition.currentResult.ToString())}: {RichText.Escape(player.wsApodo)} ({LocaleManager.formatNumber(player.GetEstadistica().GetPersonales())})";
-            else if (condition.currentResult != ECurrentResult.ANY_RESULT)
-                yield return Condition(condition.currentResult.ToString());
-        }
+            ["bplayer_name"] = RichText.Escape(player?.wsApodo),
+            ["num"] = LocaleManager.formatNumber(player?.GetEstadistica().GetPersonales() ?? 0),
+        });
     }
 
-    private static string Condition(string name) => LocaleManager.getLiteral("_ui_simulator_key_condition_" + name.ToLowerInvariant());
-
-    /// <summary>A match of two halves has no quarters to speak of.</summary>
-    private static EPeriod Shown(EPeriod period) => SIMULATOR.numQuartersMatch != 2 ? period : period switch
+    /// <summary>The score, and what there is to decide.</summary>
+    public static string Question(THighlightRule rule)
     {
-        EPeriod.QUARTER_2 => EPeriod.QUARTER_1,
-        EPeriod.QUARTER_3 or EPeriod.QUARTER_4 => EPeriod.QUARTER_2,
-        EPeriod.FIRST_3_QUARTERS => EPeriod.FIRST_HALF,
-        _ => period,
-    };
+        int lead = SIMULATOR.PLAY_MATCH.getAdvantageOfTeam(SIMULATOR_LINKER.GetMyEquipo());
+        string score = lead > 0 ? "leading" : lead < 0 ? "trailing" : "equal";
+        return $"{LocaleManager.getLiteral("_ui_simulator_key_condition_" + score, "num", LocaleManager.formatNumber(Math.Abs(lead)))} {LocaleManager.getLiteral("_ui_simulator_key_question_" + Topic(rule))}";
+    }
+
+    /// <summary>The first condition says what the moment is about.</summary>
+    private static string Topic(THighlightRule rule)
+    {
+        var (period, result) = rule.conditions[0];
+        return (period == EPeriod.ANY_PERIOD ? result.ToString() : period.ToString()).ToLowerInvariant();
+    }
 }

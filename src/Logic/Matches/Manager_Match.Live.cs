@@ -8,6 +8,9 @@ public sealed partial class Manager_Match
 {
     private Module_Audio.Simulator_Intensity currentIntensity;
 
+    /// <summary>Players of the user who have to leave the court. An attack is played before it is told: he hears of them when he has seen the foul.</summary>
+    private readonly Queue<clsJugador> sentOff = [];
+
     /// <summary>A period is being played.</summary>
     public bool isPlayingLiveMatch { get; private set; }
 
@@ -197,6 +200,7 @@ public sealed partial class Manager_Match
         yield return null;
         bool isWell = SIMULATOR_LINKER.StartQuarter();
         live.IsQuarterEnd = false;
+        sentOff.Clear();
         EventManager.TriggerEvent(new GameEvent_Match_QuarterStart());
         bool goesOn = isWell && SIMULATOR_LINKER.StepQuarterPlay(false);
         live.AddPendingComments(SIMULATOR_LINKER.GetPendingComments());
@@ -236,7 +240,7 @@ public sealed partial class Manager_Match
         SIMULATOR_LINKER.GetPlayMatchChapas()?.tiempoReal = live.RealTime;
         if (live.NextCommentTime < live.RealTime)
             live.ParseAllPendingComments(live.RealTime, ShowComment);
-        if (live.FirstPendingComment is not null || CheckHighlightRules())
+        if (live.FirstPendingComment is not null || AskForReplacement() || CheckHighlightRules())
             return true;
         bool goesOn = PlayAttack(live, false);
         if (!goesOn)
@@ -247,7 +251,7 @@ public sealed partial class Manager_Match
     /// <inheritdoc cref="MatchStepPlay_Live"/>
     private bool MatchStepPlay_ForceEnd(LiveMatchHandle live)
     {
-        if (CheckHighlightRules())
+        if (AskForReplacement() || CheckHighlightRules())
             return true;
         bool goesOn = PlayAttack(live, true);
         live.ParseAllPendingComments(float.PositiveInfinity, ShowComment);
@@ -297,7 +301,7 @@ public sealed partial class Manager_Match
             return;
         PauseMatch(true);
         CurrentLiveMatch?.TellClocks();
-        Ask("dead_time", UI_POPUP.SimulatorTactics, null, isYes =>
+        Ask($"{Text("dead_time_title")}: {RichText.Escape(SIMULATOR.PLAY_MATCH.LastDeadTimeTeam?.sNombre)}", Text("dead_time_desc"), UI_POPUP.SimulatorTactics, isYes =>
         {
             if (isYes)
                 module_Popups!.ShowPopup_SimulatorTactics(_ => PlayMatch_FromPause());
@@ -312,26 +316,35 @@ public sealed partial class Manager_Match
         {
             case THighlightRule rule:
                 PauseMatch(true);
-                Ask("key_situation", UI_POPUP.SimulatorKeySituations, null, isYes =>
+                Ask(KeySituationText.Title(rule), KeySituationText.Question(rule), UI_POPUP.SimulatorKeySituations, isYes =>
                 {
                     if (isYes)
                         module_Popups!.ShowPopup_SimulatorKeySituation(rule, null);
                     else
                         HighlightSituation_Resolve(rule, null);
-                }, about: KeySituationText.Of(rule) + ". ");
+                });
                 break;
             case clsJugador player:
-                PauseMatch(true);
-                Ask("expulsion", UI_POPUP.SimulatorSubstitutions, player.wsApodo, isYes =>
-                {
-                    if (isYes)
-                        module_Popups!.ShowPopup_SimulatorSubstitutions(hasChanged => Replace(player, hasChanged), player.lID);
-                    else
-                        Replace(player, false);
-                });
+                sentOff.Enqueue(player);
                 break;
         }
         CurrentLiveMatch?.TellClocks();
+    }
+
+    /// <returns>True when somebody has to leave the court: play waits.</returns>
+    private bool AskForReplacement()
+    {
+        if (!sentOff.TryDequeue(out var player))
+            return false;
+        PauseMatch(true);
+        Ask(Text("expulsion_title"), Text("expulsion_desc", player.wsApodo), UI_POPUP.SimulatorSubstitutions, isYes =>
+        {
+            if (isYes)
+                module_Popups!.ShowPopup_SimulatorSubstitutions(hasChanged => Replace(player, hasChanged), player.lID);
+            else
+                Replace(player, false);
+        });
+        return true;
     }
 
     /// <param name="hasChosen">The user has named the substitute himself.</param>
@@ -342,17 +355,17 @@ public sealed partial class Manager_Match
         PlayMatch_FromPause();
     }
 
+    private static string Text(string key, string? bplayer_name = null) =>
+        LocaleManager.getLiteral("_ui_simulator_popup_" + key, "bplayer_name", RichText.Escape(bplayer_name));
+
     /// <summary>Asks the user in a popup; where there is none to decide in, the answer is no.</summary>
     /// <param name="decision">The popup that follows a yes.</param>
-    /// <param name="bplayer_name">Of whom the question speaks; null for nobody.</param>
-    /// <param name="about">What stands before the question.</param>
-    private void Ask(string topic, UI_POPUP decision, string? bplayer_name, Action<bool> onAnswer, string about = "")
+    private void Ask(string title, string message, UI_POPUP decision, Action<bool> onAnswer)
     {
-        if (module_Popups?.HasPopup(decision) is not true)
-            onAnswer(false);
+        if (module_Popups?.HasPopup(decision) is true)
+            module_Popups.ShowPopup_SimulatorConfirmation(title, message, onAnswer);
         else
-            module_Popups.ShowPopup_SimulatorConfirmation(LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_title"),
-                about + LocaleManager.getLiteral($"_ui_simulator_popup_{topic}_desc", new Dictionary<string, string> { ["bplayer_name"] = bplayer_name ?? "" }), onAnswer);
+            onAnswer(false);
     }
 
     /// <summary>Only who watches in real time hears the court.</summary>

@@ -100,6 +100,7 @@ public sealed partial class Manager_CreateGame : Manager_Base
                 DAO_Competition_phase.GetFirstPhaseFromCompetition(competition.id)?.UpdateIs_active(true);
         SetPlayablesContinentals();
         yield return GenerateWorld();
+        Manager_Employees.RememberPredecessor(DAO_Save_game.GetCurrentSavegame()!.id_team);
 
         managerUser.ResetUserStatsSeason();
         managerUser.UpdateCurrentUserRanking(managerUser.CalculateCurrentUserRanking());

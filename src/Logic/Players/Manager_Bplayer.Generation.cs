@@ -85,9 +85,9 @@ public sealed partial class Manager_Bplayer
     {
         float reputation = DAO_COMPETITION.GetCompetition(CollegeCompetition)?.reputation ?? 0;
         var player = GenerateBplayer_Base(0, position, UnitedStates, Kind.HighSchool);
-        float low = Math.Clamp(reputation - 1.5f * Balance(N_BALANCE_KEY.Bplayer_Generation_AverageDispersionLeft), 40, 95);
+        float low = Math.Clamp(reputation - 2.5f * Balance(N_BALANCE_KEY.Bplayer_Generation_AverageDispersionLeft), 40, 95);
         float high = Math.Clamp(reputation + Balance(N_BALANCE_KEY.Bplayer_Generation_AverageDispersionRight) - 1, 40, 95);
-        GenerateBplayer_SetStatValues(player.Data, position, low + (high - low) * MathF.Pow(Random.NextSingle(), 3));
+        GenerateBplayer_SetStatValues(player.Data, position, low + (high - low) * MathF.Pow(Random.NextSingle(), 1.5f));
         GenerateBplayer_Progression(player.Data, (int)reputation, Random.NextDouble() < reputation / 100 * 0.05, false);
         player.Data_NCAA?.UpdateId_ncaa_conference(conference);
         return player;

@@ -62,23 +62,39 @@ public sealed partial class Manager_Bplayer
                 }
             yield return null;
         }
+        // Whoever holds the record of his club did it in one of his own matches.
+        foreach (var best in DAO_Team_achievement_historical_stat.GetAllHistoric_ByAllTime(true))
+            if (DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(best.id_bplayer, (BplayerStatType)best.n_bplayer_stat_type, true) is { } own && own.record_value < best.value_stat)
+                Place(own, best.value_stat, new DateTime(int.Parse(best.season![..4]) + 1, 6, 30), RivalsOf(best.id_team, leagues));
     }
 
     /// <summary>The best evening of his best season, against a club of that league.</summary>
     /// <param name="leagues">The clubs that have been looked up, by one of them.</param>
     private void Remember(CStats_historic_bplayer record, CBplayer_stats_history season, BplayerStatType stat, Dictionary<long, List<CTEAM>> leagues)
     {
-        if (!leagues.TryGetValue(season.id_team, out var rivals))
-            leagues[season.id_team] = rivals = DAO_COMPETITION.GetCompetitionByTeamAndType(season.id_team, N_COMPETITION_TYPE.League, false) is { } league
-                ? DAO_TEAM.GetTeamsFromCompetition(league.id, false).FindAll(team => team.id != season.id_team) : [];
         float usual = Usual(season, stat);
-        if (rivals.Count == 0 || usual <= 0)
+        if (usual <= 0)
             return;
         // Points come in twos and threes, so they spread more than rebounds.
         float spread = stat is Score or Performance_Index_Rating ? 2.6f : 1.2f;
-        record.UpdateRecord_value((short)MathF.Ceiling(usual + BestEvening * Random.Next(0.85f, 1.15f) * MathF.Sqrt(usual * spread)));
-        record.UpdateRecord_date(season.season.AddDays(-Random.Next(60, 260)));
+        Place(record, (short)MathF.Ceiling(usual + BestEvening * Random.Next(0.85f, 1.15f) * MathF.Sqrt(usual * spread)), season.season, RivalsOf(season.id_team, leagues));
+    }
+
+    private void Place(CStats_historic_bplayer record, short value, DateTime seasonEnd, List<CTEAM> rivals)
+    {
+        if (rivals.Count == 0)
+            return;
+        record.UpdateRecord_value(value);
+        record.UpdateRecord_date(seasonEnd.AddDays(-Random.Next(60, 260)));
         record.UpdateId_team_rival(rivals[Random.Next(rivals.Count)].id);
+    }
+
+    private static List<CTEAM> RivalsOf(long id_team, Dictionary<long, List<CTEAM>> leagues)
+    {
+        if (!leagues.TryGetValue(id_team, out var rivals))
+            leagues[id_team] = rivals = DAO_COMPETITION.GetCompetitionByTeamAndType(id_team, N_COMPETITION_TYPE.League, false) is { } league
+                ? DAO_TEAM.GetTeamsFromCompetition(league.id, false).FindAll(team => team.id != id_team) : [];
+        return rivals;
     }
 
     /// <summary>What he averaged; of his shots only the points are known.</summary>

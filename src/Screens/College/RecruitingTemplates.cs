@@ -19,10 +19,17 @@ public static class RecruitingTemplates
         return new UIPopup_Junior_Negotiation { Parts = parts, Button_Close = parts.Close }.On(Popup(parts));
     }
 
+    /// <summary>What a college can still do this summer.</summary>
+    public static Component MeansLeft()
+    {
+        var (places, points) = (Text(style: "soft"), Text(style: "strong"));
+        return new UIFillData_Team_Recruiting { Text_Places = places, Text_PointsLeft = points }.On(Row(24, places, points));
+    }
+
     private static Panel Popup(RecruitingParts parts)
     {
         static Panel Fact(string key, Component value) => Column(4, Text(key, "note"), value);
-        static Panel Known(string key, Component value) => Column(6, Text(key, "caption"), value.Left());
+        static Panel Known(string key, Component value) => Column(6, Theme.IsHandheld ? Paragraph(key, "caption") : Text(key, "caption").Shrinking(), value.Left());
         var (photo, name, age, first, second, flag) = (PlayerPieces.Photo(64), Text(style: "title"), Text(style: "soft"), PlayerPieces.Position(), PlayerPieces.Position(), PlacePieces.Flag());
         var player = Row(16, photo, Column(6, name, Row(10, first, second, flag, age)).Grow());
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, UIPart_FirstPos = first, UIPart_SecondPos = second, bPlayer_Country = flag }.On(player);

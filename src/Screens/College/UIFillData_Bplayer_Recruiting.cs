@@ -7,25 +7,32 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
 
     public bool AutoFill { get; init; } = true;
 
-    /// <summary>How near he lives; after some research, where.</summary>
+    /// <summary>How near he lives.</summary>
     public Text? Text_Home { get; init; }
 
     /// <summary>What kind of college he wants, beside the player's.</summary>
     public Text? Text_Aim { get; init; }
 
-    /// <summary>Which decision he comes to next.</summary>
+    /// <summary>Which decision he comes to next, and how long the assistant is still with him.</summary>
     public Text? Text_Talks { get; init; }
 
     public void FillData(CBplayer? bplayer)
     {
-        Text_Home?.Value = bplayer is null ? "" : Home(bplayer);
+        Text_Home?.Value = bplayer is null ? "" : Distance(bplayer);
         ShowAim(bplayer is null ? null : Manager_NCAA.GetAim(bplayer));
-        Text_Talks?.Value = bplayer is null || !DAO_Team_ncaa_recruiting.PlayerHasRecruitingNegotiation(bplayer.id) ? "-" : LocaleManager.getLiteral(manager_NCAA.GetRecruitingStage(bplayer) switch
+        Text_Talks?.Value = bplayer is null || DAO_Team_ncaa_recruiting.CountSteps(bplayer.id) == 0 ? "-" : Talks(bplayer);
+    }
+
+    private string Talks(CBplayer bplayer)
+    {
+        string decision = LocaleManager.getLiteral(manager_NCAA.GetRecruitingStage(bplayer) switch
         {
             0 => "_ui_recruiting_stage_contact",
             1 => "_ui_recruiting_stage_visit",
             _ => "_ui_recruiting_stage_scholarship",
         });
+        int days = DAO_Team_ncaa_recruiting.GetDaysUntilReport(bplayer.id);
+        return days == 0 ? decision : $"{decision} · {days} {LocaleManager.Plural("_ui_common_day", "_ui_common_days", days)}";
     }
 
     private void ShowAim(RecruitAim? aim)
@@ -40,11 +47,14 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
         Text_Aim?.Colour = aim switch { RecruitAim.Ours => "good", RecruitAim.Better => "fair", _ => "bad" };
     }
 
-    private static string Home(CBplayer bplayer) => DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research) ? Manager_NCAA.GetHomeName(bplayer)
-        : LocaleManager.getLiteral(Manager_NCAA.GetProximity(bplayer) switch
-        {
-            RecruitProximity.SameConference => "_ui_recruiting_home_near",
-            RecruitProximity.SameRegion => "_ui_recruiting_home_region",
-            _ => "_ui_recruiting_home_far",
-        });
+    /// <summary>Where he lives; before any research, only how near.</summary>
+    public static string Home(CBplayer bplayer) =>
+        DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research) ? Manager_NCAA.GetHomeName(bplayer) : Distance(bplayer);
+
+    private static string Distance(CBplayer bplayer) => LocaleManager.getLiteral(Manager_NCAA.GetProximity(bplayer) switch
+    {
+        RecruitProximity.SameConference => "_ui_recruiting_home_near",
+        RecruitProximity.SameRegion => "_ui_recruiting_home_region",
+        _ => "_ui_recruiting_home_far",
+    });
 }

@@ -34,7 +34,7 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
             data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_Juniors.GetRecruitingCost(bplayer, choice.Action), HasDone(choice.Action), choice.IsOpen(HasDone), () => Confirm(choice.Action));
     })];
 
-    protected override (string? Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown() =>
+    protected override (string Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown() =>
         (DAO_COUNTRY.GetCountryName(DAO_COUNTRY.GetCOUNTRY(bplayer.id_country)), KnowsInterest ? manager_Juniors.GetPlayerInterestText(bplayer) : null, manager_Juniors.GetTypePlayerInterest(bplayer));
 
     private string? DiscoveryOf(N_JUNIOR_RECRUIT_ACTIONS action) => action switch

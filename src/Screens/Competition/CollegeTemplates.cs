@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 /// <summary>The national ranking of the colleges, and the opponents that they choose themselves.</summary>
 public static class CollegeTemplates
 {
-    private static readonly Flow Columns = Flow.Columns(44, 34, 0, 230, 80, 80, 30, 210, 80);
+    private static Flow Columns => Theme.IsHandheld ? Flow.Columns(40, 34, 0, 150, 64, 74, 28, 170, 70) : Flow.Columns(44, 34, 0, 230, 80, 80, 30, 210, 80);
 
     public static UICompetition Ranking()
     {
@@ -67,6 +67,8 @@ public static class CollegeTemplates
             Text_Lose = defeat.Value,
         }.On(Box("inset", Flow.Column, season.Row, win.Row, defeat.Row));
         return new UIPopup_NCAA_SelectTeam { Button_Close = close, Button_Select_Conference_NCAA = conference, teamListSection = teams, uiPart_Slider_March_Madness = points, Button_Confirmation = confirm }
-            .On(ShellTemplates.Popup(620, Engine.Build.Row(12, Text("_ui_schedule_opponent", "title").Grow(), close), conference.Left(), teams.Size(0, 400), points, confirm.Right()));
+            .On(Theme.IsHandheld
+                ? ShellTemplates.Popup(1000, Engine.Build.Row(12, Text("_ui_schedule_opponent", "title").Grow(), close), Engine.Build.Row(16, Column(12, conference.Left(), points).Top().Grow(), teams.Size(0, 320).Grow()), confirm.Right())
+                : ShellTemplates.Popup(620, Engine.Build.Row(12, Text("_ui_schedule_opponent", "title").Grow(), close), conference.Left(), teams.Size(0, 400), points, confirm.Right()));
     }
 }

@@ -11,7 +11,7 @@ public static class StatisticsTemplates
         [BplayerStatType.Performance_Index_Rating, BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Steals, BplayerStatType.Blocks];
 
     private static Flow Columns => Theme.IsHandheld
-        ? Flow.Columns([28, .. PhaseStatsColumn.All.Select(column => column.Width switch { 0 => -140f, > 100 => -110f, _ => 40f })])
+        ? Flow.Columns([28, .. PhaseStatsColumn.All.Select(column => column.Width switch { 0 => 0, > 100 => 56, _ => 44f })])
         : Flow.Columns([44, .. PhaseStatsColumn.All.Select(column => column.Width)]);
 
     public static UICompetition Stats() => Stats(false);
@@ -97,7 +97,7 @@ public static class StatisticsTemplates
             TAP_Text = numbers[9],
             VAL_Text = numbers[10],
         };
-        var row = Box("row", Columns, [photo, name, TeamPieces.Line(true, "table", 22), Stack(position.Middle()), .. numbers]).Size(0, 42);
+        var row = Box("row", Columns, [photo, name, Theme.IsHandheld ? TeamPieces.Shield().Middle() : TeamPieces.Line(true, "table", 22), Stack(position.Middle()), .. numbers]).Size(0, 42);
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, UIPart_FirstPos = position }.On(row);
         stats.On(row);
         return new UIPart_Competition_MoreStats_List_Row { Part_PhaseStats = stats }.On(row);

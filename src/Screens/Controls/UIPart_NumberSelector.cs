@@ -99,7 +99,6 @@ public sealed class UIPart_NumberSelector : VarnoBehaviour
 
     private void ShowState(bool isEnabled)
     {
-        Object.Opacity = isEnabled ? 1 : 0.3f;
         Button_Previous.Object.Visible = Button_Next.Object.Visible = isEnabled;
         if (Input_Number is not null)
             Input_Number.IsInteractable = isEnabled;
@@ -119,7 +118,7 @@ public sealed class UIPart_NumberSelector : VarnoBehaviour
 
     private void FormatText() => Input_Number?.SetQuietly(Enabled || showValueWhenDisabled ? Written() : "-");
 
-    private string Written() => suffix == LocaleManager.MoneySymbol ? LocaleManager.formatMoney(val) : $"{LocaleManager.formatNumber(val)} {suffix}";
+    private string Written() => suffix == LocaleManager.MoneySymbol ? LocaleManager.formatMoney(val) : LocaleManager.formatNumber(val) + (suffix == "%" ? suffix : " " + suffix);
 
     /// <summary>Nothing is redrawn while the player types.</summary>
     private void Read(string text)

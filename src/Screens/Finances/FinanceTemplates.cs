@@ -10,7 +10,8 @@ public static class FinanceTemplates
     private const int SeasonsAhead = 5;
 
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
-    private static readonly Flow TVColumns = Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
+
+    private static Flow TVColumns => Theme.IsHandheld ? Flow.Columns(0, 90, 60, 80, 66, 74, 70, 66, 66, 114) : Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
 
     public static UIFinances Summary() => Summary(Header());
 
@@ -64,10 +65,13 @@ public static class FinanceTemplates
     private static UIPart_Finances_NBA_Summary SalaryCap()
     {
         // In the colour of its mark.
-        static Panel Limit(string key, Colour mark, Text value, Text gap) => Column(4, Text(key, "caption", mark), Row(12, value, gap));
+        static Panel Limit(string key, Colour mark, Text value, Text gap) => Theme.IsHandheld ? Column(4, Text(key, "note", mark), value, gap) : Column(4, Text(key, "caption", mark), Row(12, value, gap));
+        static Panel Fact(string key, Text value) => Theme.IsHandheld ? Column(4, Text(key, "note"), value).Top() : FinanceTemplates.Fact(key, value);
         var (scale, payroll, cap, capGap, apron, apronGap, staff, money) = (new PayrollScale(), Text(style: "number"), Text(style: "title"), Text(style: "name"), Text(style: "title"), Text(style: "name"), Text(style: "title"), Text(style: "title"));
         var seasons = Enumerable.Range(0, SeasonsAhead).Select(_ => (Name: Text(style: "caption"), Salaries: Text(style: "name"))).ToArray();
-        var future = Row(40, [Text("_ui_finances_NBA_next_season_salaries", "soft"), .. seasons.Select(season => Row(10, season.Name, season.Salaries).Grow())]);
+        var title = Text("_ui_finances_NBA_next_season_salaries", "soft");
+        var future = Theme.IsHandheld ? Column(4, title, Row(8, [.. seasons.Select(season => Column(0, season.Name, season.Salaries).Grow())]))
+            : Row(40, [title, .. seasons.Select(season => Row(10, season.Name, season.Salaries).Grow())]);
         new UIFinances_Summary_NBA_Next_Seasons_Texts { Text_Seasons = [.. seasons.Select(season => season.Name)] }.On(future);
         new UIFillData_Team_Squad_Total_Salaries { Text_Salaries = [.. seasons.Select(season => season.Salaries)] }.On(future);
         var exceptions = Button(null, "quiet", "question").Explained("_ui_popup_info_exceptions_information");
@@ -75,7 +79,7 @@ public static class FinanceTemplates
         {
             Scale = scale, Button_Exceptions = exceptions, Text_Salaries_Players = payroll, Text_Salary_Cap = cap, Text_Salary_Gap = capGap, Text_Salary_Apron = apron, Text_Apron_Gap = apronGap, Text_Salaries_Employees = staff, Text_Money = money,
         }.On(Box("card", Flow.Column,
-            Row(24, Fact("_ui_home_salaries_players", payroll).Grow(), Limit("_ui_finances_NBA_salary_limit", "text", cap, capGap).Grow(1.3f), Limit("_ui_finances_NBA_apron", "bad", apron, apronGap).Grow(1.3f),
+            Row(Theme.IsHandheld ? 14 : 24, Fact("_ui_home_salaries_players", payroll).Grow(), Limit("_ui_finances_NBA_salary_limit", "text", cap, capGap).Grow(1.3f), Limit("_ui_finances_NBA_apron", "bad", apron, apronGap).Grow(1.3f),
                 Fact("_ui_home_salaries_staff", staff).Grow(), Fact(IsSimple ? "_ui_finances_NBA_room_money" : "_ui_finances_capital", money).Grow(), exceptions),
             scale.On(Stack()), future));
     }
@@ -88,7 +92,7 @@ public static class FinanceTemplates
         var (week, previous, next, mode, chart) = (Text(style: "title"), Button(null, "quiet", "left"), Button(null, "quiet", "right"), Button("_ui_finances_view_season_mode"), Chart());
         new UIPart_Finances_NavBar_Weeks { Text_Week = week, Button_Previous_Week = previous, Button_Next_Week = next, Button_SeasonMode = mode }.On(week);
         new UIPart_Finances_Summary_Graphic { Chart = chart }.On(chart);
-        return Box("card", Flow.Column, Row(12, Text("_ui_finances_result_by_week", "caption"), Space(), previous, week, next, mode), chart.Grow()).Grow();
+        return Box("card", Flow.Column, Row(12, Text("_ui_finances_result_by_week", "caption"), Space(), previous, week, next, mode), (Theme.IsHandheld ? Stack(chart).Pad((0, 0, 16, 0)) : (Component)chart).Grow()).Grow();
     }
 
     private static UIPart_Finances_Transactions Transactions(string title, bool isIncome, int columns, FinanceLine[] lines)
@@ -144,7 +148,7 @@ public static class FinanceTemplates
 
     /// <param name="cells">Those of all competitions.</param>
     private static Panel TVLine(string style, bool isNBA, params Component?[] cells) =>
-        isNBA ? Box(style, TVColumnsNBA, [.. cells[..4], cells[6], cells[^1]]) : Box(style, TVColumns, cells);
+        isNBA ? Box(style, TVColumnsNBA, [.. cells[..4], cells[6], cells[^1]]) : Box(style, TVColumns, [Theme.IsHandheld ? cells[0]?.Hidden() : cells[0], .. cells[1..]]);
 
     private static UIFinances Televisions(bool isNBA)
     {
@@ -154,13 +158,15 @@ public static class FinanceTemplates
         {
             Text Named(N_COMPETITION_TYPE type)
             {
-                var text = Text(style: "head").Aligned(Align.End);
+                var text = Head("");
                 heads[type] = [.. heads.GetValueOrDefault(type, []), text];
                 return text;
             }
-            static Text Head(string key) => Text(key, "head").Aligned(Align.End);
-            return TVLine("head", isNBA, Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(N_COMPETITION_TYPE.SuperCup), Named(N_COMPETITION_TYPE.Cup), Head("_ui_finances_playoffs"),
+            // A phone breaks long names.
+            static Text Head(string key) => (Theme.IsHandheld ? Paragraph(key, "note") : Text(key, "head").Shrinking()).Aligned(Align.End);
+            var line = TVLine("head", isNBA, Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(N_COMPETITION_TYPE.SuperCup), Named(N_COMPETITION_TYPE.Cup), Head("_ui_finances_playoffs"),
                 Named(N_COMPETITION_TYPE.ContinentalThird), Named(N_COMPETITION_TYPE.ContinentalSecondary), Named(N_COMPETITION_TYPE.ContinentalPrimary), Text());
+            return line.Size(0, Theme.IsHandheld ? 66 : 0);
         }
         var (contract, nothing) = (TVRow(null, isNBA), Paragraph("_ui_finances_no_television", "soft"));
         var offers = List<CFinances_television_offer, UIPart_TV>(new("television", () => TVRow("_ui_finances_sign", isNBA)), (row, offer) => row.Setup(offer, binder.Sign), 60, empty: "_ui_finances_no_offers");

@@ -42,12 +42,12 @@ public sealed class UIPart_TV : VarnoBehaviour
         var channel = DAO_TELEVISION.GetTELEVISION(offer.id_television);
         Text_TV_Name.Value = channel?.name;
         manager_Images.SetTelevisionLogo(Image_TV_Logo, channel);
-        Text_Basic_Investment.Value = LocaleManager.formatMoney(offer.basic_investment);
+        Text_Basic_Investment.Value = Money(offer.basic_investment);
         Text_Contract_Duration.Value = FinanceTexts.Seasons(offer.contract_duration);
         bool isOpen = DAO_Finances_television_offer.GetTelevisionOfferFromTeam(DAO_TEAM.GetMyTeam()?.id ?? 0) is null;
         Button_TV?.IsInteractable = isOpen;
         Button_TV?.Explain(isOpen ? "" : LocaleManager.getLiteral("_ui_finances_popup_television_limit"));
-        Text_Playoff.Value = LocaleManager.formatMoney(offer.playoff);
+        Text_Playoff.Value = Money(offer.playoff);
         Show(Text_Supercup, N_COMPETITION_TYPE.SuperCup, offer.supercup);
         Show(Text_Cup, N_COMPETITION_TYPE.Cup, offer.cup);
         Show(Text_Continental_Third, N_COMPETITION_TYPE.ContinentalThird, offer.continent_third);
@@ -56,7 +56,10 @@ public sealed class UIPart_TV : VarnoBehaviour
     }
 
     /// <summary>Not every country has every competition.</summary>
-    private static void Show(Text text, N_COMPETITION_TYPE type, long money) => text.Value = Competition(type) is null ? "-" : LocaleManager.formatMoney(money);
+    private static void Show(Text text, N_COMPETITION_TYPE type, long money) => text.Value = Competition(type) is null ? "-" : Money(money);
+
+    /// <summary>Ten columns leave a phone no room for whole sums.</summary>
+    private static string Money(long money) => Theme.IsHandheld ? LocaleManager.formatMoneyShort(money, 1) : LocaleManager.formatMoney(money);
 
     /// <summary>The one of that kind that the player's club can play in.</summary>
     public static CCOMPETITION? Competition(N_COMPETITION_TYPE type) => DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionFromCountryAndType(team.id_country, type) : null;

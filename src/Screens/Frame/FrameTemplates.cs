@@ -74,7 +74,7 @@ public static class FrameTemplates
     }
 
     /// <summary>Colleges spend on recruiting, and buy nobody.</summary>
-    private static bool IsCollege => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
+    internal static bool IsCollege => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
 
     internal static bool HasSimpleFinances => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 
@@ -92,7 +92,7 @@ public static class FrameTemplates
 
     internal static List<FrameArea> Areas(out Button home)
     {
-        bool isSimple = HasSimpleFinances, isCollege = IsCollege;
+        bool isSimple = HasSimpleFinances, isCollege = IsCollege, isNBA = DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id);
         static bool IsAmerican(CTEAM? team) => team is not null && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id));
         home = Area("home", "_ui_tab_game_home");
         return
@@ -103,7 +103,7 @@ public static class FrameTemplates
             new(Area("calendar", "_ui_tab_schedule"), UI_TYPE.Schedule, 3),
             new(Area("school", "_ui_tab_junior_bplayers"), UI_TYPE.Junior_Bplayers, 0) { Data = () => new UIData_COMPETITION(), IsOffered = team => !IsAmerican(team) },
             new(Area("star", "_ui_tab_draft_competition"), UI_TYPE.MockDraft_Competition, 0) { Data = () => new UIData_COMPETITION(), IsOffered = IsAmerican },
-            new(Area("transfers", isCollege ? "_ui_frame_recruiting" : "_ui_frame_transfers"), UI_TYPE.Transfers_Market, 1) { Data = () => new UIData_TEAM() },
+            new(Area("transfers", isCollege ? "_ui_frame_recruiting" : isNBA ? "_ui_frame_trades" : "_ui_frame_transfers"), UI_TYPE.Transfers_Market, 1) { Data = () => new UIData_TEAM() },
             new(Area("finance", "_ui_frame_finances"), isSimple ? UI_TYPE.Finances_Summary_Budget : UI_TYPE.Finances_Summary, 2)
             {
                 Data = () => new UIData_TEAM(),
@@ -118,7 +118,7 @@ public static class FrameTemplates
         ];
     }
 
-    private static Button Area(string icon, string key) => ButtonWith("nav", Column(5, Icon(icon, 24).Middle(), Text(key, "chip").Middle()));
+    private static Button Area(string icon, string key) => ButtonWith("nav", Column(5, Icon(icon, 24).Middle(), Text(key, "chip").Shrinking().Middle()));
 
     /// <summary>A number at the corner of an area's button.</summary>
     internal static Text Badge(List<FrameArea> areas, UI_TYPE screen)

@@ -35,7 +35,8 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
         Text_Team.Value = DAO_TEAM.GetTeamNameLink(team.id, LinkTargets.Club);
         Text_Date.Value = $"{LocaleManager.formatWeekDayShort(today)}, {LocaleManager.formatDateLong(today)}";
         // A college finds its first opponents in October, long before the conference begins.
-        Text_NextMatch.Value = today.Month is >= 7 and < 10 && DAO_TEAM.IsNCAATeam(team.id) ? LocaleManager.getLiteral("_ui_frame_opponents_open") : DAO_Match.GetNextMatchWithOffset(team.id, 0) is { } match ? Describe(match, team, today) : "-";
+        var next = DAO_Match.GetNextMatchWithOffset(team.id, 0);
+        Text_NextMatch.Value = DAO_TEAM.IsNCAATeam(team.id) && today.Month is >= 7 and <= 10 && next?.date.Month is not (10 or 11) ? LocaleManager.getLiteral("_ui_frame_opponents_open") : next is null ? "-" : Describe(next, team, today);
         bool hasBudget = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
         if (DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is not { } finances)
         {

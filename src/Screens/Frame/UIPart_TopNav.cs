@@ -72,7 +72,7 @@ public sealed class UIPart_TopNav_Toggle : VarnoBehaviour
     {
         (uiType, onChange, m_toggle.Group) = (type, change, toggleGroup);
         CheckSelect(activeScreen);
-        m_toggle.Label!.Value = LocaleManager.getLiteral("_ui_tab_" + type.ToString().ToLowerInvariant());
+        m_toggle.Label!.Value = PageTitles.Of(type);
         Object.Active = true;
     }
 

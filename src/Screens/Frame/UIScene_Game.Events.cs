@@ -54,6 +54,8 @@ public partial class UIScene_Game
         // Also on the way back, which raises no request.
         Button_Info.IsInteractable = configuration.InfoConfig.HasInfoToShow(open);
         OfferContinue(e.ActiveScreen);
+        // Talks and offers bring mails too.
+        RefreshFrame();
         Mark(Button_Home, open == InitialScreen);
         // The tabs of a foreign club lead to its juniors too, which are another area at home.
         var current = Areas.FirstOrDefault(area => area.Screen != UI_TYPE.None && (tabGroup?.GroupScreens.Contains(area.Screen) ?? area.Screen == open));

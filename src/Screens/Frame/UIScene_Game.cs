@@ -208,7 +208,12 @@ public partial class UIScene_Game : UIScene_Base
         Image_Button_Continue_Match.Object.Active = !isBlocked && match is not null;
         if (match is not null)
             manager_Images.SetTeamLogo(Image_Button_Continue_Match, DAO_TEAM.GetTeam(match.id_team_a == myTeam!.id ? match.id_team_b : match.id_team_a));
-        Button_Continue.Label!.Value = LocaleManager.getLiteral(block == HOME_BLOCK_TYPE.AnswerMail ? "_ui_frame_answer_mail" : match is null ? "_ui_common_continue" : "_ui_frame_match");
+        Button_Continue.Label!.Value = LocaleManager.getLiteral(block switch
+        {
+            HOME_BLOCK_TYPE.AnswerMail => "_ui_frame_answer_mail",
+            HOME_BLOCK_TYPE.ReadMail => "_ui_frame_read_mail",
+            _ => match is null ? "_ui_common_continue" : "_ui_frame_match",
+        });
         ShowNumber(Text_Notification_Mails, DAO_Mail.GetMailsNotRead_Number());
         ShowNumber(Text_Notification_News, DAO_Social_new.GetSocialNewsNotRead_Number());
     }

@@ -29,7 +29,7 @@ public static class HomeTemplates
         var (title, competition, date, day) = (Text("_ui_frame_next_match", "caption"), Text(style: "note"), Text(style: "title").Aligned(Align.Centre).Shrinking(), Text(style: "soft").Aligned(Align.Centre));
         var (home, away, ground) = (Club(), Club(), Image(null, 26, 26).Middle());
         var nothing = Text("_ui_home_no_more_matches", "title", "muted").Centred().Hidden();
-        var both = Column(18, Row(12, home.Grow(), Column(6, ground, day, date).Size(170), away.Grow()), Ratings(home, away));
+        var both = Column(18, Row(12, home.Top().Grow(), Column(6, ground, day, date).Size(170), away.Top().Grow()), Ratings(home, away));
         var card = Box("card", Flow.Column,
             Row(12, title, Space(), competition),
             Stack(both, nothing).MinSize(0, Theme.IsHandheld ? 0 : 260));
@@ -95,7 +95,7 @@ public static class HomeTemplates
         var (previous, next) = (Button(null, "quiet", "left").Size(32, 32), Button(null, "quiet", "right").Size(32, 32));
         var arrows = new UIPart_Navigation_BinaryArrows { Button_Previous = previous, Button_Next = next }.On(Row(4, previous, next));
         var card = Box("card", Flow.Column,
-            Row(12, Text("_ui_home_leaders", "caption"), Space(), arrows).Size(0, 24),
+            Row(12, Text("_ui_home_leaders", "caption"), Space(), arrows).Pad((6, 0, 0, 0)).Size(0, 24),
             Row(8, [.. Enumerable.Range(0, 3).Select(_ => Leader().Grow())])).Pad((14, 12));
         new UIHome_Team_BplayersGlobalStats { navigationArrows = arrows }.On(card);
         return card;
@@ -116,12 +116,12 @@ public static class HomeTemplates
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         UIFillData_Competition_Leaderboard table = null!;
         var rows = List<UIFillData_Competition_Leaderboard.Place, UIFillData_Competition_Leaderboard_Row>(new("club", TableRow), (row, place) => table.Fill(row, place), 40, empty: "_ui_competition_no_table");
-        var name = Text(style: "caption");
-        var card = Box("card", Flow.Column, name.Pad((12, 6)),
+        var (name, goal) = (Text(style: "caption"), Text(style: "note").Aligned(Align.End).Shrinking());
+        var card = Box("card", Flow.Column, Row(12, name, goal.Grow()).Pad((8, 6)),
             Box("head", TableColumns, Head("_ui_competition_place"), Text(), Text("_ui_competition_club", "head"), Head("_ui_competition_played"), Head("_ui_competition_won"), Head("_ui_competition_lost")),
             rows).Pad(12).Gap(6).High();
         table = new UIFillData_Competition_Leaderboard { AutoFill = false, Rows = rows }.On(card);
-        new UIHome_Competition_Table { Text_Competition = name, Table = table }.On(card);
+        new UIHome_Competition_Table { Text_Competition = name, Text_Goal = goal, Table = table }.On(card);
         return card;
     }
 

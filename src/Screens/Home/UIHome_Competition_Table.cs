@@ -5,7 +5,12 @@ namespace Benchside.Screens;
 /// <summary>The table behind the next match. A cup without one leaves its place to the club's league.</summary>
 public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETITION
 {
+    [GetDependency] private readonly Configuration_General configuration = null!;
+
     public required Text Text_Competition { get; init; }
+
+    /// <summary>What the board wants there. Its colour says whether the present place would do.</summary>
+    public required Text Text_Goal { get; init; }
 
     public required UIFillData_Competition_Leaderboard Table { get; init; }
 
@@ -21,11 +26,22 @@ public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETI
         Text_Competition.Value = competition is null ? ""
             : DAO_COMPETITION.IsNCAA(competition.id) && DAO_TEAM.GetMyTeam() is { } college && DAO_NCAA_CONFERENCE.GetNCAA_ConferenceTeam(college) is { } conference ? UIFillData_NCAA_Conference.NameOf(conference)
             : DAO_COMPETITION.GetCompetitionName(competition);
+        ShowGoal(competition);
         Table.FillData(competition, phase, group);
         long myTeam = DAO_TEAM.GetMyTeam()?.id ?? 0;
         int mine = Table.Rows.Items.ToList().FindIndex(place => place.Stats.id_team == myTeam);
         if (IsRunning && mine >= 0)
             StartRoutine(Reveal(mine));
+    }
+
+    private void ShowGoal(CCOMPETITION? competition)
+    {
+        Text_Goal.Value = "";
+        if (competition is null || DAO_TEAM.GetMyTeam() is not { } team)
+            return;
+        var goal = DAO_TEAM.GetTeamGoalFromCompetition(team, competition);
+        Text_Goal.Value = $"{LocaleManager.getLiteral("_ui_selectteam_goal")}: {GoalTexts.Of(competition, goal)}";
+        Text_Goal.Colour = DAO_TEAM.IsTeamCompletingGoal(team, competition, goal) ? default(Colour?) : configuration.Colors.Color_bad;
     }
 
     /// <summary>The list knows its height in the next frame, in which a day may begin and take the data.</summary>

@@ -41,8 +41,10 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         // A squad that is too small can't be mended by calling up more.
         bool isShort = warnings.Contains(HOME_BLOCK_TYPE.LowAlignedNumber) && !manager_Coach.Lineup_CanSolve_HomeBlock(myTeam!.id);
         string? advice = warnings.Count == 0 && myTeam is not null ? Advise(myTeam.id) : null;
-        Text_Warning.Value = isShort ? LocaleManager.getLiteral("_ui_home_block_squad_too_small")
-            : advice ?? string.Join("  ", warnings.Select(warning => LocaleManager.getLiteral($"ui_home_block_{warning}")));
+        string[] faults = [.. warnings.Select(warning => LocaleManager.getLiteral($"ui_home_block_{warning}"))];
+        // One thing after another; the pointer tells of all.
+        Text_Warning.Value = isShort ? LocaleManager.getLiteral("_ui_home_block_squad_too_small") : advice ?? faults.FirstOrDefault();
+        Text_Warning.Explain(faults.Length > 1 ? string.Join('\n', faults) : "");
         Panel_Ready.Active = warnings.Count == 0 && advice is null;
         Panel_Warning.Active = !Panel_Ready.Active;
     }

@@ -49,7 +49,7 @@ public static class MainMenuTemplates
         UIScreen_MainMenu_LoadGame screen = null!;
         var saves = List<SaveGameInfo, UIScreen_MainMenu_LoadGame_Row>(new("save", SavedGame), (row, saved) => screen.Fill(row, saved), 84, 8, "_ui_mainmenu_no_saves");
         return screen = new UIScreen_MainMenu_LoadGame { List_Container = saves, Button_Back = back }
-            .On(ShellTemplates.Screen(Row(14, back, Text("_ui_tab_mainmenu_loadgame", "page")), Card(null, saves).Size(1100).Left().Grow()));
+            .On(ShellTemplates.Screen(Row(14, back, Text("_ui_tab_mainmenu_loadgame", "page")), Card(null, saves).MaxSize(1100).Grow()));
     }
 
     private static UIScreen_MainMenu_LoadGame_Row SavedGame()

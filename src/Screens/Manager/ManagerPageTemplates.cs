@@ -69,7 +69,7 @@ public static class ManagerPageTemplates
 
     private static UIPart_MainCoaches_Ranking_Row RankedCoach()
     {
-        var (place, photo, name, team, reputation) = (Text(style: "note").Aligned(Align.End), PlayerPieces.Photo(34), Text(style: "name"), TeamPieces.Line(true, "soft", 24), Text(style: "strong").Aligned(Align.End));
+        var (place, photo, name, team, reputation) = (Text(style: "note").Aligned(Align.End), PlayerPieces.Photo(34), Text(style: "name").Shrinking(), TeamPieces.Line(true, "soft", 24), Text(style: "strong").Aligned(Align.End));
         var coach = Row(10, photo, name.Grow());
         return new UIPart_MainCoaches_Ranking_Row
         {

@@ -15,7 +15,7 @@ public static class MarketTemplates
         bool isCollege = rules == N_RULE_TYPE.NCAA;
         var (profile, hire, recruit) = (Button("_ui_transfers_player_page", "outline", "person"), isCollege ? null : Hire(), isCollege ? Recruit() : null);
         var players = isCollege ? PlayerTables.Recruits(Filter(), "_ui_lbl_mkt_empty") : PlayerTables.Market(Filter(), rules, "_ui_lbl_mkt_empty");
-        players.Object.Add(Row(12, Space(), profile, hire, recruit).Object);
+        players.Object.Add(Row(12, isCollege ? RecruitingTemplates.MeansLeft() : null, Space(), profile, hire, recruit).Object);
         new UIFillData_Team_MarketTransfer_ActionButtons { Button_Player_Profile = profile, Hire = hire, Recruiting = recruit }.On(players);
         return new UITransfers().On(ShellTemplates.Screen(
             new UITransfers_Market_List { PlayerList = players }.On(Table(players))));
@@ -111,7 +111,7 @@ public static class MarketTemplates
     private static UIPart_Transfer_List_Row Move(Flow columns, bool isOfOne, bool hasKind)
     {
         var (flag, name, position, age, number) = (PlacePieces.Flag(), Text(style: "name"), PlayerPieces.Position(), Text(style: "table").Aligned(Align.Centre), Text());
-        var (from, to, fee, kind, season) = (TeamPieces.Line(style: "table"), TeamPieces.Line(style: "table"), Text(style: "name").Aligned(Align.End), Text(style: "soft"), Text(style: "note").Aligned(Align.Centre));
+        var (from, to, fee, kind, season) = (TeamPieces.Line(style: "table"), TeamPieces.Line(style: "table"), Text(style: "name").Aligned(Align.End), Text(style: "soft").Shrinking(), Text(style: "note").Aligned(Align.Centre));
         var rating = Chip(number).Pad((6, 3)).Size(42);
         var (nobodyBefore, nobodyNow) = (Text("_ui_lbl_free_agent", "note"), Text("_ui_lbl_free_agent", "note"));
         Component[] whose = isOfOne ? [Stack(flag, name, position).Hidden()] : [flag, name, position.Middle()], last = hasKind ? [Text(), kind, season] : [Stack(kind, season).Hidden()];

@@ -12,7 +12,8 @@ public static class OfferTemplates
         var boxes = Enumerable.Range(0, BoxesOnPage).Select(_ => OfferBox()).ToArray();
         var (previous, next, page, profile, negotiate) = (Button(null, "quiet", "left"), Button(null, "quiet", "right"), Text(style: "name").Aligned(Align.Centre).Size(80), Button("_ui_transfers_player_page", "outline", "person"), Button("_ui_transfers_negotiate", "main", "forward"));
         var arrows = new UIPart_Navigation_BinaryArrows { Button_Previous = previous, Button_Next = next }.On(Row(4, previous, page, next));
-        var offers = Column(16, Grid(3, 16, boxes), Space(), Row(12, arrows, Space(), profile, negotiate)).Grow();
+        var actions = Row(12, arrows, Space(), profile, negotiate);
+        var offers = (Theme.IsHandheld ? Column(12, actions, Grid(2, 12, boxes)) : Column(16, Grid(3, 16, boxes), Space(), actions)).Grow();
         new UITransfers_Offer_Status_Action_Buttons { Button_Player_Profile = profile, Button_Player_Negotiation = negotiate }.On(offers);
         var search = Button("_ui_tab_transfers_searchplayers_filter", "main", "search");
         var trade = Button("_ui_trade_title", "main", "transfers");
@@ -35,7 +36,7 @@ public static class OfferTemplates
         var (header, date, status, salary, clause, years) = (Text(style: "caption"), Text(style: "note"), Text(), Text(style: "name"), Text(style: "name"), Text(style: "name"));
         var pill = Chip(status).Pad((12, 5));
         var terms = Column(12, Fact("_ui_lbl_salary", salary), Fact("_ui_lbl_clause", clause), Fact("_ui_transfers_seasons", years));
-        var box = Box("choice", Flow.Column, header, PlayerPieces.Card(), Row(12, pill, Space(), date), terms).Pad(18).Gap(16).Size(0, 360);
+        var box = Box("choice", Flow.Column, header, PlayerPieces.Card(), Row(12, pill, Space(), date), terms).Pad(Theme.IsHandheld ? 12 : 18).Gap(Theme.IsHandheld ? 10 : 16).Size(0, Theme.IsHandheld ? 290 : 360);
         return new UITransfers_Offer_Status_Box
         {
             Button_Select = box.Object.Add(new Button()),
@@ -69,13 +70,12 @@ public static class OfferTemplates
         var terms = clauses.Concat(bonuses).Select(term => (Term: term, Toggle: Switch(), Amount: term.Amount is null ? null : Text(style: "note"))).ToList();
         Panel Switches(string title, bool isBonus) => Column(4, [Text(title, "caption").Size(0, 26), .. terms.Where(line => line.Term.Amount is not null == isBonus).Select(line => Row(12, Text(line.Term.Name, "table").Grow(), line.Amount, line.Toggle).Size(0, 32))]);
         var (extras, noTerms) = (Column(18, Switches("_ui_lbl_clauses", false), Switches("_ui_lbl_bonuses", true)), Paragraph("_ui_lbl_no_terms", "note"));
-        var popup = ShellTemplates.Popup(1240,
-            PlayerPieces.Head(),
-            Row(36,
-                Column(18, Text("_ui_transfers_deal", "caption").Size(0, 26), Term(Text("_ui_popup_info_select_marketoffer_type", "soft"), kind.Button), Term(Text("_ui_transfers_fee_for_club", "soft"), fee, feeLimit), Term(Text("_ui_transfers_his_role", "soft"), role.Button)).Top().Grow(),
-                Column(18, Text("_ui_lbl_view_contract", "caption").Size(0, 26), Term(salaryTitle, salary, salaryLimit), clause is null ? Term(Text("_ui_transfers_negotiation_NBA_salary_type", "soft"), rising!) : Term(Text("_ui_lbl_clause", "soft"), clause), Term(Text("_ui_transfers_seasons", "soft"), years)).Top().Grow(),
-                Column(12, noTerms, extras).Top().Grow()),
-            Row(12, close, Space(), send));
+        var deal = Column(18, Text("_ui_transfers_deal", "caption").Size(0, 26), Term(Text("_ui_popup_info_select_marketoffer_type", "soft"), kind.Button), Term(Text("_ui_transfers_fee_for_club", "soft"), fee, feeLimit), Term(Text("_ui_transfers_his_role", "soft"), role.Button)).Top().Grow();
+        var contract = Column(18, Text("_ui_lbl_view_contract", "caption").Size(0, 26), Term(salaryTitle, salary, salaryLimit), clause is null ? Term(Text("_ui_transfers_negotiation_NBA_salary_type", "soft"), rising!) : Term(Text("_ui_lbl_clause", "soft"), clause), Term(Text("_ui_transfers_seasons", "soft"), years)).Top().Grow();
+        var more = Column(12, noTerms, extras).Top().Grow();
+        var buttons = Row(12, close, Space(), send);
+        var popup = Theme.IsHandheld ? ShellTemplates.Popup(1240, Row(10, PlayerPieces.Line().Grow(), PlayerPieces.Rating()), Column(18, Row(24, deal, contract), more), buttons)
+            : ShellTemplates.Popup(1240, PlayerPieces.Head(), Row(36, deal, contract, more), buttons);
         new UIFillData_Bplayer_Transfer_Editable
         {
             Button_MarketOfferType = kind.Button,

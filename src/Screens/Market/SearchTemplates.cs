@@ -64,8 +64,9 @@ public static class SearchTemplates
     private static SearchLine Numbers(string key, Component? of = null)
     {
         var (on, min, max) = (Switch(), Controls.Number(170), Controls.Number(170));
-        var choose = of is null ? null : ButtonWith("field", of.Grow(), Icon("down", 14, "muted")).Grow();
-        return new SearchLine { Toggle_On = on, Button_Choose = choose, Shown = of, Selectors = (min, max) }
+        var any = of is null ? null : Text("_ui_transfers_any", "note");
+        var choose = of is null ? null : ButtonWith("field", Stack(of, any!).Grow(), Icon("down", 14, "muted")).Grow();
+        return new SearchLine { Toggle_On = on, Button_Choose = choose, Shown = of, Text_Any = any, Selectors = (min, max) }
             .On(Column(8, Row(12, Text(key, "strong").Size(104), choose ?? (Component)Space(), on), Row(8, min.Grow(), Text("–", "note"), max.Grow())));
     }
 

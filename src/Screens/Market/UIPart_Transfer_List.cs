@@ -91,9 +91,19 @@ public sealed class UIPart_Transfer_List_Row : VarnoBehaviour
         Text_Age.Value = $"{transfer.bplayer_age}";
         Slider_Average.SetupSlider(transfer.bplayer_average);
         Text_Season.Value = DAO_Save_game.GetSeasonStringFormat(transfer.date);
-        Text_Type.Value = transfer.id_team_origin == transfer.id_team_destiny ? LocaleManager.getLiteral("_ui_market_offer_Resign")
-            : transfer.n_market_offer_type == (short)N_MARKET_OFFER_TYPE.NextYear ? LocaleManager.getLiteral("_ui_market_offer_done_NextYear")
-            : DAO_Market_offer.GetMarketOfferTypeName((N_MARKET_OFFER_TYPE)transfer.n_market_offer_type);
+        Text_Type.Value = KindOf(transfer);
+    }
+
+    private static string KindOf(CBplayer_transfer transfer)
+    {
+        var kind = (N_MARKET_OFFER_TYPE)transfer.n_market_offer_type;
+        if (transfer.id_team_origin == transfer.id_team_destiny)
+            return LocaleManager.getLiteral("_ui_market_offer_Resign");
+        if (kind == N_MARKET_OFFER_TYPE.NextYear || kind == N_MARKET_OFFER_TYPE.Transfer && DAO_TEAM.GetTeam(transfer.id_team_origin) is null)
+            return LocaleManager.getLiteral("_ui_market_offer_done_NextYear");
+        // No club of the NBA buys a player from another.
+        return kind == N_MARKET_OFFER_TYPE.Transfer && DAO_TEAM.IsNBATeam(transfer.id_team_origin) && DAO_TEAM.IsNBATeam(transfer.id_team_destiny)
+            ? LocaleManager.getLiteral("_ui_market_offer_done_Trade") : DAO_Market_offer.GetMarketOfferTypeName(kind);
     }
 
     private static void ShowClub(Component club, Text freeAgent, long id_team)

@@ -1,12 +1,12 @@
 namespace Benchside.Screens;
 
-/// <summary>A page of the transfer market. Colleges have tabs of their own.</summary>
+/// <summary>A page of the transfer market. Colleges have tabs of their own, and the NBA its word for it.</summary>
 public abstract class UITransfers_Page : UIMyTeam
 {
     public override void PreOpen()
     {
         base.PreOpen();
-        (ForceTabGroup_MyTeam, ForceTabGroup_NCAA) = (false, DAO_TEAM.IsNCAATeam(Team.id));
+        (ForceTabGroup_MyTeam, ForceTabGroup_NBA, ForceTabGroup_NCAA) = (false, DAO_TEAM.IsNBATeam(Team.id), DAO_TEAM.IsNCAATeam(Team.id));
     }
 }
 

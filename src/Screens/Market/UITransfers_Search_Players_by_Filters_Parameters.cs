@@ -128,7 +128,6 @@ public sealed class SearchLine : VarnoBehaviour
         Shown?.Object.Visible = isOn;
         Text_Any?.Object.Visible = !isOn;
         Toggle_On.SetQuietly(isOn);
-        Button_Choose?.IsInteractable = isOn;
         Text_Value?.Value = value;
     }
 

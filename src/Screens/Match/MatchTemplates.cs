@@ -8,6 +8,9 @@ public static class MatchTemplates
 
     private const float Side = 312, Gap = 16, HeaderHeight = 148;
 
+    /// <summary>That the scoreboard has room for, overtimes included.</summary>
+    private const int MostPeriods = 8;
+
     /// <summary>Nobody calls up more.</summary>
     private const int SquadSize = 12;
 
@@ -90,7 +93,7 @@ public static class MatchTemplates
     {
         var align = isHome ? Align.Start : Align.End;
         var (logo, name, faults) = (Image(null, 84, 84), Paragraph(style: "club").Aligned(align).With(text => text.MaxLines = 2), Bar(5, look: SliderLook.Dots, colour: "bad"));
-        var points = Enumerable.Range(0, 5).Select(_ => Text(style: "soft").Aligned(Align.Centre).MinSize(24)).ToArray();
+        var points = Enumerable.Range(0, MostPeriods).Select(_ => Text(style: "soft").Aligned(Align.Centre).MinSize(24)).ToArray();
         var colours = Box("", Flow.Stack).Size(5).High();
         var facts = Column(6, name, Row(10, isHome ? null : Space(), Text("_ui_simulator_fouls", "note"), faults), Row(6, isHome ? null : Space(), Row(6, [.. points]))).Grow();
         Component[] parts = [colours, logo, facts];
@@ -234,8 +237,9 @@ public static class MatchTemplates
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerSurName = name }.On(scorer);
         var best = new UIPart_Simulator_Partido_MVP { Content = scorer, Text_Title = title, Text_Points = points }.On(Stack(scorer.Size(290)));
         var rows = Enumerable.Range(0, 3).Select(place => FeedRow(place == 0)).ToArray();
-        var empty = Text("_ui_simulator_warming_up", "soft").Centred();
-        var lines = new UIPart_Simulator_Overview_Comments_Panel { Rows = rows, Empty = empty }.On(Stack(Column(4, [.. rows]), empty).Grow());
+        var settings = Button("_ui_simulator_choose_calls", "outline", "gear");
+        var empty = Column(10, Text("_ui_simulator_warming_up", "soft"), settings.Middle()).Centred();
+        var lines = new UIPart_Simulator_Overview_Comments_Panel { Rows = rows, Empty = empty, Button_Settings = settings }.On(Stack(Column(4, [.. rows]), empty).Grow());
         return Box("card", Flow.Row, best, lines).Pad((14, 10)).Gap(14).Size(0, 130);
     }
 

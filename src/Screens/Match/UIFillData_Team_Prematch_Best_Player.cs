@@ -37,15 +37,16 @@ public sealed class UIFillData_Team_Prematch_Best_Player : VarnoBehaviour, IFIll
         this.AutoFill(player);
     }
 
-    /// <summary>Before the first match of the competition the best rated one, with last season's figures.</summary>
+    /// <summary>Before the first match of the competition, and in friendlies, the best rated one with last season's figures.</summary>
     private static (CBplayer? Player, List<CStats_match_bplayer> Rows) Best(CTEAM? team)
     {
         if (team is null || DAO_Match.GetMyTeamMatchToday() is not { } match || SIMULATOR_LINKER.GetMatch() is not { } partido)
             return (null, []);
         var side = partido.nEquipoLocal.lID == team.id ? partido.nEquipoLocal : partido.nEquipoVisitante;
         var five = SIMULATOR_LINKER.GetQuintetoTeam(side).jugadores.OfType<clsJugador>().Select(player => player.lID).ToList();
+        bool counts = DAO_COMPETITION.GetCompetition(match.id_competition) is not { Type: N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training };
         var played = DAO_Stats_match_bplayer.GetStatsMatchBplayersFromCompetition(match.id_competition, false)
-            .Where(row => five.Contains(row.id_bplayer)).GroupBy(row => row.id_bplayer).OrderBy(rows => five.IndexOf(rows.Key))
+            .Where(row => counts && five.Contains(row.id_bplayer)).GroupBy(row => row.id_bplayer).OrderBy(rows => five.IndexOf(rows.Key))
             .MaxBy(rows => rows.Sum(row => DAO_Stats_match_bplayer.GetPerformanceIndexRatingBplayerFromMatch(row)));
         return played is not null
             ? (DAO_Bplayer.GetBplayer(played.Key), [.. played])

@@ -9,8 +9,17 @@ public class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
     /// <summary>From the newest to the oldest that has room.</summary>
     public required IReadOnlyList<UIPart_Simulator_Comment_Info> Rows { get; init; }
 
-    /// <summary>Shown while nothing has been said.</summary>
+    /// <summary>Shown before the first period.</summary>
     public required Component Empty { get; init; }
+
+    /// <summary>Where the coach finds out, before it begins, how much he can decide.</summary>
+    public Button? Button_Settings { get; init; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Button_Settings?.Clicked += () => (moduleUI.GetCurrentScene() as UIScene_Match)?.Button_Setup.Click();
+    }
 
     protected override void OnEnabled()
     {
@@ -48,7 +57,7 @@ public class UIPart_Simulator_Overview_Comments_Panel : VarnoBehaviour
 
     private void Show(IReadOnlyList<infoRowComment> comments)
     {
-        Empty.Object.Active = comments.Count == 0;
+        Empty.Object.Active = comments.Count == 0 && !manager_Match.isPlayingLiveMatch;
         for (int i = 0; i < Rows.Count; i++)
         {
             Rows[i].Object.Visible = i < comments.Count;

@@ -5,9 +5,6 @@ namespace Benchside.Screens;
 /// <summary>The scoreboard: score, period, both clocks, team fouls, and the points of each period.</summary>
 public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
 {
-    /// <summary>All overtimes share the last place.</summary>
-    private const int Periods = 5;
-
     [GetDependency] private readonly Manager_Match managerMatch = null!;
 
     private int faultsLastQuarterTeamA, faultsLastQuarterTeamB, pointsLastQuarterTeamA, pointsLastQuarterTeamB;
@@ -29,7 +26,7 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
 
     public Slider? Slider_FaultsQuarterTeamB { get; init; }
 
-    /// <summary>One for each period, and one for the overtimes.</summary>
+    /// <summary>One for each period; overtimes that find no place of their own share the last one.</summary>
     public IReadOnlyList<Text> Text_ResultsQuarterTeamA { get; init; } = [];
 
     public IReadOnlyList<Text> Text_ResultsQuarterTeamB { get; init; } = [];
@@ -66,7 +63,7 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         SetUp(Parent_TeamB, match.nEquipoVisitante);
         if (managerMatch.CurrentLiveMatch is not { Started: false } live)
             return;
-        UpdateTextQuarter(false);
+        UpdateTextQuarter();
         UpdateTextQuarterTime(live.QuarterSecondsDuration, null);
     }
 
@@ -87,17 +84,24 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
             text?.Value = "";
         Slider_FaultsQuarterTeamA?.SetQuietly(0);
         Slider_FaultsQuarterTeamB?.SetQuietly(0);
-        foreach (var text in Text_ResultsQuarterTeamA.Concat(Text_ResultsQuarterTeamB))
-            text.Value = "-";
+        foreach (var places in (IReadOnlyList<Text>[])[Text_ResultsQuarterTeamA, Text_ResultsQuarterTeamB])
+            foreach (var (i, text) in places.Index())
+                (text.Value, text.Object.Active) = ("-", i < SIMULATOR.numQuartersMatch);
         Parent_TeamA?.Object.Active = false;
         Parent_TeamB?.Object.Active = false;
     }
 
-    public void UpdateTextQuarter(bool quarterEnd)
+    /// <summary>When a period is over, this is the next one.</summary>
+    public void UpdateTextQuarter()
     {
-        string number = LocaleManager.formatNumber(SIMULATOR.quarterLive - (quarterEnd ? 1 : 0));
-        Text_Quarter?.Value = number;
-        Text_Quarter_Long?.Value = $"{LocaleManager.getLiteral("_ui_simulator_quarter")}: {number}";
+        int overtime = SIMULATOR.quarterLive <= SIMULATOR.numQuartersMatch ? 0 : SIMULATOR.overtimeLive + (managerMatch.CurrentLiveMatch is { IsQuarterEnd: true } ? 1 : 0);
+        Text_Quarter?.Value = LocaleManager.formatNumber(SIMULATOR.quarterLive);
+        Text_Quarter_Long?.Value = overtime switch
+        {
+            0 => $"{LocaleManager.getLiteral("_ui_simulator_quarter")}: {LocaleManager.formatNumber(SIMULATOR.quarterLive)}",
+            1 => LocaleManager.getLiteral("_ui_simulator_key_condition_extra_time"),
+            _ => $"{LocaleManager.getLiteral("_ui_simulator_key_condition_extra_time")} {LocaleManager.formatNumber(overtime)}",
+        };
     }
 
     /// <param name="possessionSeconds">Null while nobody attacks.</param>
@@ -118,16 +122,17 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
     /// <param name="isCurrent">False when the period is over: the counter names the next one then.</param>
     public void UpdateResultsQuarterTeams(bool isCurrent)
     {
-        if (match is null || Text_ResultsQuarterTeamA.Count == 0 || Text_ResultsQuarterTeamB.Count == 0)
+        int place = Math.Min(Period(isCurrent), Text_ResultsQuarterTeamA.Count) - 1;
+        if (match is null || place < 0)
             return;
-        bool isOvertime = SIMULATOR.prorrogaLive && SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch;
-        int last = Math.Min(Periods, Text_ResultsQuarterTeamA.Count) - 1;
-        int index = isOvertime ? last : Math.Min(last, SIMULATOR.quarterLive - (isCurrent ? 1 : 2));
-        if (index < 0)
-            return;
-        Text_ResultsQuarterTeamA[index].Value = LocaleManager.formatNumber(Points(match.nEquipoLocal) - pointsLastQuarterTeamA);
-        Text_ResultsQuarterTeamB[index].Value = LocaleManager.formatNumber(Points(match.nEquipoVisitante) - pointsLastQuarterTeamB);
+        Show(Text_ResultsQuarterTeamA[place], Points(match.nEquipoLocal) - pointsLastQuarterTeamA);
+        Show(Text_ResultsQuarterTeamB[place], Points(match.nEquipoVisitante) - pointsLastQuarterTeamB);
+
+        static void Show(Text text, int points) => (text.Value, text.Object.Active) = (LocaleManager.formatNumber(points), true);
     }
+
+    /// <summary>From 1, overtimes counted one by one.</summary>
+    private static int Period(bool isCurrent) => SIMULATOR.prorrogaLive ? SIMULATOR.numQuartersMatch + SIMULATOR.overtimeLive : SIMULATOR.quarterLive - (isCurrent ? 0 : 1);
 
     private int Points(clsEquipo side) => managerMatch.GetToldEstadistica(side).GetPuntos();
 
@@ -146,7 +151,7 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         if (match is null || managerMatch.CurrentLiveMatch is not { } live)
             return;
         UpdateTextQuarterTime((int)live.QuarterTime, (int)live.QuarterPossessionsTime);
-        UpdateTextQuarter(false);
+        UpdateTextQuarter();
         UpdateScoreAndFaults(match);
         if (live.Started)
             UpdateResultsQuarterTeams(true);
@@ -159,7 +164,7 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
             return;
         bool isOver = SIM.HasMatchEnded(), isOvertime = SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch;
         UpdateTextQuarterTime(isOver ? 0 : isOvertime ? 60 * SIMULATOR.INPUT_MATCH.m_extraTimeMinutes : live.QuarterSecondsDuration, null);
-        UpdateTextQuarter(false);
+        UpdateTextQuarter();
         if (isOver)
             Text_Quarter_Long?.Value = LocaleManager.getLiteral("_ui_simulator_final_score");
         UpdateScoreAndFaults(match);
@@ -192,7 +197,7 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
 
     private void OnMatchQuarterStart(GameEvent_Match_QuarterStart e)
     {
-        UpdateTextQuarter(false);
+        UpdateTextQuarter();
         if (match is null)
             return;
         UpdateSliderFaultsQuarterTeamA(Fouls(match.nEquipoLocal));
@@ -206,8 +211,8 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         (faultsLastQuarterTeamA, faultsLastQuarterTeamB) = (Fouls(match.nEquipoLocal), Fouls(match.nEquipoVisitante));
         UpdateAllData_EndQuarter();
         UpdateResultsQuarterTeams(false);
-        // Overtimes are added up.
-        if (!SIMULATOR.prorrogaLive)
+        // Those that share a place are added up.
+        if (Period(false) < Text_ResultsQuarterTeamA.Count)
             (pointsLastQuarterTeamA, pointsLastQuarterTeamB) = (Points(match.nEquipoLocal), Points(match.nEquipoVisitante));
     }
 

@@ -10,15 +10,16 @@ public static class MailTemplates
     public static UIMails Screen()
     {
         var (list, mail, nothing) = (Rows(RowHeight, 44), Mail(), Paragraph("_ui_mails_none", "soft").Centred());
-        return new UIMails { MainTitle = "_ui_tab_mails", List = list, Panel_Mail = mail, Panel_NoMail = nothing }
-            .On(ShellTemplates.Screen(Grid(12, 16, Box("card", Flow.Column, list).Pad(8).High().Span(4), Box("card", Flow.Stack, mail, nothing).Pad(28).High().Span(8)).Grow()));
+        return new UIMails { MainTitle = "_ui_tab_mails", List = list, Panel_Mail = mail, Panel_NoMail = nothing }.On(Theme.IsHandheld
+            ? Stack(Row(8, Box("card", Flow.Column, list).Pad(4).Size(340).High(), Box("card", Flow.Stack, mail, nothing).Pad(14).High().Grow()), ShellTemplates.Curtain())
+            : ShellTemplates.Screen(Grid(12, 16, Box("card", Flow.Column, list).Pad(8).High().Span(4), Box("card", Flow.Stack, mail, nothing).Pad(28).High().Span(8)).Grow()));
     }
 
     /// <summary>The newest mails, for the home page.</summary>
     public static Panel HomeBox()
     {
         var (list, all) = (Rows(56, 36, hasText: false), Button("_ui_mails_all", "quiet", "mail"));
-        var card = Box("card", Flow.Column, Row(12, Text("_ui_tab_mails", "caption"), Space(), all).Size(0, 30), list).Pad((12, 14, 12, 12)).Gap(8).High();
+        var card = Box("card", Flow.Column, Row(12, Text("_ui_tab_mails", "caption"), Space(), all).Pad((8, 0, 0, 0)).Size(0, 30), list).Pad((12, 14, 12, 12)).Gap(8).High();
         new UIHome_Mails { List = list, Button_GoToMails = all }.On(card);
         return card;
     }
@@ -32,11 +33,13 @@ public static class MailTemplates
 
     private static UIFillData_Team_MailList_Box MailLine(float height, float photo, bool hasText)
     {
-        var (title, date, text, unread) = (Text(style: "text"), Text(style: "note"), Text(style: "note"), Box("dot", Flow.Stack).Size(8).Middle());
+        var (title, date, text, unread) = (Text(style: "text").Shrinking(), Text(style: "note"), Text(style: "note"), Box("dot", Flow.Stack).Size(8).Middle());
         unread.Fill = "accent";
-        var (sender, info) = (Sender(photo), Column(4,
-            Row(8, unread, title.Grow(), date),
-            hasText ? Row(8, text.Grow(), Important(), MustAnswer()) : Row(8, Name("note").Grow(), Important(), MustAnswer())));
+        var (sender, info) = (Sender(photo), Theme.IsHandheld && hasText
+            ? Column(2, title, Row(8, unread, date, Space(), Important(), MustAnswer()))
+            : Column(4, Row(8, unread, title.Grow(), date), hasText ? Row(8, text.Grow(), Important(), MustAnswer()) : Row(8, Name("note").Grow(), Important(), MustAnswer())));
+        // Beside an open mail a phone has room for two short lines.
+        (title.Wraps, title.MaxLines) = Theme.IsHandheld && hasText ? (true, 2) : (false, 0);
         // Everything in it is there to be chosen.
         info.Object.IsDeaf = sender.Object.IsDeaf = true;
         var toggle = ToggleWith("row", null, sender, info.Grow()).Pad((12, 0, 18, 0)).Size(0, height);
@@ -46,15 +49,16 @@ public static class MailTemplates
 
     private static Panel Mail()
     {
-        var (title, content, date) = (Paragraph(style: "page"), Paragraph(), Text(style: "soft"));
-        content.Style = content.Style with { Size = 18 };
+        var (title, content, date) = (Paragraph(style: Theme.IsHandheld ? "title" : "page"), Paragraph(), Text(style: "soft"));
+        content.Style = content.Style with { Size = Theme.IsHandheld ? 16 : 18 };
         var (player, match, club, answered) = (PlayerPieces.Card(), Match(), Box("inset", Flow.Row, TeamPieces.ListLine().Grow()), Row(8, Icon("check", 16, "good"), Text("_ui_mails_answered", "soft")));
         var (delete, first, second) = (Button("_ui_mails_delete", "quiet", "trash"), Button("-", "main"), Button("-", "outline"));
-        var mail = Column(22,
-            Row(18, Sender(72), Column(6, Name("title"), Row(16, Role(), Club())).Grow(), Column(8, date.Right(), Row(8, Important(), MustAnswer()).Right())),
+        var about = Column(12, player, match, club);
+        var mail = Column(Theme.IsHandheld ? 8 : 22,
+            Row(Theme.IsHandheld ? 12 : 18, Sender(Theme.IsHandheld ? 44 : 72), Column(6, Name("title"), Row(16, Role(), Club())).Grow(), Column(8, date.Right(), Row(8, Important(), MustAnswer()).Right())),
             Line(),
             title.MaxSize(TextWidth),
-            Scroll(28, content.MaxSize(TextWidth), Column(12, player, match, club).Size(560).Left()),
+            Scroll(Theme.IsHandheld ? 12 : 28, content.MaxSize(TextWidth), Theme.IsHandheld ? about : about.Size(560).Left()),
             Row(12, delete, Space(), answered, second, first));
         new UIFillData_Mail_Info { Text_Title = title, Text_Content = content, Text_Date = date, Panel_Bplayer = player, Panel_Match = match, Panel_OtherTeam = club, Panel_Answered = answered }.On(mail);
         new UIFillData_Mail_ActionButtons { Button_Delete = delete, Button_Action_1 = first, Button_Action_2 = second }.On(mail);

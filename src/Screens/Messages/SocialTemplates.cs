@@ -17,7 +17,7 @@ public static class SocialTemplates
     {
         var all = Button("_ui_news_all", "quiet", "news");
         all.Object.Add(new UIFillData_OpenScreen_Button(UI_TYPE.News));
-        return Box("card", Flow.Column, Row(12, Text("_ui_frame_news", "caption"), Space(), all).Size(0, 30), Feed(true)).Pad((12, 14, 12, 12)).Gap(8).High();
+        return Box("card", Flow.Column, Row(12, Text("_ui_frame_news", "caption"), Space(), all).Pad((8, 0, 0, 0)).Size(0, 30), Feed(true)).Pad((12, 14, 12, 12)).Gap(8).High();
     }
 
     private static UISocialNetwork_News_List Feed(bool isHome)
@@ -47,7 +47,7 @@ public static class SocialTemplates
         var (person, logo, type) = (PlayerPieces.Photo(size), Image(null, size, size), Image(null, 18, 18).Top());
         var profile = ButtonWith("", Stack(person, logo)).Size(size, size).Top();
         var (name, nick, text) = (Text(style: "name"), Text(style: "note"), Paragraph(style: isHome ? "soft" : "text"));
-        text.MaxLines = isHome ? 2 : 0;
+        text.MaxLines = isHome ? Theme.IsHandheld ? 3 : 2 : 0;
         // A single row of a page of its own may be long, but nobody reads lines across a whole screen.
         var row = Box("inset", Flow.Row, profile, Column(4, Row(10, name, nick), text.MaxSize(TextWidth)).Grow(), type).Pad(isHome ? (10, 8) : (16, 12)).Gap(14);
         return new UISocialNetwork_News_Row { Button_Profile_Image = profile, Image_Profile = person, Image_Logo = logo, Image_Type = type, Text_Name = name, Text_Nick = nick, Text_SocialNew = text }.On(row);

@@ -38,22 +38,22 @@ public static class ContractTemplates
         static Button Choice()
         {
             var label = Text(style: "button");
-            return new Button { Label = label }.On(Box("button", Flow.Row, label.Grow(), Icon("down", 14, "muted")).Size(300));
+            return new Button { Label = label }.On(Box("button", Flow.Row, label.Grow(), Icon("down", 14, "muted")).Size(NegotiationTemplates.ChoiceWidth));
         }
-        var (salary, years, role, type, exception) = (Controls.Number(300), Controls.Number(300), NegotiationTemplates.Role(true), Choice(), Choice());
+        var (salary, years, role, type, exception) = (Controls.Number(NegotiationTemplates.ChoiceWidth), Controls.Number(NegotiationTemplates.ChoiceWidth), NegotiationTemplates.Role(true), Choice(), Choice());
         var (theirSalary, theirYears, theirRole, theirType) = (NegotiationTemplates.Number(), NegotiationTemplates.Number(), NegotiationTemplates.Role(false), NegotiationTemplates.Number());
         var (changed, mySalaryTitle, otherSalaryTitle) = (NegotiationTemplates.Changed(), Text(style: "soft"), Text(style: "soft"));
         var lines = NegotiationTemplates.Lines(OfferTerm.Clauses_NBA, OfferTerm.Bonuses_NBA);
-        var (logo, name) = (Image(null, 64, 64), Text(style: "club"));
-        var us = Row(18, logo, name.Grow()).Size(0, 92);
+        var (logo, name) = (Theme.IsHandheld ? Image(null, 44, 44) : Image(null, 64, 64), Text(style: "club"));
+        var us = Row(18, logo, name.Grow()).Size(0, NegotiationTemplates.HeadHeight);
         new UIFillData_Team_Info { Image_TeamLogo = logo, Text_TeamName = name }.On(us);
-        var them = PlayerPieces.Card();
+        var them = PlayerPieces.Card().Size(0, NegotiationTemplates.HeadHeight);
         us.Object.IsDeaf = them.Object.IsDeaf = true;
-        var left = NegotiationTemplates.Side(us, Text("_ui_lbl_your_offer", "caption").Size(0, 24),
+        var left = NegotiationTemplates.ContractSide(us, Text("_ui_lbl_your_offer", "caption").Size(0, 24),
             Column(0, NegotiationTemplates.Fact(mySalaryTitle, salary), NegotiationTemplates.Fact("_ui_transfers_negotiation_NBA_salary_type", type), NegotiationTemplates.Fact("_ui_lbl_years_left", years),
                 NegotiationTemplates.Fact("_ui_lbl_role", role), NegotiationTemplates.Fact("_ui_lbl_exception", exception)),
             NegotiationTemplates.Terms(lines, line => line.My, true));
-        var right = NegotiationTemplates.Side(them, Row(10, Text("_ui_lbl_he_wants", "caption"), changed).Size(0, 24),
+        var right = NegotiationTemplates.ContractSide(them, Row(10, Text("_ui_lbl_he_wants", "caption"), changed).Size(0, 24),
             Column(0, NegotiationTemplates.Fact(otherSalaryTitle, theirSalary), NegotiationTemplates.Fact("_ui_transfers_negotiation_NBA_salary_type", theirType), NegotiationTemplates.Fact("_ui_lbl_years_left", theirYears),
                 NegotiationTemplates.Fact("_ui_lbl_role", theirRole), Stack().Size(0, 58)),
             NegotiationTemplates.Terms(lines, line => line.Other, false));

@@ -6,13 +6,14 @@ namespace Benchside.Screens;
 public static class DraftTemplates
 {
     private const int LotteryClubs = 14, PicksPerColumn = 15;
-    private static readonly Flow MockColumns = Flow.Columns(36, 40, 0, 28, 104, 52, 76, 270, 250, 84, 150);
+
+    private static Flow MockColumns => Theme.IsHandheld ? Flow.Columns(30, 36, 0, 28, 96, 46, 66, 180, 64, 110) : Flow.Columns(36, 40, 0, 28, 104, 52, 76, 270, 250, 84, 150);
 
     /// <summary>What scouts think of him, as a letter.</summary>
     private static readonly PlayerColumn Grade = new("_ui_draft_grade", 64, BplayerOrder.Skill, GradeCell);
 
     /// <summary>The club from which he comes.</summary>
-    private static readonly PlayerColumn From = new("_ui_draft_from", 190, null, () =>
+    private static PlayerColumn From => new("_ui_draft_from", Theme.IsHandheld ? 220 : 190, null, () =>
     {
         var team = TeamPieces.Line(isShort: true, style: "table", shield: 20);
         return new UIFillData_Bplayer_NBA_Info { team_info = team }.On(Row(0, team.Grow()));
@@ -38,7 +39,8 @@ public static class DraftTemplates
         var (picks, chances, television) = (Picks(null), Chances(), Television());
         var (begin, skip, next) = (Button("_ui_draft_begin_lottery", "main", "play"), Button("_ui_draft_skip", "outline", "forward").Size(0, 52), Button("_ui_common_continue", "main", "play"));
         return new UIDraft_Lottery { Picks = picks, Chances = chances, Television = television, Button_BeginLottery = begin, Button_Skip = skip, Button_Continue = next, Secondary_Music = AudioType.Music_Lottery }
-            .On(ShellTemplates.Screen(Grid(12, 16,
+            .On(Theme.IsHandheld ? ShellTemplates.Screen(Card(null, television), Row(12, Card("_ui_draft_chances", chances).Grow(), Card("_ui_draft_picks", picks).Grow()), Stack(begin, skip, next).InCorner())
+                : ShellTemplates.Screen(Grid(12, 16,
                 Card("_ui_draft_chances", chances.Grow()).Span(3).Grow(),
                 Box("card", Flow.Column, television.Grow(), Stack(begin.Middle(), skip.Middle(), next.Middle()).Size(0, 52)).Span(5),
                 Card("_ui_draft_picks", picks.Grow()).Span(4)).Grow()));
@@ -57,8 +59,8 @@ public static class DraftTemplates
 
     private static UIDraft_Lottery_Picks_TV Television()
     {
-        var before = Column(22, Icon("star", 110, "gold").Middle(), Text("_ui_tab_draft_lottery", "display").Middle(), Paragraph("_ui_draft_lottery_info").Aligned(Align.Centre).MaxSize(460).Middle()).Centred();
-        var (pick, shield, name) = (Text(style: "display", colour: "gold").Middle(), Image(null, 260, 260).Middle(), Paragraph(style: "display").Aligned(Align.Centre));
+        var before = Column(22, Icon("star", Theme.IsHandheld ? 48 : 110, "gold").Middle(), Text("_ui_tab_draft_lottery", "display").Middle(), Paragraph("_ui_draft_lottery_info").Aligned(Align.Centre).MaxSize(460).Middle()).Centred();
+        var (pick, shield, name) = (Text(style: "display", colour: "gold").Middle(), (Theme.IsHandheld ? Image(null, 110, 110) : Image(null, 260, 260)).Middle(), Paragraph(style: "display").Aligned(Align.Centre));
         var drawn = Column(26, pick, shield, name).Centred().Hidden();
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name }.On(drawn);
         return new UIDraft_Lottery_Picks_TV { Before = before, Drawn = drawn, Text_Position = pick }.On(Stack(before, drawn));
@@ -70,7 +72,7 @@ public static class DraftTemplates
     private static UIDraft_Lottery_Picks Picks(Func<Component>? player, float clubWidth = 0)
     {
         var rows = Enumerable.Range(0, 2 * PicksPerColumn).Select(_ => Pick(player?.Invoke(), clubWidth)).ToArray();
-        return new UIDraft_Lottery_Picks { lottery_picks_list = rows }.On(Row(12, [.. rows.Chunk(PicksPerColumn).Select(part => Column(0, part).Grow().High())]));
+        return new UIDraft_Lottery_Picks { lottery_picks_list = rows }.On(Theme.IsHandheld && clubWidth > 0 ? Column(0, rows) : Row(12, [.. rows.Chunk(PicksPerColumn).Select(part => Column(0, part).Grow().High())]));
     }
 
     private static UIDraft_Lottery_Picks_Row Pick(Component? player, float clubWidth)
@@ -98,11 +100,13 @@ public static class DraftTemplates
         var (info, picks, players, rounds) = (Info(), Picks(() => PlayerPieces.ShortLine(32)), Players(), Rounds());
         var (begin, skip, next) = (Button("_ui_draft_begin_round", "main", "play"), Button("_ui_draft_skip", "outline", "forward").Size(0, 52), Button("_ui_common_continue", "main", "play"));
         var tabs = Tabs([.. rounds.Values]);
-        info.Object.Add(Stack(begin.Right(), skip.Right(), next.Right()).Object);
+        if (!Theme.IsHandheld)
+            info.Object.Add(Stack(begin.Right(), skip.Right(), next.Right()).Object);
         return new UIDraft
         {
             draft_info = info, Players = players, Tabs_Rounds = tabs, Toggles_Rounds = rounds, Button_Begin = begin, Button_Skip = skip, Button_Continue = next, Secondary_Music = AudioType.Music_Draft,
-        }.On(ShellTemplates.Screen(Grid(12, 16,
+        }.On(Theme.IsHandheld ? ShellTemplates.Screen(info, players, Card(null, Row(12, Text("_ui_draft_picks", "caption"), Space(), tabs), picks), Stack(begin, skip, next).InCorner())
+            : ShellTemplates.Screen(Grid(12, 16,
             Box("card", Flow.Column, Row(12, Text("_ui_draft_picks", "caption"), Space(), tabs), picks.Grow()).Span(5),
             Column(16, info, players.Grow()).Span(7)).Grow()));
     }
@@ -149,16 +153,18 @@ public static class DraftTemplates
         var rows = List<(CBplayer Player, int Rank), UICompetition_MockDraft_Row>(new("prospect", MockRow), (row, entry) => row.SetUp(entry.Player, entry.Rank), 46, empty: "_ui_draft_no_prospects");
         return new UICompetition_MockDraft { Rows = rows }.On(ShellTemplates.Screen(Box("card", Flow.Column,
             Box("head", MockColumns, Text("_ui_lbl_number_short", "head").Aligned(Align.End), Text(), Text("_ui_lbl_player", "head"), Text(), Head("_ui_lbl_position_short"), Head("_ui_lbl_age"), Head("_ui_lbl_height"),
-                Text("_ui_lbl_club", "head"), Text("_ui_draft_conference", "head"), Head("_ui_draft_grade"), Head("_ui_lbl_potential")),
+                Text("_ui_lbl_club", "head"), ForLargeScreens(Text("_ui_draft_conference", "head")), Head("_ui_draft_grade"), Head("_ui_lbl_potential")),
             rows).Pad(12).Grow()));
     }
+
+    private static T ForLargeScreens<T>(T cell) where T : Component => Theme.IsHandheld ? cell.Hidden() : cell;
 
     private static UICompetition_MockDraft_Row MockRow()
     {
         static Text Cell() => Text(style: "table").Aligned(Align.Centre);
         var (rank, photo, name, flag, age, height) = (Text(style: "name").Aligned(Align.End), PlayerPieces.Photo(36), Text(style: "name"), PlacePieces.Flag(), Cell(), Cell());
         var (first, second, team, conference, country) = (PlayerPieces.Position(), PlayerPieces.Position(), TeamPieces.Line(style: "table"), Text(style: "table"), PlacePieces.Country("table", autoFill: false));
-        var row = Box("row", MockColumns, rank, photo, name, flag, Row(6, first, second).Middle(), age, height, team, Stack(conference, country), GradeCell(), Projection());
+        var row = Box("row", MockColumns, rank, photo, name, flag, Row(6, first, second).Middle(), age, height, team, ForLargeScreens(Stack(conference, country)), GradeCell(), Projection());
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_FirstPos = first, UIPart_SecondPos = second }.On(row);
         new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = age, Text_bPlayerHeight = height }.On(row);
         return new UICompetition_MockDraft_Row { Text_Rank = rank, Parent_Team_bPlayer = team, Text_Conference = conference, Country = country }.On(row);

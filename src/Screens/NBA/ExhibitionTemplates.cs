@@ -22,7 +22,7 @@ public static class ExhibitionTemplates
     private static Button GoOn() => Button("_ui_common_continue", "main", "play").Size(260);
 
     private static Panel Page(UIAllStar_Team left, UIAllStar_Team right, Button next) =>
-        ShellTemplates.Screen(Row(24, left.Grow().High(), right.Grow().High()).Grow(), next.Middle());
+        ShellTemplates.Screen(Row(24, left.Grow().High(), right.Grow().High()).Grow(), Theme.IsHandheld ? next.InCorner() : next.Middle());
 
     /// <param name="name">Null where its captain gives it one.</param>
     private static UIAllStar_Team Side(string? name, int players, bool isLeft)

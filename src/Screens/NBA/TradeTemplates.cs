@@ -6,16 +6,24 @@ namespace Benchside.Screens;
 public static class TradeTemplates
 {
     private const int Items = 6;
-    private const float ItemHeight = 54, LineHeight = 40, FaceSize = 150, FaceLift = 120;
+    private const float ItemHeight = 54, FaceLift = 120;
+
+    private static float LineHeight => Theme.IsHandheld ? 26 : 40;
+
+    private static float ButtonHeight => Theme.IsHandheld ? 48 : 60;
+
+    private static float FaceSize => Theme.IsHandheld ? 72 : 150;
 
     public static UINegotiation_NBA_Trade Screen()
     {
         var (ours, theirs, picker, thinking) = (Box("_ui_trade_we_send"), Box("_ui_trade_they_send"), Picker(), NegotiationTemplates.Thinking(FaceLift));
         var (face, bar, percent, sentence) = (new NegotiationFace().On(Stack().Size(FaceSize, FaceSize).Middle()), Bar(1).Size(260, 12).Middle(), Text(style: "page").Middle(), Paragraph(style: "strong").Aligned(Align.Centre));
-        var (propose, formalise, cancel) = (Button("_ui_lbl_trade_propose", "main").Size(0, 60), Button("_ui_lbl_trade_formalise", "main", "check").Size(0, 60), Button("_ui_lbl_break_off", "danger"));
+        var (propose, formalise, cancel) = (Button("_ui_lbl_trade_propose", "main").Size(0, ButtonHeight), Button("_ui_lbl_trade_formalise", "main", "check").Size(0, ButtonHeight), Button("_ui_lbl_break_off", "danger"));
         var player = PlayerCard();
-        var middle = Column(16, Space(), face, percent, bar, sentence.MinSize(0, 72), Space(), player, Space(), propose, formalise, cancel).Size(400).High();
-        var table = Column(20, Text("_ui_trade_title", "page"), Stack(Row(24, ours, middle, theirs), thinking).Grow()).Pad((44, 28, 44, 32)).Grow();
+        var table = Theme.IsHandheld
+            ? Column(8, Stack(Row(8, ours, Column(6, face, percent, bar.Size(200), sentence, Space(), player.Pad(8)).Size(270).High(), theirs), thinking).Grow(), Row(8, cancel, Space(), formalise, propose)).Pad((12, 10)).Grow()
+            : Column(20, Text("_ui_trade_title", "page"), Stack(Row(24, ours, Column(16, Space(), face, percent, bar, sentence.MinSize(0, 72), Space(), player, Space(), propose, formalise, cancel).Size(400).High(), theirs), thinking).Grow())
+                .Pad((44, 28, 44, 32)).Grow();
         return new UINegotiation_NBA_Trade
         {
             TeamBox_Request = ours, TeamBox_Other = theirs, Popup_Items = picker, Panel_Bplayer = player, Panel_OtherTeamThinking = thinking,
@@ -29,7 +37,7 @@ public static class TradeTemplates
         static Panel Fact(string key, Component value) => Row(12, Text(key, "soft"), Space(), value);
         var (salary, years) = (Text(style: "name"), Text(style: "name"));
         var card = Engine.Build.Box("inset", Flow.Column, PlayerPieces.Card().Pad(0), Fact("_ui_lbl_potential", PlayerPieces.Potential()), Fact("_ui_lbl_salary", salary), Fact("_ui_lbl_years_left_long", years));
-        new UIFillData_Bplayer_InfoExtended { Text_bPlayerSalary = salary, Text_bPlayerYearsLong = years }.On(card);
+        new UIFillData_Bplayer_InfoExtended { Text_bPlayerSalary = salary, Text_bPlayerYears = Theme.IsHandheld ? years : null, Text_bPlayerYearsLong = Theme.IsHandheld ? null : years }.On(card);
         return card;
     }
 
@@ -46,16 +54,16 @@ public static class TradeTemplates
         return new UINegotiation_NBA_TeamBox
         {
             Club = club, Items = items, Nothing = nothing, Text_TeamSalaries = payroll, Text_SelectedbplayersSalaries = sent, Text_DeltaSalaries = difference, Text_FinalNumBplayers = size, Text_Validity = validity, Button_AddItem = add,
-        }.On(Card(null, club, Text(title, "caption"),
-            Column(4, [nothing, .. items]), add,
-            Space(), Engine.Build.Line(), Line("_ui_lbl_payroll", payroll), Line("_ui_trade_sent", sent), Line("_ui_trade_difference", difference), Line("_ui_lbl_squad_after", size)).Pad(24).Grow().High());
+        }.On(NegotiationTemplates.Side([club, .. Theme.IsHandheld ? [Scroll(0, Column(4, [Text(title, "caption"), nothing, .. items, add]).Pad((0, 0, 14, 0)))] : (Component[])[Text(title, "caption"), Column(4, [nothing, .. items]), add, Space()],
+            Engine.Build.Line(), Line("_ui_lbl_payroll", payroll), Line("_ui_trade_sent", sent), Line("_ui_trade_difference", difference), Line("_ui_lbl_squad_after", size)]));
     }
 
     private static UINegotiation_NBA_Item Item()
     {
-        var (picture, value, type, salary, remove) = (PlayerPieces.Photo(38), Text(style: "name"), Text(style: "note"), Text(style: "table").Aligned(Align.End).Size(84), Button(null, "quiet", "close"));
+        var (picture, value, type, salary, remove) = (PlayerPieces.Photo(38), Text(style: "name"), Text(style: "note"), Text(style: "table").Aligned(Align.End).Size(Theme.IsHandheld ? 60 : 84), Button(null, "quiet", "close"));
         var position = PlayerPieces.Position();
-        var player = Row(10, position, PlayerPieces.Rating(BplayerAverageType.withoutCurrentState), salary);
+        picture.Object.Active = !Theme.IsHandheld;
+        var player = Row(10, Theme.IsHandheld ? null : position, PlayerPieces.Rating(BplayerAverageType.withoutCurrentState), salary);
         new UIFillData_Bplayer_Info { UIPart_FirstPos = position }.On(player);
         var row = Engine.Build.Box("row", Flow.Row, picture, Column(1, value, type).Grow(), player, remove).Pad((10, 0, 4, 0)).Size(0, ItemHeight);
         row.Ground = "row";
@@ -79,7 +87,7 @@ public static class TradeTemplates
         return popup = new UINegotiation_NBA_PopupItems
         {
             Text_Title = title, Toggles = tabs, Panels = panels, bPlayers_List = players, bPlayersRights_List = rights, ListDraft = picks, Selector_Money = selector, Button_Accept = accept, Button_Close = close,
-        }.On(ShellTemplates.Popup(1160, Row(16, title, Space(), Tabs([.. tabs.Values]), close), Stack(players.High(), rights.High(), picks.High(), money).Size(0, 560), accept.Right()).Pinned(0, 0, 0, 0).Hidden());
+        }.On(ShellTemplates.Popup(1160, Row(16, title, Space(), Tabs([.. tabs.Values]), close), Stack(players.High(), rights.High(), picks.High(), money).Size(0, Theme.IsHandheld ? 316 : 560), accept.Right()).Pinned(0, 0, 0, 0).Hidden());
     }
 
     private static UINegotiation_NBA_PickRow PickRow()

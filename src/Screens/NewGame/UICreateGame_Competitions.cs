@@ -39,7 +39,7 @@ public sealed class UICreateGame_Competitions : UIScreen_Base
         foreach (var box in Object.All<UICreateGame_Competition_Box>())
             hasAny |= box.SetUp(competition);
         Text_NoCompetitions.Object.Active = !hasAny;
-        Text_NoCompetitions.Value = competition is null ? "" : LocaleManager.getLiteral("_ui_creategame_competitions_no_competitions", "competition_name", DAO_COMPETITION.GetCompetitionName(competition));
+        Text_NoCompetitions.Value = competition is null ? "" : DAO_COMPETITION.IsNCAA(competition.id) ? LocaleManager.getLiteral("_ui_competition_ranking_hint") : LocaleManager.getLiteral("_ui_creategame_competitions_no_competitions", "competition_name", DAO_COMPETITION.GetCompetitionName(competition));
     }
 }
 

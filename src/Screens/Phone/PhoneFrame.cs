@@ -12,6 +12,14 @@ internal static class PhoneFrame
     /// <summary>A panel of a page that opens like a popup, over the frame as well.</summary>
     public static Panel Over(Panel popup) => popup.Pinned(-Margins.Left, -Margins.Top, -Margins.Right, -Margins.Bottom);
 
+    /// <summary>A page's own way on takes the place of the frame's, in view however long the page is. Only for a part of the page itself.</summary>
+    public static T InCorner<T>(this T wayOn) where T : Component
+    {
+        const float height = 48;
+        wayOn.Object.Width = float.NaN;
+        return wayOn.Size(0, height).MinSize(150).Pinned(top: -(Line + height) / 2, right: 0);
+    }
+
     public static UIScene_Game_Mobile Game(Configuration_UI ui)
     {
         var areas = FrameTemplates.Areas(out var home);

@@ -91,7 +91,7 @@ internal static class PhonePages
     public static UITraining_Mobile Training(bool isJunior)
     {
         var page = isJunior ? TrainingTemplates.Juniors() : TrainingTemplates.Training();
-        var (alone, popup, choose) = (page.Object.All<UIPart_Training_Individual>()[0], TacticsTemplates.Players(), Button("_ui_training_choose_player", icon: "person"));
+        var (alone, popup, choose) = (page.Object.All<UIPart_Training_Individual>()[0], TacticsTemplates.Players(), Button("_ui_frame_player", icon: "person"));
         var select = new UIFillData_Team_Training_SelectPlayer_Mobile { Is_Junior = isJunior, Button_Select_Player = choose, Popup_Players = popup }.On(Row(0, choose));
         var (swipe, place) = Swipe(null,
             new UIScreen_Swipe_Section_Training_Individual { training_Individual = alone }.On(Part("_ui_training_individual", ShellTemplates.Page(select, alone))),
@@ -108,6 +108,8 @@ internal static class PhonePages
         static Component Section(string title, params Component[] cards) => new UIScreen_Swipe_Section_SocialNetwork().On(Part(title, ShellTemplates.Page(cards)));
         var page = SocialTemplates.Screen();
         var (feed, follows) = (page.Object.All<UISocialNetwork_News_List>()[0], page.Object.All<UISocialNetwork_Follow>()[0]);
+        // The page that it comes from has taken its own order away.
+        follows.Object.Flow = Flow.Column;
         var (swipe, place) = Swipe(null, Section("_ui_tab_news", feed.Object.Parent!.Get<Panel>()!), Section("_ui_news_follow", follows));
         return new UISocialNetwork_News_Mobile { MainTitle = "_ui_frame_news", swipeHandler = swipe, socialNetwork_News_List = feed, socialNetwork_Follow = follows }.On(place);
     }
@@ -149,7 +151,7 @@ internal static class PhonePages
         var (rival, name) = (TeamPieces.Shield(32), Text(style: "name"));
         var match = Row(10, rival, Column(0, name, competition).Grow(), result);
         var arrange = Button("_ui_schedule_find", "outline", "plus").Hidden();
-        var button = ButtonWith("choice", number, weekDay, match.Grow(), arrange).Pad((10, 4));
+        var button = ButtonWith("choice", number, weekDay, match.Grow(), arrange).Pad((10, 4, 18, 4));
         return new UIFillData_Team_Schedule_Day
         {
             Button_Select = button,

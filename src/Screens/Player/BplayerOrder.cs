@@ -27,14 +27,16 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
     public static readonly BplayerOrder Home = new((a, b) => Manager_NCAA.GetProximity(b.Player).CompareTo(Manager_NCAA.GetProximity(a.Player)) is not 0 and var nearer ? nearer : b.Skill.CompareTo(a.Skill));
     public static readonly BplayerOrder Aim = new((a, b) => Manager_NCAA.MightCome(b.Player).CompareTo(Manager_NCAA.MightCome(a.Player)) is not 0 and var surer ? surer : b.Skill.CompareTo(a.Skill));
 
-    /// <summary>Those first with whom the college has talked most.</summary>
-    public static readonly BplayerOrder Talks = Down(player => DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.Player.id).Count);
+    /// <summary>Those first with whom the college has talked most, then the best who might come.</summary>
+    public static readonly BplayerOrder Talks = new((a, b) => DAO_Team_ncaa_recruiting.CountSteps(b.Player.id).CompareTo(DAO_Team_ncaa_recruiting.CountSteps(a.Player.id)) is not 0 and var further ? further : Aim.Compare(a, b));
 
     /// <summary>The keenest first, and last those of whom nobody knows it.</summary>
     public static readonly BplayerOrder Interest = Down(player => UIFillData_Bplayer_Interest.Of(player.Player) ?? -1) with { HasValue = player => UIFillData_Bplayer_Interest.Of(player.Player) is not null };
 
     /// <summary>What he can do when he is well.</summary>
     public static readonly BplayerOrder Skill = Down(player => player.Skill);
+    public static readonly BplayerOrder Attack = Down(player => DAO_Bplayer.GetBplayerAverageAttackByPosition(player.Player, N_BPLAYER_POSITION.None));
+    public static readonly BplayerOrder Defence = Down(player => DAO_Bplayer.GetBplayerAverageDefenseByPosition(player.Player, N_BPLAYER_POSITION.None));
     public static readonly BplayerOrder Morale = Down(player => player.Morale);
     public static readonly BplayerOrder Shape = Down(player => player.Shape);
 
@@ -54,12 +56,12 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
 
     public static readonly BplayerOrder Matches = Down(player => player.Stats?.matches ?? -1);
     public static readonly BplayerOrder Minutes = PerMatch(stats => stats.minutes_played);
-    public static readonly BplayerOrder Points = PerMatch(stats => stats.points);
-    public static readonly BplayerOrder Rebounds = PerMatch(stats => stats.rebounds_defensive + stats.rebounds_offensive);
-    public static readonly BplayerOrder Assists = PerMatch(stats => stats.assists);
-    public static readonly BplayerOrder Steals = PerMatch(stats => stats.steals);
-    public static readonly BplayerOrder Blocks = PerMatch(stats => stats.blocks_in_favor);
-    public static readonly BplayerOrder Evaluation = PerMatch(stats => stats.performance_index_rating);
+    public static readonly BplayerOrder Points = PerMatch(stats => stats.points, season => season.points);
+    public static readonly BplayerOrder Rebounds = PerMatch(stats => stats.rebounds_defensive + stats.rebounds_offensive, season => season.rebounds);
+    public static readonly BplayerOrder Assists = PerMatch(stats => stats.assists, season => season.assists);
+    public static readonly BplayerOrder Steals = PerMatch(stats => stats.steals, season => season.steals);
+    public static readonly BplayerOrder Blocks = PerMatch(stats => stats.blocks_in_favor, season => season.blocks);
+    public static readonly BplayerOrder Evaluation = PerMatch(stats => stats.performance_index_rating, season => season.rating);
 
     public static BplayerOrder Attribute(BplayerParamType parameter) => Down(player => DAO_Bplayer_data.GetBplayerParameterValue(player.Player, parameter));
 
@@ -71,8 +73,11 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
     private static BplayerOrder Down(Func<ListedBplayer, double> value) => new((a, b) => value(b).CompareTo(value(a)));
 
     /// <summary>Who has not played at all comes after those who have, however little.</summary>
-    private static BplayerOrder PerMatch(Func<CStats_phase_bplayer, float> total) =>
-        Down(player => player.Stats is not { } stats ? double.MinValue : stats.matches < 1 ? 0 : total(stats) / stats.matches);
+    /// <param name="last">The average of the season before, as long as that one counts.</param>
+    private static BplayerOrder PerMatch(Func<CStats_phase_bplayer, float> total, Func<CBplayer_stats_history, float>? last = null) =>
+        Down(player => player.Stats is { } stats ? stats.matches < 1 ? 0 : total(stats) / stats.matches
+            : last is not null && player.LastSeason is { } season ? last(season)
+            : double.MinValue);
 
     private static int Flags(params ReadOnlySpan<bool> facts)
     {

@@ -7,7 +7,8 @@ public sealed class ListedBplayer(CBplayer player)
     private N_BPLAYER_ROLE? _role;
     private int? _years;
     private CStats_phase_bplayer? _stats;
-    private bool _hasAskedStats;
+    private CBplayer_stats_history? _lastSeason;
+    private bool _hasAskedStats, _hasAskedLastSeason;
 
     public CBplayer Player => player;
 
@@ -31,6 +32,17 @@ public sealed class ListedBplayer(CBplayer player)
             if (!_hasAskedStats)
                 (_stats, _hasAskedStats) = (DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(player, player.Data.junior), true);
             return _stats;
+        }
+    }
+
+    /// <summary>His last season, as long as there is no new one to judge him by; null from then on, and for a newcomer.</summary>
+    public CBplayer_stats_history? LastSeason
+    {
+        get
+        {
+            if (!_hasAskedLastSeason)
+                (_lastSeason, _hasAskedLastSeason) = (Stats is null && DAO_Save_game.IsTodayPreseason() && DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id) is [.., var last] ? last : null, true);
+            return _lastSeason;
         }
     }
 }

@@ -127,9 +127,9 @@ public static class PlayerPageTemplates
     /// <summary>What may become of him.</summary>
     public static UIBPlayer Development()
     {
-        var (stars, word, sentence, unknown) = (Stars().Size(150, 26), Text(style: "title"), Paragraph(), Paragraph("_ui_bplayer_not_watched", "soft"));
-        var potential = Card("_ui_lbl_potential", unknown, stars, word, sentence);
-        new UIFillData_Bplayer_Info_Projection { Slider_Projection = stars, Text_Description_Short = word, Text_Description_Long = sentence, Panel_ProjectionBlocked = unknown }.On(potential);
+        var (stars, sentence, unknown) = (Stars().Size(150, 26), Paragraph(), Paragraph("_ui_bplayer_not_watched", "soft"));
+        var potential = Card("_ui_lbl_potential", unknown, stars, sentence);
+        new UIFillData_Bplayer_Info_Projection { Slider_Projection = stars, Text_Description_Long = sentence, Panel_ProjectionBlocked = unknown }.On(potential);
         var (face, interest) = (Image(null, 40, 40), Text(style: "title"));
         var wish = Card("_ui_bplayer_interest", Row(14, face, interest));
         new UIFillData_Bplayer_Interest { Image_Player_Interest_Level = face, Text_Player_Interest_Level = interest, Panel_Interest = wish }.On(wish);

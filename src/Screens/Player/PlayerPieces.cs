@@ -26,18 +26,18 @@ public static class PlayerPieces
     public static UIFillData_Bplayer_Slider Rating(BplayerAverageType type = BplayerAverageType.withCurrentState, bool isLarge = false)
     {
         var number = Text();
-        var box = Chip(number).Pad(isLarge ? (12, 8) : (6, 3)).Size(isLarge ? 72 : 42);
+        var box = Chip(number).Pad(isLarge ? (12, 8) : (6, 3)).Size(isLarge ? 80 : 42);
         if (isLarge)
             number.Style = Theme.Text("number");
-        var form = Form(type)?.Pinned(right: 2);
+        var form = Form(type, isLarge ? 14 : 9)?.Pinned(right: 2);
         if (form is not null)
             box.Object.Add(form.Object);
         return new UIFillData_Bplayer_Slider { averageType = type, Text_bPlayerAverage = number, Panel_bPlayerAverage = box, Image_Form = form, IsAnimated = false }.On(box);
     }
 
     /// <summary>Beside a rating, while he can't reach it today; null where only the rating counts.</summary>
-    private static Image? Form(BplayerAverageType type) =>
-        type is BplayerAverageType.withCurrentState or BplayerAverageType.withCurrentPosition ? Icon("arrow-down", 9).Explained("_ui_lbl_below_rating").Hidden() : null;
+    private static Image? Form(BplayerAverageType type, float size = 9) =>
+        type is BplayerAverageType.withCurrentState or BplayerAverageType.withCurrentPosition ? Icon("arrow-down", size).Explained("_ui_lbl_below_rating").Hidden() : null;
 
     /// <summary>A rating as a bar with its number.</summary>
     /// <param name="isAnimated">Off in lists.</param>
@@ -137,11 +137,12 @@ public static class PlayerPieces
     /// <param name="value">His rating unless something else is given.</param>
     public static Panel Card(string? title = null, Component? value = null)
     {
-        var (photo, name, age, first, second, flag) = (Photo(64), Text(style: "name"), Text(style: "note"), Position(), Position(), PlacePieces.Flag());
+        var (photo, name, age, first, second, flag) = (Photo(Theme.IsHandheld ? 44 : 64), Text(style: "name"), Text(style: "note").Shrinking(), Position(), Position(), PlacePieces.Flag());
         var card = Box("inset", Flow.Row, photo,
             Column(4, title is null ? null : Text(title, "caption"), name, Row(8, first, second, flag, age)).Grow(),
             value ?? Rating()).Size(0, 92);
-        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, UIPart_FirstPos = first, UIPart_SecondPos = second, bPlayer_Country = flag }.On(card);
+        bool isNarrow = Theme.IsHandheld && value is not null;
+        new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = isNarrow ? null : name, Text_bPlayerNameShort = isNarrow ? name : null, UIPart_FirstPos = first, UIPart_SecondPos = second, bPlayer_Country = flag }.On(card);
         new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age }.On(card);
         return card;
     }
@@ -149,14 +150,14 @@ public static class PlayerPieces
     /// <summary>The head of all pages about one player.</summary>
     public static Panel Head()
     {
-        static Panel Fact(string key, Component value) => Column(6, Text(key, "caption"), value);
+        static Panel Fact(string key, Component value) => Column(4, Text(key, "caption"), Row(0, value).Size(0, 28));
         var (photo, number, name, flag, first, second) = (Image(null, 96, 96).With(image => image.Radius = 16), Text(style: "page", colour: "muted"), Text(style: "page"), PlacePieces.Flag(20), Position(48), Position(48));
         var passport = PlacePieces.Flag(20);
-        var (age, height, team) = (Text(style: "soft"), Text(style: "soft"), TeamPieces.Line(style: "soft"));
+        var (age, height, team, free) = (Text(style: "soft"), Text(style: "soft"), TeamPieces.Line(style: "soft"), Text("_ui_lbl_free_agent", "soft"));
         // Phones tell his role with his contract.
         var role = Theme.IsHandheld ? null : Fact("_ui_lbl_role", Role(style: "strong").Size(150));
         var head = Box("card", Flow.Row, photo,
-            Column(8, Row(12, number, name, flag, passport, first, second), Row(18, team, age, height, Badges(20))),
+            Column(8, Row(12, number, name, flag, passport, first, second), Row(18, team, free, age, height, Badges(20))),
             Space(),
             role,
             Fact("_ui_lbl_potential", Potential(opensChart: true)),
@@ -164,7 +165,7 @@ public static class PlayerPieces
             Rating(isLarge: true)).Pad((16, 8, 24, 8)).Gap(24).Size(0, 112);
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_FirstPos = first, UIPart_SecondPos = second }.On(head);
         new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age, Text_bPlayerHeight = height, bPlayer_nationalityB = passport }.On(head);
-        new UIFillData_Bplayer_Team { Team = team }.On(head);
+        new UIFillData_Bplayer_Team { Team = team, Text_FreeAgent = free }.On(head);
         return head;
     }
 

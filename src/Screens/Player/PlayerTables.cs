@@ -76,12 +76,12 @@ public static class PlayerTables
         [
             Position, Attribute("_ui_lbl_short_throw2", BplayerParamType.throw2), Attribute("_ui_lbl_short_throw3", BplayerParamType.throw3), Attribute("_ui_lbl_short_throw1", BplayerParamType.throw1),
             Attribute("_ui_lbl_short_pass", BplayerParamType.pass), Attribute("_ui_lbl_short_dribling", BplayerParamType.dribling), Attribute("_ui_lbl_short_dunk", BplayerParamType.dunk),
-            Group("_ui_lbl_view_attack", BplayerAverageType.attack), Rating,
+            Group("_ui_lbl_view_attack", BplayerAverageType.attack, BplayerOrder.Attack), Rating,
         ]),
         ("_ui_lbl_view_defence",
         [
             Position, Attribute("_ui_lbl_short_mark", BplayerParamType.mark), Attribute("_ui_lbl_short_block", BplayerParamType.block), Attribute("_ui_lbl_short_rebound", BplayerParamType.rebound),
-            Attribute("_ui_lbl_short_recuperation", BplayerParamType.recuperation), Group("_ui_lbl_view_defence", BplayerAverageType.defense), Rating,
+            Attribute("_ui_lbl_short_recuperation", BplayerParamType.recuperation), Group("_ui_lbl_view_defence", BplayerAverageType.defense, BplayerOrder.Defence), Rating,
         ]),
         ("_ui_lbl_view_season",
         [
@@ -116,14 +116,14 @@ public static class PlayerTables
 
     /// <summary>Players whom the user might want: at first sight, where they play and what they cost.</summary>
     public static UIPart_Bplayer_Toggle_List Market(Component? title, N_RULE_TYPE rules, string empty) => Tables(
-        rules == N_RULE_TYPE.NCAA ? [("_ui_lbl_view_overview", [Position, Club, Age, Height, Class, Skill, Potential, Group("_ui_lbl_view_attack", BplayerAverageType.attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense)]), .. Views(rules).Skip(1)]
+        rules == N_RULE_TYPE.NCAA ? [("_ui_lbl_view_overview", [Position, Club, Age, Height, Class, Skill, Potential, Group("_ui_lbl_view_attack", BplayerAverageType.attack, BplayerOrder.Attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense, BplayerOrder.Defence)]), .. Views(rules).Skip(1)]
             : [("_ui_lbl_view_overview", [Position, Club, Age, Role with { Width = 160 }, Rating, Potential, Points, Rebounds, Assists, Clause, Salary, Years, State]), .. Views(N_RULE_TYPE.FIBA).Skip(1)],
         title, empty, state: new() { OrderAtFirst = BestFirst(BplayerOrder.Position) });
 
-    /// <summary>The school-leavers whom a college may win, the best first of those who might come.</summary>
+    /// <summary>The school-leavers whom a college may win: first those whom it courts, then the best who might come.</summary>
     public static UIPart_Bplayer_Toggle_List Recruits(Component? title, string empty) => Tables(
-        [("_ui_lbl_view_overview", [Position, Height, Skill, Potential, Home, Aim, Talks, Group("_ui_lbl_view_attack", BplayerAverageType.attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense)]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],
-        title, empty, state: new() { OrderAtFirst = BplayerOrder.Aim });
+        [("_ui_lbl_view_overview", [Position, Height, Skill, Potential, Home, Aim, Talks, Group("_ui_lbl_view_attack", BplayerAverageType.attack, BplayerOrder.Attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense, BplayerOrder.Defence)]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],
+        title, empty, state: new() { OrderAtFirst = BplayerOrder.Talks });
 
     /// <summary>What belongs to the player himself, whatever he signed: for pages outside a game.</summary>
     public static UIPart_Bplayer_Toggle_List Abilities(Component? title = null) =>
@@ -179,19 +179,20 @@ public static class PlayerTables
     /// <summary>One table with heads that sort it.</summary>
     /// <param name="foot">Builds a last line from the widths of the columns.</param>
     /// <param name="state">Shared by the views of one table.</param>
-    public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players", Func<Flow, Component>? foot = null, BplayerListState? state = null)
+    /// <param name="isChoice">A click anywhere in the row chooses the player: his name doesn't lead to his page.</param>
+    public static UIPart_Bplayer_List Table(PlayerColumn[] columns, string empty = "_ui_lbl_no_players", Func<Flow, Component>? foot = null, BplayerListState? state = null, bool isChoice = false)
     {
         state ??= new();
         if (PlayerPieces.HidesRatings)
             columns = [.. columns.Where(column => column.Order != BplayerOrder.Skill)];
         // All views begin at the same place, and share out the rest.
-        var flow = Flow.Columns([30, 36, Theme.IsHandheld ? 180 : 250, 40, .. columns.Select(column => -column.Width)]);
+        var flow = Flow.Columns([30, 36, Theme.IsHandheld ? 206 : 250, 40, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;
-        var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
+        var rows = List<ListedBplayer, UIPart_Bplayer_List_Row>(new("player", () => BuildRow(flow, columns, isChoice)), (row, player) => table.Fill(row, player), RowHeight, empty: empty);
         var heads = new List<(Button, BplayerOrder)>();
         Component Head(string? key, BplayerOrder? order, Align align, string? explanation)
         {
-            var text = Engine.Build.Text(key, "head").Aligned(align);
+            var text = Engine.Build.Text(key, "head").Aligned(align).Shrinking();
             if (order is null)
                 return text;
             var head = Box("column", Flow.Stack, text);
@@ -209,12 +210,12 @@ public static class PlayerTables
         return table = new UIPart_Bplayer_List { Rows = rows, Heads = heads, State = state }.On(Column(4, line, rows, foot?.Invoke(flow)));
     }
 
-    private static UIPart_Bplayer_List_Row BuildRow(Flow flow, PlayerColumn[] columns)
+    private static UIPart_Bplayer_List_Row BuildRow(Flow flow, PlayerColumn[] columns, bool isChoice)
     {
         var (number, photo, name, flag) = (Engine.Build.Text(style: "note").Aligned(Align.End), PlayerPieces.Photo(36), Engine.Build.Text(style: "name"), PlacePieces.Flag());
         var cells = columns.Select(column => column.Cell()).ToArray();
         var line = Box("row", flow, [number, photo, name, Row(6, flag, PlayerPieces.Quota()), .. cells]).Size(0, RowHeight);
-        new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag }.On(line);
+        new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, IsLink = !isChoice, bPlayer_Country = flag }.On(line);
         return new UIPart_Bplayer_List_Row
         {
             ActionButton = line.Object.Add(new Button()),
@@ -224,7 +225,7 @@ public static class PlayerTables
 
     private static PlayerColumn Text(string head, float width, BplayerOrder order, Func<Text, Component> binder) => new(head, width, order, () =>
     {
-        var text = Engine.Build.Text(style: "table").Aligned(Align.Centre);
+        var text = Engine.Build.Text(style: "table").Aligned(Align.Centre).Shrinking();
         binder(text).On(text);
         return text;
     });
@@ -234,5 +235,5 @@ public static class PlayerTables
     private static PlayerColumn Attribute(string head, BplayerParamType parameter) =>
         Text(head, 84, BplayerOrder.Attribute(parameter), text => new UIFillData_Bplayer_Averages { Texts = new Dictionary<BplayerParamType, Text> { [parameter] = text } });
 
-    private static PlayerColumn Group(string head, BplayerAverageType type) => new(head, 150, null, () => PlayerPieces.RatingBar(type, isAnimated: false));
+    private static PlayerColumn Group(string head, BplayerAverageType type, BplayerOrder order) => new(head, 150, order, () => PlayerPieces.RatingBar(type, isAnimated: false));
 }

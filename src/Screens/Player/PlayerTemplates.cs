@@ -34,7 +34,7 @@ public static class PlayerTemplates
     {
         static Component Line(BplayerParamType type)
         {
-            var (name, bar, value, mark) = (Text(style: "table"), Bar(), Text(style: "name").Aligned(Align.End).Size(28), Icon("star", 12, "gold").Explained("_ui_lbl_key_attribute"));
+            var (name, bar, value, mark) = (Text(style: "table").Shrinking(), Bar(), Text(style: "name").Aligned(Align.End).Size(28), Icon("star", 12, "gold").Explained("_ui_lbl_key_attribute"));
             return new UIFillData_Bplayer_ParamAverages_Box { paramType = type, Text_Param_Name = name, Slider_Param_Value = bar, Text_Param_Value = value, Object_Param_Good = mark }
                 .On(Row(10, Row(6, name, mark).Size(172), bar.Grow(), value)).Grow();
         }
@@ -101,7 +101,8 @@ public static class PlayerTemplates
 
     private static Component Career()
     {
-        var columns = Flow.Columns([96, 0, .. PlayerPieces.HidesRatings ? [] : new[] { 46f }, 46, 46, 46]);
+        var (season, number) = Theme.IsHandheld ? (84f, 38f) : (96, 46);
+        var columns = Flow.Columns([season, 0, .. PlayerPieces.HidesRatings ? [] : new[] { number }, number, number, number]);
         static Text Number(string style = "table") => Text(style: style).Aligned(Align.Centre);
         static Text Head(string key) => Text(key, "head").Aligned(Align.Centre);
         var rows = List<CBplayer_stats_history, UIPart_Stats_History_List_Row>(new("season", () =>

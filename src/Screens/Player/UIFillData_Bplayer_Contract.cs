@@ -75,7 +75,7 @@ public sealed class UIFillData_Bplayer_Contract_Terms : VarnoBehaviour, IFIllDat
         }
         foreach (var (text, terms) in Texts_Empty)
         {
-            text.Value = bplayer is not null && !isKnown ? "?" : LocaleManager.getLiteral("_ui_common_none");
+            text.Value = club is not null && !isKnown ? "?" : LocaleManager.getLiteral("_ui_common_none");
             text.Object.Active = terms.All(term => !Texts[term].Object.Parent!.Active);
         }
     }
@@ -141,7 +141,7 @@ public sealed class UIFillData_Bplayer_Contract_NBA_Salary : VarnoBehaviour, IFI
             Text_Salaries[i].Value = salary == 0 ? "-" : LocaleManager.formatMoney(salary / configuration.UserConfig.SalariesYear);
         }
         var exception = (N_NBA_EXCEPTION_TYPE)(bplayer is null ? 0 : DAO_Bplayer_contract_nba.GetContract_Nba_From_Bplayer(bplayer.id)?.n_nba_exception_type ?? 0);
-        Text_Exceptions.Value = exception == N_NBA_EXCEPTION_TYPE.None ? "-" : LocaleManager.getLiteral($"_ui_bplayer_exception_{exception}");
+        Text_Exceptions.Value = LocaleManager.getLiteral($"_ui_bplayer_exception_{exception}");
     }
 }
 

@@ -16,6 +16,9 @@ public sealed class UIFillData_Bplayer_Info : VarnoBehaviour, IFIllData_Bplayer
 
     public Text? Text_bPlayerFullName { get; init; }
 
+    /// <summary>His full name leads to his page.</summary>
+    public bool IsLink { get; init; } = true;
+
     public Text? Text_bPlayerNameShort { get; init; }
 
     public Text? Text_bPlayerDorsal { get; init; }
@@ -40,7 +43,7 @@ public sealed class UIFillData_Bplayer_Info : VarnoBehaviour, IFIllData_Bplayer
         Text_bPlayerName?.Value = RichText.Escape(DAO_Bplayer.GetPlayerName(bplayer));
         Text_bPlayerSurName?.Value = RichText.Escape(DAO_Bplayer.GetPlayerSurName(bplayer));
         Text_bPlayerNameShort?.Value = DAO_Bplayer.GetPlayerNickNameLink(bplayer, LinkTargets.Player);
-        Text_bPlayerFullName?.Value = DAO_Bplayer.GetPlayerFullNameLink(bplayer, LinkTargets.Player);
+        Text_bPlayerFullName?.Value = IsLink ? DAO_Bplayer.GetPlayerFullNameLink(bplayer, LinkTargets.Player) : RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer));
         Text_bPlayerDorsal?.Value = Number(bplayer.Data.dorsal);
         Text_bPlayerDorsalPreferido?.Value = Number(bplayer.dorsal_favorite);
         if (UIPart_FirstPos is not null || UIPart_SecondPos is not null)

@@ -148,16 +148,15 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
 
     private static string Last(string text) => $"<b><color=red>{text}</color></b>";
 
-    /// <summary>Where he grew up: colleges have to find it out, and like those from their own conference.</summary>
+    /// <summary>Where he grew up: colleges like those from their own conference. Of a recruit they know only how near he lives until they have asked.</summary>
     private void FillResidence(CBplayer bplayer)
     {
         var mine = DAO_TEAM.GetMyTeam();
-        bool isKnown = DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research);
+        bool isStudent = DAO_TEAM.IsNCAATeam(bplayer.Data.id_team);
+        bool isKnown = isStudent || DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research);
         bool isNear = isKnown && bplayer.Data_NCAA is { } college && college.id_ncaa_conference == mine?.Data_ncaa?.id_ncaa_conference;
-        Text_Residence?.Value = !isKnown ? mine is not null && DAO_TEAM.IsNCAATeam(mine.id) && (bplayer.Data.id_team == 0 || bplayer.Data.junior) ? "?" : "-"
-            : bplayer.Data_NCAA is { } from && DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(from.id_ncaa_conference) is { } conference
-                ? DAO_NCAA_CONFERENCE.GetConferenceName((N_NCAA_CONFERENCE)conference.n_ncaa_conference)
-                : DAO_COUNTRY.GetCountryName(DAO_COUNTRY.GetCOUNTRY(bplayer.id_country));
+        bool isRecruit = mine is not null && DAO_TEAM.IsNCAATeam(mine.id) && (bplayer.Data.id_team == 0 || bplayer.Data.junior);
+        Text_Residence?.Value = isStudent ? Manager_NCAA.GetHomeName(bplayer) : isRecruit ? UIFillData_Bplayer_Recruiting.Home(bplayer) : "-";
         Image_Residence_High?.Enabled = isNear;
         Image_Residence_Low?.Enabled = isKnown && !isNear;
     }

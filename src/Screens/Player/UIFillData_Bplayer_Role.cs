@@ -19,9 +19,9 @@ public sealed class UIFillData_Bplayer_Role : VarnoBehaviour, IFIllData_Bplayer
     {
         bool hasRole = bplayer is { Data.id_team: > 0 } && DAO_Bplayer_contract.GetBplayerRole(bplayer) != N_BPLAYER_ROLE.None;
         bool isVisible = hasRole && DAO_Bplayer.CanUserSeeBplayerData(bplayer!);
-        string name = isVisible ? DAO_Bplayer_contract.GetBplayerRoleName(bplayer!) : "";
+        string name = isVisible ? DAO_Bplayer_contract.GetBplayerRoleName(bplayer!) : !hasRole ? "-" : Text_Hidden_Role is null ? "?" : "";
         Text_Role?.Value = name;
-        Text_Role_Description?.Value = isVisible ? DAO_Bplayer_contract.GetBplayerRoleDescription(bplayer!) : hasRole ? "?" : "";
+        Text_Role_Description?.Value = isVisible ? DAO_Bplayer_contract.GetBplayerRoleDescription(bplayer!) : "";
         Text_Hidden_Role?.Object.Active = hasRole && !isVisible;
         Image_RoleSymbol?.Enabled = isVisible;
         if (!isVisible)

@@ -39,7 +39,7 @@ public sealed class UIPart_Bplayer_List_Row : VarnoBehaviour
         if (statistics.Length == 0)
             return;
         foreach (var line in statistics)
-            line.SetUp(shown.Player, shown.Stats);
+            line.SetUp(shown.Player, shown.Stats, shown.LastSeason);
     }
 
     public void Mark(bool isSelected, bool isInDanger)

@@ -3,6 +3,8 @@ namespace Benchside.Screens;
 /// <summary>A player's line of statistics: averages per match, and how many of his shots went in.</summary>
 public sealed class UIPart_Bplayer_PhaseStats : VarnoBehaviour
 {
+    private const float Pale = 0.6f;
+
     public Text? Matches_Text { get; init; }
 
     /// <summary>Hidden for a single match, which needs no count.</summary>
@@ -40,7 +42,8 @@ public sealed class UIPart_Bplayer_PhaseStats : VarnoBehaviour
     /// <summary>Shots as what went in and what was tried per match, too: three of seven says more than 43 %.</summary>
     public bool HasAttempts { get; init; }
 
-    public void SetUp(CBplayer? bplayer, CStats_phase_bplayer? stats)
+    /// <param name="last">The season before, which stands in paler figures where there is no new one yet.</param>
+    public void SetUp(CBplayer? bplayer, CStats_phase_bplayer? stats, CBplayer_stats_history? last = null)
     {
         int matches = stats?.matches ?? 0;
         string Average(float total) => matches == 0 ? "-" : Numbers.PerMatch(total, matches);
@@ -63,6 +66,17 @@ public sealed class UIPart_Bplayer_PhaseStats : VarnoBehaviour
         FAL_REC_Text?.Value = Average(stats.fouls_received);
         VAL_Text?.Value = Average(stats.performance_index_rating);
         MVP_NUM_Text?.Value = bplayer is null ? "-" : LocaleManager.formatNumber(DAO_Stats_match.GetNumMVPsFromBplayer(bplayer, bplayer.Data.junior, null));
+        ShowLast(matches == 0 ? last : null);
+    }
+
+    private void ShowLast(CBplayer_stats_history? last)
+    {
+        foreach (var (text, average) in ((Text?, float?)[])[(Pts_Text, last?.points), (RB_Text, last?.rebounds), (ASI_Text, last?.assists), (REC_Text, last?.steals), (TAP_Text, last?.blocks), (VAL_Text, last?.rating)])
+        {
+            if (average is { } value)
+                text?.Value = Numbers.Tenths(value);
+            text?.Object.Opacity = average is null ? 1 : Pale;
+        }
     }
 
     public void Fillempty() => SetUp(null, null);

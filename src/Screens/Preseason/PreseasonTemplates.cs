@@ -33,7 +33,7 @@ public static class PreseasonTemplates
     private static UIPart_Preseason_FriendlyMatch Friendly(string title, bool isPresentation = false)
     {
         var (own, opponent) = (Club(), Club());
-        var empty = Column(8, Icon("plus", 56, "muted").Middle(), Text("_ui_preseason_choose_opponent", "soft").Aligned(Align.Centre)).Grow();
+        var empty = Column(8, Icon("plus", 56, "muted").Middle(), Paragraph("_ui_preseason_choose_opponent", "soft").Aligned(Align.Centre)).Grow();
         var delete = Button(null, "quiet", "close").Explained("_ui_preseason_no_match");
         var against = Text("–", "title", "muted");
         // The host stands first.

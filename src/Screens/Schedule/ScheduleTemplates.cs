@@ -112,7 +112,7 @@ public static class ScheduleTemplates
             return (Column(0, value, Text(key, "caption").Aligned(Align.Centre)).Grow(), value);
         }
         var (place, scored, conceded, streak) = (Value("_ui_schedule_place"), Value("_ui_competition_for"), Value("_ui_competition_against"), Value("_ui_competition_streak"));
-        var (competition, goal, course, met, missed) = (CompetitionPieces.Line("strong", 26, autoFill: false), Text(style: "soft"), Text(style: "name"), Icon("check", 18, "good"), Icon("close", 18, "bad"));
+        var (competition, goal, course, met, missed) = (CompetitionPieces.Line("strong", 26, autoFill: false), Text(style: "soft").Shrinking(), Text(style: "name"), Icon("check", 18, "good"), Icon("close", 18, "bad"));
         return new UIFillData_Team_TodayCompetitionInfo
         {
             Parent_Competition = competition,

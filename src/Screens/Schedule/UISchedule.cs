@@ -96,6 +96,9 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
         }
         var today = DAO_Save_game.GetCurrentDate();
         UpdateSchedule(new DateTime(today.Year, today.Month, 1));
+        // An empty list tells nothing: the next match does.
+        if (HasOnlyMatchDays && !ScheduleDaysContainer.Any(cell => cell.HasMatch) && DAO_Match.GetNextMatchWithOffset(team.id, 0) is { } next)
+            UpdateSchedule(new DateTime(next.date.Year, next.date.Month, 1));
     }
 
     /// <param name="firstDay">The first of the month to show.</param>
@@ -144,6 +147,8 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
         currentSelectedDay?.SetFocus(false);
         currentSelectedDay = day;
         day?.SetFocus(true);
+        if (HasOnlyMatchDays && day is not null)
+            day.Object.GetAbove<ScrollView>()?.Reveal(day.Object);
     }
 }
 
@@ -213,7 +218,7 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
         var panel = Object.Get<Panel>()!;
         var competition = match is null ? isCamp ? DAO_COMPETITION.GetCompetitionStage() : null : DAO_COMPETITION.GetCompetition(match.id_competition);
         panel.Edge = competition is null ? default(Colour?) : Colour.Parse(competition.color);
-        Button_Select_Team_NCAA.Object.Active = isInMonth && match is null && DAO_TEAM.IsNCAATeam(team.id) && day.Date > DAO_Save_game.GetCurrentDate().Date && manager_NCAA.IsNonConferenceMatchDate(day);
+        Button_Select_Team_NCAA.Object.Active = isInMonth && match is null && DAO_TEAM.IsNCAATeam(team.id) && day.Date >= DAO_Save_game.GetCurrentDate().Date && manager_NCAA.IsNonConferenceMatchDate(day);
         if (match is null)
             return;
         bool isHome = match.id_team_a == team.id;
@@ -229,7 +234,7 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
     {
         if (stats is not { ended: 1 })
         {
-            Text_Result.Value = LocaleManager.getLiteral(isHome ? "_ui_schedule_home" : "_ui_schedule_away");
+            Text_Result.Value = LocaleManager.getLiteral(UIPart_Match_FromTeamPerspective.IsNeutral(Match!) ? "_ui_schedule_neutral" : isHome ? "_ui_schedule_home" : "_ui_schedule_away");
             Text_Result.Colour = "muted";
             return;
         }
@@ -280,6 +285,7 @@ public sealed class UISchedule_Info_Panel : VarnoBehaviour
         Text_Date.Value = $"{LocaleManager.getLiteral("_ui_common_" + match.date.DayOfWeek.ToString().ToLowerInvariant())}, {LocaleManager.formatDateLong(match.date)}";
         Text_Competition.Value = DAO_COMPETITION.GetCompetition(match.id_competition) is { } competition ? DAO_COMPETITION.GetCompetitionNameLink(competition, LinkTargets.Competition) : "";
         Text_Round.Value = DAO_Competition_phase.GetRoundText(match);
+        Text_Round.Object.Parent!.Active = Text_Round.Value.Length > 0;
         Text_Arena.Value = RichText.Escape(DAO_ARENA.GetArenaMatch(match).arena?.name);
     }
 }

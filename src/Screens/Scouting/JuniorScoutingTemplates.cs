@@ -91,7 +91,7 @@ public static class JuniorScoutingTemplates
         var (show, drop, table) = (Button("_ui_scouting_profile"), Button("_ui_scouting_drop", "quiet"), PlayerTables.Table(Columns, "_ui_scouting_nobody_yet"));
         earlier = Button("_ui_scouting_earlier", "outline");
         return new UIScoutingJunior_ScoutingList { Button_DiscardBplayer = drop, Button_ShowBplayer = show, bplayerList = table }
-            .On(Box("card", Flow.Column, Row(10, Text("_ui_scouting_found", "caption"), Space(), drop, show, earlier).Size(0, 42), table.Grow()).Pad((12, 12, 12, 12)));
+            .On(Box("card", Flow.Column, Row(10, Text("_ui_scouting_found", "caption"), Space(), drop, show, earlier).Pad((8, 0, 0, 0)).Size(0, 42), table.Grow()).Pad((12, 12, 12, 12)));
     }
 
     private static UIScoutingJunior_HistoryList History()

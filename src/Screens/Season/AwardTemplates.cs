@@ -13,7 +13,7 @@ public static class AwardTemplates
         UIFillData_Competition_Best_Lineup.Slot[] slots = [.. Enumerable.Range(1, 5).Select(position => Slot((N_BPLAYER_POSITION)position))];
         var five = Grid(5, 16, [.. slots.Select(slot => slot.Place)]);
         new UIFillData_Competition_Best_Lineup { players_lineup = slots }.On(five);
-        return new UIAwards_Lineup { Button_Continue = next, Secondary_Music = AudioType.Music_Champions }.On(ShellTemplates.Screen(HonoursTemplates.Banner(), Space(), five, Space(), next.Right()));
+        return new UIAwards_Lineup { Button_Continue = next, Secondary_Music = AudioType.Music_Champions }.On(ShellTemplates.Screen(HonoursTemplates.Banner(), Space(), five, Space(), Theme.IsHandheld ? next.InCorner() : next.Right()));
     }
 
     private static UIFillData_Competition_Best_Lineup.Slot Slot(N_BPLAYER_POSITION position)
@@ -23,9 +23,10 @@ public static class AwardTemplates
             var value = Text(style: "title").Aligned(Align.End);
             return (Row(8, Text(key, "soft").Grow(), value), value);
         }
-        var (photo, name) = (Image(null, 220, 220).Middle(), Paragraph(style: "page").Aligned(Align.Centre));
+        var (photo, name) = ((Theme.IsHandheld ? Image(null, 84, 84) : Image(null, 220, 220)).Middle(), Paragraph(style: Theme.IsHandheld ? "strong" : "page").Aligned(Align.Centre));
         var (points, rebounds, assists, rating) = (Fact("_ui_common_score"), Fact("_ui_common_rebounds"), Fact("_ui_common_assists"), Fact("_ui_common_performance_index_rating"));
-        var card = Box("card", Flow.Column, Text("_ui_bplayer_position_" + position, "caption", "gold").Aligned(Align.Centre), photo, name, TeamPieces.Line(true, "strong", 28).Middle(), Line(), points.Row, rebounds.Row, assists.Row, rating.Row).Gap(10).Pad((24, 22));
+        // All five stand beside each other, also on a phone.
+        var card = Box(Theme.IsHandheld ? "inset" : "card", Flow.Column, Text("_ui_bplayer_position_" + position, "caption", "gold").Aligned(Align.Centre), photo, name, TeamPieces.Line(true, "strong", 28).Middle(), Line(), points.Row, rebounds.Row, assists.Row, rating.Row).Gap(Theme.IsHandheld ? 4 : 10).Pad(Theme.IsHandheld ? 10 : (24, 22));
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(card);
         var stats = new UIPart_Bplayer_PhaseStats { Pts_Text = points.Value, RB_Text = rebounds.Value, ASI_Text = assists.Value, VAL_Text = rating.Value }.On(card);
         return new(card, stats);
@@ -33,13 +34,14 @@ public static class AwardTemplates
 
     public static UIAwards_Month_Awards Month()
     {
-        var (title, next) = (Text(style: "page"), GoOn());
+        var (title, next) = (Text(style: Theme.IsHandheld ? "strong" : "page"), GoOn());
         UIFillData_Competition_Stats_Panel[] panels = [.. OfMonth.Select(statistic => StatisticsTemplates.Panel(statistic, true))];
         var leaders = Grid(2, 16, panels).Grow(2).High();
         new UIFillData_Competition_Stats_Month_Awards { AllPanels = panels }.On(leaders);
         return new UIAwards_Month_Awards { Button_Continue = next, Text_Header_MonthAward = title }.On(ShellTemplates.Screen(
-            Row(16, title, Space(), CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), next),
-            Row(16, Column(16, HonoursTemplates.PlayerOfMonth(), HonoursTemplates.CoachOfMonth()).High().Grow(), leaders).Grow()));
+            Row(16, title, Space(), CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), Theme.IsHandheld ? null : next),
+            Row(16, Column(16, HonoursTemplates.PlayerOfMonth(), HonoursTemplates.CoachOfMonth()).High().Grow(), leaders).Grow(),
+            Theme.IsHandheld ? next.InCorner() : null));
     }
 
     /// <summary>Players and coach of the season, each with his trophy.</summary>
@@ -47,7 +49,7 @@ public static class AwardTemplates
     {
         var coach = CoachOfYear();
         return new UIFinalSeason_MVPs { MainTitle = "_ui_tab_finalseason_mvps", Secondary_Music = AudioType.Music_BestPlayers }.On(ShellTemplates.Screen(
-            CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true),
+            Row(16, CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), Text("_ui_honours_totals", "note")),
             Grid(3, 16, Award("_ui_common_MVP", BplayerStatType.Performance_Index_Rating), coach, Award("_ui_honours_young_player", BplayerStatType.Performance_Index_Rating, true),
                 Award("_ui_honours_most_points", BplayerStatType.Score), Award("_ui_honours_most_rebounds", BplayerStatType.Rebounds), Award("_ui_honours_most_assists", BplayerStatType.Assists)).Grow()));
     }
@@ -61,7 +63,7 @@ public static class AwardTemplates
             ("_ui_honours_most_points", BplayerStatType.Score, false), ("_ui_honours_most_rebounds", BplayerStatType.Rebounds, false),
             ("_ui_honours_most_assists", BplayerStatType.Assists, false),
         ];
-        return Card(null, [Text("_ui_honours_race", "title").Size(0, 36), .. awards.Select(award => Leader(award.Title, award.Statistic, award.IsYoung))]);
+        return Card(null, [Column(2, Text("_ui_honours_race", "title"), Text("_ui_honours_totals", "note")), .. awards.Select(award => Leader(award.Title, award.Statistic, award.IsYoung))]);
     }
 
     private static UIFillData_Competition_Season_MVP Leader(string key, BplayerStatType statistic, bool isUnder23)

@@ -8,11 +8,13 @@ public static class ChampionTemplates
 {
     private const float Width = 1040;
 
+    private static float Trophy => Theme.IsHandheld ? 130 : 250;
+
     public static UIAwards_Champion_Winner Screen()
     {
         var (champion, next) = (Champion(), GoOn());
         return new UIAwards_Champion_Winner { Champion = champion, Button_Continue = next, Secondary_Music = AudioType.Music_Champions }
-            .On(ShellTemplates.Screen(Space(), champion, next.Middle(), Space()));
+            .On(ShellTemplates.Screen(Space(), champion, Theme.IsHandheld ? next.InCorner() : next.Middle(), Space()));
     }
 
     /// <summary>The hall goes wild.</summary>
@@ -36,9 +38,9 @@ public static class ChampionTemplates
 
     private static UIPart_Champion Champion()
     {
-        var (title, trophy, shield, club) = (Paragraph(style: "title", colour: "gold").Aligned(Align.Centre), Image(null, 250, 250), Image(null, 230, 230), Paragraph(style: "display").Aligned(Align.Centre));
+        var (title, trophy, shield, club) = (Paragraph(style: "title", colour: "gold").Aligned(Align.Centre), Image(null, Trophy, Trophy), Image(null, Trophy - 20, Trophy - 20), Paragraph(style: "display").Aligned(Align.Centre));
         var best = BestPlayer();
-        var card = Box("card", Flow.Column, title, Row(48, trophy, shield).Middle(), club, best).Gap(24).Pad(44).Size(Width).Middle();
+        var card = Box("card", Flow.Column, title, Row(48, trophy, shield).Middle(), club, best).Gap(Theme.IsHandheld ? 10 : 24).Pad(Theme.IsHandheld ? 16 : 44).Size(Width).Middle();
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(card);
         new UIFillData_Competition_Info { Image_CompetitionTrophy = trophy }.On(card);
         return new UIPart_Champion { Text_Title = title, MVP_Panel = best }.On(card);

@@ -25,7 +25,7 @@ internal sealed class StepFrame
 
     public Panel Build(bool hasWayBack = true)
     {
-        var dots = new UIPart_Swipe_Dots { toggleExample = new("dot", () => ToggleWith("dot", null).Size(Theme.IsHandheld ? 14 : 30)) }.On(Row(Theme.IsHandheld ? 6 : 10));
+        var dots = new UIPart_Swipe_Dots { toggleExample = new("dot", () => ToggleWith("dot", null).Size(Theme.IsHandheld ? 10 : 30)) }.On(Row(Theme.IsHandheld ? 4 : 10));
         // They only show the way.
         dots.Object.IsDeaf = true;
         // A phone has no room below the page.

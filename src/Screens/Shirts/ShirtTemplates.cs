@@ -27,13 +27,15 @@ public static class ShirtTemplates
         static UIFillData_team_JerseyNumbers_List_Box Box()
         {
             var (number, name) = (Text(style: "club").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre).Shrinking());
+            if (Theme.IsHandheld)
+                name.Style = name.Style with { Spacing = -0.4f };
             var box = ButtonWith("choice", Column(0, number, name).Grow().Middle()).Pad((Theme.IsHandheld ? 0 : 4, 4)).Grow().High();
             return new UIFillData_team_JerseyNumbers_List_Box { Button_Select = box, Text_dorsal_Label = number, Text_dorsal_bplayerName = name }.On(box);
         }
         var boxes = Enumerable.Range(0, UIFillData_team_JerseyNumbers_List.Max_JerseyNumber).Select(_ => Box()).ToArray();
         var hint = Text(style: "strong");
-        return new UIFillData_team_JerseyNumbers_List { Boxes = boxes, Text_Hint = hint }
-            .On(Card(null, [hint, .. boxes.Chunk(10).Select(line => Row(Theme.IsHandheld ? 3 : 6, line).Grow())]).Gap(6));
+        var card = Card(null, [hint, .. boxes.Chunk(10).Select(line => Row(Theme.IsHandheld ? 2 : 6, line).Grow())]).Gap(6);
+        return new UIFillData_team_JerseyNumbers_List { Boxes = boxes, Text_Hint = hint }.On(Theme.IsHandheld ? card.Pad(6) : card);
     }
 
     public static UITeam Retired()

@@ -28,7 +28,7 @@ public static class TacticsTemplates
             (N_TACTICS_OFFENSIVE.NormalPossessions, "_ui_tactics_pace_normal", CourtSketch.Pace(2)),
             (N_TACTICS_OFFENSIVE.FastPossessions, "_ui_tactics_pace_fast", CourtSketch.Pace(3)));
         var (inside, outside, balance) = (Text(style: "number"), Text(style: "number"), Slider(0, 100, 50, isWhole: true));
-        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Shape, PlayerTables.Points, PlayerTables.Assists]);
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Shape, PlayerTables.Points, PlayerTables.Assists], isChoice: true);
         var star = Text(style: "title");
         return new UIFillData_Team_Tactics_Offensive
         {
@@ -51,7 +51,7 @@ public static class TacticsTemplates
     /// <summary>Chooses one of a few players, over the page.</summary>
     internal static UIFillData_Team_Tactics_Popup_Players Players()
     {
-        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Height, PlayerTables.Rating, PlayerTables.Shape]);
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Height, PlayerTables.Rating, PlayerTables.Shape], isChoice: true);
         var (title, confirm, close) = (Text(style: "title"), Button("_ui_common_accept", "main"), Button(null, "quiet", "close"));
         return new UIFillData_Team_Tactics_Popup_Players { Text_Title = title, Players = players, Button_Confirm = confirm, Button_Close = close }
             .On(ShellTemplates.Popup(860, Row(12, title.Grow(), close), players.Size(0, 280), confirm.Right()).Hidden());
@@ -111,7 +111,7 @@ public static class TacticsTemplates
 
     private static UIFillData_Team_Tactics_Defensive_Defense_To Special()
     {
-        var (group, players) = (new ToggleGroup(), PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Points], "_ui_tactics_no_match"));
+        var (group, players) = (new ToggleGroup(), PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Points], "_ui_tactics_no_match", isChoice: true));
         var times = new Dictionary<short, Toggle> { [100] = Tab("_ui_tactics_time_all", group), [50] = Tab("_ui_tactics_time_half", group), [25] = Tab("_ui_tactics_time_quarter", group) };
         return new UIFillData_Team_Tactics_Defensive_Defense_To { Players = players, Toggles_Time = times }
             .On(Card(null, Row(12, Column(2, Text("_ui_tactics_special", "caption"), Paragraph("_ui_tactics_special_info", "note")).Grow(), Tabs([.. times.Values])), players.Size(0, 266)));

@@ -10,13 +10,14 @@ public static class GoalTexts
         competition.Type == N_COMPETITION_TYPE.League ? Name(goal, competition) : LocaleManager.getLiteral($"_ui_common_teamgoal_{goal}");
 
     /// <summary>
-    /// A league goal is measured by the table alone, so its upper two are named after places, and the middle says how far it
-    /// reaches. Colleges have to come so far in the tournament.
+    /// A league goal is measured by the table alone, so its upper two are named after places, the middle says how far it
+    /// reaches, and the lowest speaks of relegation only where there is one. Colleges have to come so far in the tournament.
     /// </summary>
     private static string Name(TeamGoal goal, CCOMPETITION? league)
     {
         bool isPlace = league is null || !DAO_COMPETITION.IsNCAA(league.id);
-        string name = LocaleManager.getLiteral(isPlace && (goal is TeamGoal.title or TeamGoal.semifinal) ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
+        bool isOfLeague = goal is TeamGoal.title or TeamGoal.semifinal || (goal == TeamGoal.permanence && league is { num_descendants: 0 });
+        string name = LocaleManager.getLiteral(isPlace && isOfLeague ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
         return goal == TeamGoal.quiet_zone && league is not null && DAO_TEAM.GetLastQuietPlace(league) is > 1 and var last ? $"{name} (1–{last})" : name;
     }
 }

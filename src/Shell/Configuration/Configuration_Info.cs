@@ -29,9 +29,9 @@ public sealed class Configuration_Info : Configuration_Base
     {
         if (info is null)
             return "";
-        bool isNBA = DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id);
-        string key = info.info_literal;
-        foreach (string form in isNBA ? new[] { "_nba" + sufix, sufix, "_nba", "" } : [sufix, ""])
+        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
+        string rules = DAO_TEAM.IsNBATeam(mine) ? "_nba" : DAO_TEAM.IsNCAATeam(mine) ? "_ncaa" : "", key = info.info_literal;
+        foreach (string form in new[] { rules + sufix, sufix, rules, "" })
             if (LocaleManager.existsLiteral(key + form) && LocaleManager.getLiteral(key + form) is { Length: > 0 } text)
                 return text;
         return "";

@@ -28,13 +28,12 @@ public sealed partial class CPlayMatch
         return true;
     }
 
-    /// <summary>Early fouls that make a coach think.</summary>
+    /// <summary>More fouls than a coach likes to see at this time; each further one makes him think again.</summary>
     private bool IsInTrouble(int faults)
     {
-        int quarters = INPUT_MATCH.numQuartersMatch;
-        return (faults == 2 && (m_currentQuarter == 1 || m_currentQuarter == quarters / 2))
-            || (faults == 3 && m_currentQuarter == quarters / 2 + 1)
-            || (faults == 4 && m_currentQuarter >= quarters);
+        int early = (MinutesPlayed / (INPUT_MATCH.numQuartersMatch * INPUT_MATCH.m_quarterMinutes)) switch { < 0.5f => 2, < 0.75f => 3, _ => 4 };
+        // Where six are allowed, two are early in the first period only.
+        return faults >= early + (m_currentQuarter > 1 ? INPUT_MATCH.m_numFaultsToFouledOut - 5 : 0);
     }
 
     /// <summary>Somebody must come in for him; with nobody left the rival wins the match.</summary>
@@ -50,6 +49,7 @@ public sealed partial class CPlayMatch
         }
         else if (!m_pendingPlayerChanges.Any(pair => pair.j1 == player || pair.j2 == player))
         {
+            _lastQuestion = m_currentMatchTimeNoStops;
             ULog.Log(ULogFilter.Match, "PLAYER EXPULSED => USER SHOULD MANUALLY DO A CHANGE");
             EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
         }

@@ -5,13 +5,25 @@ namespace Benchside.Simulator;
 
 public sealed partial class CPlayMatch
 {
-    private const float BackForTheEndSeconds = 150;
+    /// <summary>For the last two minutes everybody is wanted whose fouls allow it.</summary>
+    private const float BackForTheEndMinutes = 2;
+
+    private const float RestMinutes = 5, BreathSeconds = 5;
 
     /// <summary>Made when somebody first asks for them: only a match that is watched does.</summary>
     private List<THighlightRule>? h_generalHighlightRules;
 
     /// <summary>Players of the user's side with a foul too many for this part of the match, about whom he wasn't asked yet.</summary>
     private readonly List<clsJugador> _inFoulTrouble = [];
+
+    /// <summary>Players whom the user took off for their fouls, and the minute of the match from which the plan may bring them back.</summary>
+    private readonly Dictionary<long, float> _restsUntil = [];
+
+    /// <summary>When the coach was last asked for something, or had a time-out.</summary>
+    private float _lastQuestion;
+
+    /// <summary>He has decided about this attack: rebounds and throw-ins don't make it a new one.</summary>
+    private bool _hasDecidedAttack;
 
     /// <summary>The player whom the last question about foul trouble was about.</summary>
     public clsJugador? PlayerInFoulTrouble { get; private set; }
@@ -21,6 +33,8 @@ public sealed partial class CPlayMatch
     {
         h_generalHighlightRules = null;
         _inFoulTrouble.Clear();
+        _restsUntil.Clear();
+        _lastQuestion = float.NegativeInfinity;
         PlayerInFoulTrouble = null;
         bHasTriggeredKeysituationThisStep = false;
     }
@@ -33,12 +47,23 @@ public sealed partial class CPlayMatch
         h_generalHighlightRules ??= THighlightRule.GenerateAndGet_AutoRules();
         var found = h_generalHighlightRules.Find(rule => CheckHighlightRule(rule, team)) ?? CheckFoulTrouble(team);
         bHasTriggeredKeysituationThisStep = found is not null;
+        if (found is null)
+            return null;
+        _lastQuestion = m_currentMatchTimeNoStops;
+        _hasDecidedAttack |= found.HasCondition(EPeriod.OWN_LAST_POSSESSION);
         return found;
     }
+
+    /// <summary>What isn't decided by the next shot waits until the coach has dealt with the question before.</summary>
+    private bool CanAskMore => m_currentMatchTimeNoStops - _lastQuestion >= BreathSeconds;
+
+    private bool IsEndOfMatch => m_currentQuarter >= INPUT_MATCH.numQuartersMatch && m_currentQuarterSeconds <= 60 * BackForTheEndMinutes;
 
     /// <summary>Each case is asked about once, and only while the man is on court and stays there.</summary>
     private THighlightRule? CheckFoulTrouble(clsEquipo team)
     {
+        if (!CanAskMore || IsEndOfMatch || getBestSubstituteForPosition(team, enPosicion.enPosBase, out _) is null)
+            return null;
         _inFoulTrouble.RemoveAll(player => IsSentOff(player) || team.nEquipoPartido.EstaJugador(player) == enPosicion.enPosFallo
             || m_pendingPlayerChanges.Exists(pair => pair.j1 == player));
         if (_inFoulTrouble.Count == 0)
@@ -51,6 +76,7 @@ public sealed partial class CPlayMatch
     /// <summary>Last possessions come back in every period, whatever the user said to those before.</summary>
     private void RearmLastPossessions()
     {
+        _hasDecidedAttack = false;
         foreach (var rule in h_generalHighlightRules ?? [])
             if (IsLastPossession(rule))
                 rule.alreadyTriggered = false;
@@ -60,7 +86,13 @@ public sealed partial class CPlayMatch
         rule.HasCondition(EPeriod.OWN_LAST_POSSESSION) || rule.HasCondition(EPeriod.RIVAL_LAST_POSSESSION);
 
     private bool CheckHighlightRule(THighlightRule rule, clsEquipo team) =>
-        !rule.alreadyTriggered && rule.conditions.TrueForAll(condition => Holds(condition.period, team) && Holds(condition.currentResult, team));
+        !rule.alreadyTriggered && (!rule.IsComplex || CanAskMore) && rule.options.Exists(option => IsPossible(option) && !Changes(option, NONE)) && rule.conditions.TrueForAll(condition => Holds(condition.period, team) && Holds(condition.currentResult, team));
+
+    /// <summary>A time-out can be chosen only as long as there is one.</summary>
+    public bool IsPossible(THighlightRule.THighlightOption option) =>
+        !Changes(option, DEAD_TIME) || (UserTeam is { } team && PendingDeadTimes(team) > 0 && !HasRequestedDeadTime);
+
+    private static bool Changes(THighlightRule.THighlightOption option, ETypeTacticChange type) => option.changes.Exists(change => change.type == type);
 
     private bool Holds(EPeriod period, clsEquipo team)
     {
@@ -73,14 +105,18 @@ public sealed partial class CPlayMatch
             EPeriod.QUARTER_4 => m_currentQuarter == quarters,
             EPeriod.EXTRA_TIME => m_currentQuarter > quarters,
             EPeriod.LAST_MINUTE => m_currentQuarterSeconds <= 60,
-            EPeriod.OWN_LAST_POSSESSION => m_currentQuarterSeconds <= INPUT_MATCH.m_chronometerMaxSeconds && team == m_attackerTeam,
-            EPeriod.RIVAL_LAST_POSSESSION => m_currentQuarterSeconds <= INPUT_MATCH.m_chronometerMaxSeconds && team == m_defenderTeam,
+            EPeriod.OWN_LAST_POSSESSION => IsLastPossession() && team == m_attackerTeam && !_hasDecidedAttack,
+            EPeriod.RIVAL_LAST_POSSESSION => IsLastPossession() && team == m_defenderTeam,
             EPeriod.FIRST_HALF => m_currentQuarter < third,
             EPeriod.FIRST_3_QUARTERS => m_currentQuarter < quarters,
             EPeriod.LAST_QUARTER_AND_EXTRA => m_currentQuarter >= quarters,
             _ => true,
         };
     }
+
+    /// <summary>The ball comes into play now, and there is time to do what is decided.</summary>
+    private bool IsLastPossession() => m_currentQuarterSeconds > TooLateSeconds && m_currentQuarterSeconds <= INPUT_MATCH.m_chronometerMaxSeconds
+        && m_attackValues.remainingFreeThrows < 1 && m_attackValues.startSwitchOfNextAttack is not { isRebound: true };
 
     private bool Holds(ECurrentResult result, clsEquipo team)
     {
@@ -159,13 +195,22 @@ public sealed partial class CPlayMatch
         }
     }
 
-    /// <summary>Late in the match he comes back for the last two minutes.</summary>
+    /// <summary>Where the plan makes the substitutions, it leaves him on the bench for a while; late in the match until the last two minutes.</summary>
     private void SubstituteFouler(clsEquipo team, long pick)
     {
         if (PlayerInFoulTrouble is not { } fouler || team.nEquipoPartido.EstaJugador(fouler) is not (var place and not enPosicion.enPosFallo))
             return;
         pushPendingPlayerChange(team, place, pick);
-        if (m_currentQuarter >= INPUT_MATCH.numQuartersMatch && m_currentQuarterSeconds >= BackForTheEndSeconds)
-            INPUT_MATCH.getPendingChangesByQuarter(team == Home, m_currentQuarter).Add(new(place, QuarterSeconds(m_currentQuarter) / 60 - 2, fouler.lID));
+        float rest = RestMinutes;
+        if (m_currentQuarter >= INPUT_MATCH.numQuartersMatch)
+        {
+            rest = Math.Min(rest, m_currentQuarterSeconds / 60 - BackForTheEndMinutes);
+            INPUT_MATCH.getPendingChangesByQuarter(team == Home, m_currentQuarter).Add(new(place, QuarterSeconds(m_currentQuarter) / 60 - BackForTheEndMinutes, fouler.lID));
+            _nextPlannedChange = float.MaxValue;
+        }
+        if (team.bCambiosAutomaticos)
+            _restsUntil[fouler.lID] = MinutesPlayed + rest;
     }
+
+    private bool Rests(long player) => _restsUntil.TryGetValue(player, out float minute) && MinutesPlayed < minute;
 }

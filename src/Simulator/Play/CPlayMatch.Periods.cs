@@ -13,8 +13,11 @@ public sealed partial class CPlayMatch
     /// <summary>The period being played or to be played next, from 1. All overtimes carry the number behind the last regular period.</summary>
     public int quarterLive { get; private set; }
 
+    /// <summary>The overtime that is played or was played last, from 1; 0 before the first.</summary>
+    public int overtimeLive { get; private set; }
+
     /// <summary>The match has gone to overtime.</summary>
-    public bool prorrogaLive { get; private set; }
+    public bool prorrogaLive => overtimeLive > 0;
 
     private int OvertimeNumber => INPUT_MATCH.numQuartersMatch + 1;
 
@@ -69,7 +72,7 @@ public sealed partial class CPlayMatch
     {
         m_showComments = showComments;
         if (quarterLive == OvertimeNumber && m_match.GetPuntosLocal() == m_match.GetPuntosVisitante())
-            prorrogaLive = true;
+            overtimeLive++;
         try
         {
             playQuarterLive(quarterLive);
@@ -152,6 +155,7 @@ public sealed partial class CPlayMatch
     {
         firstTime = timeRunning = true;
         _steps = 0;
+        _nextPlannedChange = float.MaxValue;
         if (!HasFive(Home))
             m_winnerOfAnnulledMatch = Away;
         if (!HasFive(Away))
@@ -195,10 +199,10 @@ public sealed partial class CPlayMatch
         _initialVisiting.PutBack();
     }
 
-    /// <summary>An attack ends the period: what waits is dropped. The period closes when its clock has run out.</summary>
+    /// <summary>An attack ends the period: what waits is dropped, but for the user's own substitutions. The period closes when its clock has run out.</summary>
     private void endQuarterLive()
     {
         m_someoneHasRequestedDeadTime = ETeams.NO_TEAM;
-        m_pendingPlayerChanges.Clear();
+        m_pendingPlayerChanges.RemoveAll(pair => pair.j1.nEquipo!.bCambiosAutomaticos);
     }
 }

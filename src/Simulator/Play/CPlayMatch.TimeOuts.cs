@@ -4,6 +4,9 @@ namespace Benchside.Simulator;
 
 public sealed partial class CPlayMatch
 {
+    /// <summary>With so little left in the period nothing is decided any more.</summary>
+    private const float TooLateSeconds = 2;
+
     private int m_pendingDeadTimesLocal, m_pendingDeadTimesVisiting;
 
     /// <summary>The side whose request waits until play allows it.</summary>
@@ -11,6 +14,9 @@ public sealed partial class CPlayMatch
 
     /// <summary>A time-out was taken, and the players have still to recover.</summary>
     private bool m_inDeadTime;
+
+    /// <summary>Who took the last time-out.</summary>
+    public clsEquipo? LastDeadTimeTeam { get; private set; }
 
     /// <summary>Below this clock a computer's side thinks about a time-out again.</summary>
     private float m_timeToThinkInDeadTimeLocal, m_timeToThinkInDeadTimeVisiting;
@@ -45,22 +51,23 @@ public sealed partial class CPlayMatch
             m_someoneHasRequestedDeadTime = isLocal ? ETeams.LOCAL : ETeams.VISITING;
     }
 
-    /// <summary>With 2 seconds left or less it is no longer worth it.</summary>
     private void doDeadTimeLive()
     {
-        if (m_currentQuarterSeconds <= 2)
+        if (m_currentQuarterSeconds <= TooLateSeconds)
             return;
         bool isLocal = m_someoneHasRequestedDeadTime == ETeams.LOCAL;
         if (isLocal)
             m_pendingDeadTimesLocal--;
         else
             m_pendingDeadTimesVisiting--;
-        ShowComment(Rules.DeadTimeComment, isLocal ? Home : Away);
+        LastDeadTimeTeam = isLocal ? Home : Away;
+        ShowComment(Rules.DeadTimeComment, LastDeadTimeTeam);
         m_someoneHasRequestedDeadTime = ETeams.NO_TEAM;
         updateMinutesToQuinteto(Home, m_currentQuarterSeconds / 60, false);
         updateMinutesToQuinteto(Away, m_currentQuarterSeconds / 60, false);
         ChangeComputerTeams(Rules.ChangeTactics);
         m_inDeadTime = true;
+        _lastQuestion = m_currentMatchTimeNoStops;
     }
 
     private void setInDeadTime(bool value)

@@ -97,7 +97,7 @@ public sealed partial class CPlayMatch
 
     public clsEquipo getOtherTeam(clsEquipo team) => team == Home ? Away : Home;
 
-    public int getAdvantageOfTeam(clsEquipo team) => m_match.GetPuntosEquipo(team) - m_match.GetPuntosEquipo(getOtherTeam(team));
+    public int getAdvantageOfTeam(clsEquipo team) => m_match.GetLead(team);
 
     /// <summary>The side that the user runs; null in a match of others.</summary>
     internal clsEquipo? UserTeam => m_visitingBelongsToUser ? Away : m_localBelongsToUser ? Home : null;
@@ -122,7 +122,7 @@ public sealed partial class CPlayMatch
         UpdateTacticsTeam(true);
         UpdateTacticsTeam(false);
         initializeMatch();
-        (quarterLive, prorrogaLive) = (1, false);
+        (quarterLive, overtimeLive) = (1, 0);
     }
 
     private void Reset()
@@ -179,6 +179,11 @@ public sealed partial class CPlayMatch
             if (quarter == 1 || team.bCambiosAutomaticos)
                 foreach (var (position, id) in INPUT_MATCH.getInitialPlayersByQuarter(isLocal, quarter))
                 {
+                    if (Rests(id))
+                    {
+                        INPUT_MATCH.getPendingChangesByQuarter(isLocal, quarter).Add(new(position, 0, id));
+                        continue;
+                    }
                     var player = team.GetJugador(id);
                     if (player is null)
                         Log.Error($"The plan of {team.sNombre} for period {quarter} names player {id}, who isn't in the squad");
@@ -186,7 +191,7 @@ public sealed partial class CPlayMatch
                     five.NuevoJugador(position, player);
                 }
             for (var place = enPosicion.enPosBase; place <= enPosicion.enPosPivot; place++)
-                if (five.jugadores[(int)place] is not { } player || IsSentOff(player))
+                if (five.jugadores[(int)place] is not { } player || IsSentOff(player) || Rests(player.lID))
                     five.NuevoJugador(place, getBestSubstituteForPosition(team, place, out _));
             foreach (var player in team.GetJugadores_List())
                 player.IndividualOrder_Reset();

@@ -51,10 +51,10 @@ public sealed class GoalTests : IDisposable
     }
 
     /// <summary>A league of 18 clubs, the best known first and leading, with a play-off of 8; two clubs go down.</summary>
-    private CTEAM[] League(long id = 7, long top = 0, short playoff = 8, int played = 1)
+    private CTEAM[] League(long id = 7, long top = 0, short playoff = 8, int played = 1, short down = 2)
     {
         var league = world.Competition(id: id, top: top);
-        league.num_descendants = 2;
+        league.num_descendants = down;
         var regular = world.Phase(league, teams: 18);
         if (playoff > 0)
             world.Phase(league, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.PlayOff, teams: playoff);
@@ -76,12 +76,13 @@ public sealed class GoalTests : IDisposable
         .Select(run => $"{run.count} {run.value}"));
 
     [Theory]
-    [InlineData(7, 8, "2 title 2 semifinal 6 playoff 6 quiet_zone 2 permanence")]
-    [InlineData(108, 8, "2 title 2 semifinal 8 playoff 4 quiet_zone 2 permanence")]
-    [InlineData(7, 0, "18 permanence")]
-    public void The_board_expects_what_the_name_promises(long id, short playoff, string goals)
+    [InlineData(7, 8, 2, "2 title 2 semifinal 6 playoff 6 quiet_zone 2 permanence")]
+    [InlineData(108, 8, 2, "2 title 2 semifinal 8 playoff 4 quiet_zone 2 permanence")]
+    [InlineData(7, 8, 0, "2 title 2 semifinal 6 playoff 6 quiet_zone 2 permanence")]
+    [InlineData(7, 0, 2, "18 permanence")]
+    public void The_board_expects_what_the_name_promises(long id, short playoff, short down, string goals)
     {
-        var teams = League(id, playoff: playoff);
+        var teams = League(id, playoff: playoff, down: down);
         Assert.Equal(goals, Runs(teams.Select(team => GetTeamLeagueGoalByReputation(team.id, false))));
         Assert.Equal(TeamGoal.permanence, GetTeamLeagueGoalByReputation(world.Team().id, false));
     }
@@ -112,6 +113,17 @@ public sealed class GoalTests : IDisposable
         Assert.Equal(last, string.Join(" ", Enum.GetValues<TeamGoal>().Where(goal => goal is >= TeamGoal.permanence and <= TeamGoal.final_four)
             .Select(goal => teams.Count(team => IsTeamCompletingLeagueGoal(team, goal)))));
         Assert.Equal(reached, Runs(teams.Select(team => GetCurrentTeamLeagueGoal(team, TeamGoal.qualify))));
+    }
+
+    /// <summary>Each half of the league has a table of its own, and a last place in it.</summary>
+    [Fact]
+    public void Where_nobody_goes_down_the_last_place_still_hurts()
+    {
+        var teams = League(down: 0);
+        foreach (var row in DB.Competition_phase_team.Fill())
+            (row.group, row.ranking) = ((short)(1 + (row.ranking - 1) % 2), (short)((row.ranking + 1) / 2));
+        DB.Competition_phase.Fill()[0].num_groups = 2;
+        Assert.Equal((7, 16), (GetLastQuietPlace(DB.COMPETITION.Fill()[0]), teams.Count(team => IsTeamCompletingLeagueGoal(team, TeamGoal.permanence))));
     }
 
     [Fact]

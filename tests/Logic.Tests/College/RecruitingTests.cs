@@ -52,15 +52,15 @@ public sealed class RecruitingTests : IDisposable
         Assert.Equal((interest, type, cost), (Colleges.GetNCAAPlayerInterestBase(prospect), Colleges.GetTypePlayerInterest(prospect), Colleges.GetRecruitingCost(prospect, N_NCAA_RECRUITING_ACTIONS.Ask_Number)));
     }
 
-    /// <summary>A college of that name has a squad of about 60.</summary>
+    /// <summary>At a college of that name most begin with about 59.</summary>
     [Theory]
     [InlineData(55, 3, RecruitAim.Ours, N_NCAA_INTEREST_TYPES.NORMAL)]
     [InlineData(62, 3, RecruitAim.Better, N_NCAA_INTEREST_TYPES.LOW)]
-    [InlineData(70, 3, RecruitAim.Best, N_NCAA_INTEREST_TYPES.VERY_LOW)]
-    [InlineData(70, 1, RecruitAim.Best, N_NCAA_INTEREST_TYPES.NORMAL)]
+    [InlineData(65, 3, RecruitAim.Best, N_NCAA_INTEREST_TYPES.VERY_LOW)]
+    [InlineData(65, 1, RecruitAim.Best, N_NCAA_INTEREST_TYPES.NORMAL)]
     public void The_best_dream_of_better_colleges_unless_they_live_near(int rating, long conference, RecruitAim aim, N_NCAA_INTEREST_TYPES interest)
     {
-        (DAO_COMPETITION.GetNCAA()!.reputation, college.Data.reputation) = (70, 65);
+        (DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(1)!.reputation, college.Data.reputation) = (65, 65);
         var talent = game.World.Player(null, born: "2007-03-01", position: N_BPLAYER_POSITION.Center, rating: rating);
         Colleges.GenerateBplayerDataNCAA(talent)!.id_ncaa_conference = conference;
         Assert.Equal((aim, interest, interest != N_NCAA_INTEREST_TYPES.VERY_LOW), (Manager_NCAA.GetAim(talent), Colleges.GetTypePlayerInterest(talent), Manager_NCAA.MightCome(talent)));
@@ -85,6 +85,21 @@ public sealed class RecruitingTests : IDisposable
         // Almost is not enough for a scholarship.
         Do(N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship);
         Assert.False(Colleges.DecideRecruiting(prospect, N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship));
+    }
+
+    [Fact]
+    public void Assistants_advise_what_brings_him_nearest_until_he_will_say_yes()
+    {
+        Add(N_NCAA_RECRUITING_ACTIONS.Follow_Social, 2, 25);
+        foreach (var step in new[] { N_NCAA_RECRUITING_ACTIONS.Internet_Research, N_NCAA_RECRUITING_ACTIONS.Follow_Social })
+        {
+            Assert.Equal(step, Colleges.GetAdvisedStep(prospect, true));
+            Do(step);
+            Assert.Null(Colleges.GetWaitingRecruit());
+            game.World.Today = $"{DAO_Save_game.GetCurrentDate().AddDays(1):yyyy-MM-dd}";
+            Assert.Same(prospect, Colleges.GetWaitingRecruit());
+        }
+        Assert.Equal(N_NCAA_RECRUITING_ACTIONS.Ask_Number, Colleges.GetAdvisedStep(prospect, true));
     }
 
     [Fact]

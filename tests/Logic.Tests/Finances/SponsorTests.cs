@@ -59,20 +59,6 @@ public class SponsorTests
     }
 
     [Fact]
-    public void The_main_sponsor_offers_nothing_beside()
-    {
-        using var club = new TinyClub();
-        var sponsor = club.World.Add(DB.SPONSOR, new() { reputation = 400 });
-        club.World.Add(DB.Finances_sponsor, new() { id_team = club.World.Team().id, id_sponsor = sponsor.id, is_main_sponsor = true });
-        TinyClub.Money.GenerateSponsors();
-        Assert.Equal([sponsor], DAO_SPONSOR.GetSponsorsOffers());
-        Assert.Equal(sponsor, TinyClub.Money.GenerateMainSponsor());
-        Assert.Empty(DAO_SPONSOR.GetSponsorsOffers());
-        TinyClub.Money.GenerateSponsors();
-        Assert.Empty(DAO_SPONSOR.GetSponsorsOffers());
-    }
-
-    [Fact]
     public void Contracts_of_a_club_that_the_player_has_left_bind_nobody()
     {
         using var club = new TinyClub();

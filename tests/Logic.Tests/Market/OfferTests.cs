@@ -71,6 +71,12 @@ public sealed class OfferTests : IDisposable
         // Nothing happens before the user has read his mail.
         Assert.Equal(owner, player.Data.id_team);
         Assert.Same(agreed, After(3, player));
+        // A full squad makes him wait, and he still comes.
+        var guests = DAO_Bplayer.GetFreeAgents().Take(4).ToList();
+        guests.ForEach(guest => Market.Bplayer_SetNewTeam(guest, mine));
+        Assert.Equal("_ui_bplayer_alert_max_players_hire", Manager_Market.GetHurdle(agreed));
+        Market.Bplayer_RemoveFromTeam(guests[0]);
+        Assert.Null(Manager_Market.GetHurdle(agreed));
         Market.MarketOffer_ConfirmByMail(agreed);
         Assert.Equal((mine.id, 0), (player.Data.id_team, DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count));
         Assert.Equal(money - clause, DAO_Team_finances.GetMyTeamMoney());

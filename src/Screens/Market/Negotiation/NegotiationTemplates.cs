@@ -8,7 +8,21 @@ namespace Benchside.Screens;
 /// </summary>
 public static class NegotiationTemplates
 {
-    private const float Margin = 44, FaceSize = 190, FaceLift = 110, LineHeight = 58, TermHeight = 44, FigureHeight = 92;
+    private const float Margin = 44, FaceLift = 110;
+
+    private static float FaceSize => Theme.IsHandheld ? 110 : 190;
+
+    private static float LineHeight => Theme.IsHandheld ? 50 : 58;
+
+    private static float TermHeight => Theme.IsHandheld ? 48 : 44;
+
+    private static float FigureHeight => Theme.IsHandheld ? 58 : 92;
+
+    /// <summary>Of what is set on the user's side of a contract.</summary>
+    internal static float ChoiceWidth => Theme.IsHandheld ? 246 : 300;
+
+    /// <summary>Above both sides of a contract.</summary>
+    internal static float HeadHeight => Theme.IsHandheld ? 66 : 92;
 
     public static UINegotiation Team() => Clubs("_ui_tab_negotiation_team", "_ui_lbl_your_offer", "_ui_lbl_their_demand", true, parts => new UINegotiation_StatusControl_TeamValues
     {
@@ -47,15 +61,15 @@ public static class NegotiationTemplates
     /// <summary>Two clubs, and one large figure on each side.</summary>
     private static UINegotiation Clubs(string title, string mine, string theirs, bool isPurchasing, Func<Figures, UINegotiation_StatusControl_Figure> values, LoanLines? ourLines = null, LoanLines? theirLines = null)
     {
-        var parts = new Figures(Image(null, 22, 22), Text(style: "strong"), Controls.Number(460), Text(style: "soft"), Text(style: "score").Aligned(Align.Centre), Changed());
+        var parts = new Figures(Image(null, 22, 22), Text(style: "strong"), Controls.Number(Theme.IsHandheld ? 340 : 460), Text(style: "soft"), Text(style: "score").Aligned(Align.Centre), Changed());
         parts.Mine.Input_Number!.Style = Theme.Text("display");
         parts.Mine.Input_Number.Object.Height = FigureHeight;
         static Panel Centre(Component part, float height) => Stack(part.Centred()).Size(0, height);
-        static Panel? Lines(LoanLines? lines) => lines is null ? null : Column(0, Fact("_ui_lbl_years_left", lines.Years), Fact("_ui_lbl_role", lines.Role));
+        static Panel? Lines(LoanLines? lines) => lines is null ? null : Column(0, Fact("_ui_lbl_years_left", lines.Years).Size(0, Theme.IsHandheld ? 34 : LineHeight), Fact("_ui_lbl_role", lines.Role));
         var (us, them) = (Club(), Club());
         var left = Side(Space(), us, Space(), Text(mine, "caption").Middle(), Centre(parts.Mine, FigureHeight), Centre(parts.Limit, 30), Space(), Lines(ourLines));
         var right = Side(Space(), them, Space(), Text(theirs, "caption").Middle(), Centre(parts.Theirs, FigureHeight), Centre(parts.Changed, 30), Space(), Lines(theirLines));
-        var about = PlayerPieces.Head();
+        var about = Theme.IsHandheld ? Row(10, PlayerPieces.Line().Grow(), PlayerPieces.Rating()) : PlayerPieces.Head();
         about.Object.IsDeaf = true;
         return Page(title, isPurchasing, us, them, left, right, Row(8, parts.Kind, parts.KindName), about, table => values(parts).On(table));
     }
@@ -63,8 +77,8 @@ public static class NegotiationTemplates
     /// <summary>A side of the table. Its name leads nowhere: nobody leaves now.</summary>
     private static Panel Club()
     {
-        var (logo, name) = (Image(null, 120, 120), Text(style: "club"));
-        var club = Column(14, logo.Middle(), name.Middle());
+        var (logo, name) = (Theme.IsHandheld ? Image(null, 56, 56) : Image(null, 120, 120), Text(style: "club"));
+        var club = Column(Theme.IsHandheld ? 4 : 14, logo.Middle(), name.Middle());
         new UIFillData_Team_Info { Image_TeamLogo = logo, Text_TeamName = name }.On(club);
         club.Object.IsDeaf = true;
         return club;
@@ -73,19 +87,19 @@ public static class NegotiationTemplates
     /// <summary>The player himself, with all that a contract may hold.</summary>
     public static UINegotiation Bplayer()
     {
-        var (salary, clause, years, role) = (Controls.Number(300), Controls.Number(300), Controls.Number(300), Role(true));
+        var (salary, clause, years, role) = (Controls.Number(ChoiceWidth), Controls.Number(ChoiceWidth), Controls.Number(ChoiceWidth), Role(true));
         var (theirSalary, theirClause, theirYears, theirRole) = (Number(), Number(), Number(), Role(false));
         var (changed, mySalaryTitle, otherSalaryTitle, note) = (Changed(), Text(style: "soft"), Text(style: "soft"), Paragraph(style: "soft"));
         var lines = Lines(OfferTerm.Clauses, OfferTerm.Bonuses);
-        var (logo, name) = (Image(null, 64, 64), Text(style: "club"));
-        var us = Row(18, logo, name.Grow()).Size(0, 92);
+        var (logo, name) = (Theme.IsHandheld ? Image(null, 44, 44) : Image(null, 64, 64), Text(style: "club"));
+        var us = Row(18, logo, name.Grow()).Size(0, HeadHeight);
         new UIFillData_Team_Info { Image_TeamLogo = logo, Text_TeamName = name }.On(us);
-        var them = PlayerPieces.Card();
+        var them = PlayerPieces.Card().Size(0, HeadHeight);
         us.Object.IsDeaf = them.Object.IsDeaf = true;
-        var left = Side(us, Text("_ui_lbl_your_offer", "caption").Size(0, 24),
+        var left = ContractSide(us, Text("_ui_lbl_your_offer", "caption").Size(0, 24),
             Column(0, Fact(mySalaryTitle, salary), Fact("_ui_lbl_clause", clause), Fact("_ui_lbl_years_left", years), Fact("_ui_lbl_role", role)),
             Terms(lines, line => line.My, true), Space(), note);
-        var right = Side(them, Row(10, Text("_ui_lbl_he_wants", "caption"), changed).Size(0, 24),
+        var right = ContractSide(them, Row(10, Text("_ui_lbl_he_wants", "caption"), changed).Size(0, 24),
             Column(0, Fact(otherSalaryTitle, theirSalary), Fact("_ui_lbl_clause", theirClause), Fact("_ui_lbl_years_left", theirYears), Fact("_ui_lbl_role", theirRole)),
             Terms(lines, line => line.Other, false));
         return Page("_ui_tab_negotiation_bplayer", true, us, null, left, right, null, null, table => new UINegotiation_StatusControl_BplayerValues
@@ -103,10 +117,11 @@ public static class NegotiationTemplates
     {
         Panel Part(string title, bool isBonus) => Column(0, [Text(title, "caption").Size(0, 32), .. lines.Where(line => line.Term.Amount is not null == isBonus)
             .Select(line => Row(8, toggle(line), Space(), hasAmounts ? line.Amount : null).Size(0, TermHeight))]).Grow();
-        return Row(28, Part("_ui_lbl_clauses", false).Top(), Part("_ui_lbl_bonuses", true).Top()).Pad((0, 12, 0, 0));
+        var (clauses, bonuses) = (Part("_ui_lbl_clauses", false), Part("_ui_lbl_bonuses", true));
+        return Theme.IsHandheld ? Column(8, clauses, bonuses) : Row(28, clauses.Top(), bonuses.Top()).Pad((0, 12, 0, 0));
     }
 
-    internal static Panel Fact(string key, Component value) => Fact(Text(key, "soft"), value);
+    internal static Panel Fact(string key, Component value) => Fact(Theme.IsHandheld ? Paragraph(key, "soft") : Text(key, "soft"), value);
 
     internal static Panel Fact(Text title, Component value) => Row(12, title, Space(), value).Size(0, LineHeight);
 
@@ -115,7 +130,7 @@ public static class NegotiationTemplates
     internal static NegotiationRole Role(bool isMine)
     {
         var (symbol, name) = (Image(null, 20, 20), Text(style: isMine ? "button" : "title"));
-        var button = isMine ? ButtonWith("button", symbol, name.Grow(), Icon("down", 14, "muted")).Size(300) : null;
+        var button = isMine ? ButtonWith("button", symbol, name.Grow(), Icon("down", 14, "muted")).Size(ChoiceWidth) : null;
         return new NegotiationRole { Image_Role = symbol, Text_Role = name, Button_Role = button }.On(button ?? (Component)Row(10, symbol, name));
     }
 
@@ -126,7 +141,10 @@ public static class NegotiationTemplates
         return new Blinking().On(Chip(name, "fair").Hidden());
     }
 
-    internal static Panel Side(params Component?[] terms) => Card(null, terms).Pad(24).Grow().High();
+    internal static Panel Side(params Component?[] terms) => Card(null, terms).Pad(Theme.IsHandheld ? 12 : 24).Grow().High();
+
+    /// <summary>A side of a contract. On a phone its terms scroll below the head.</summary>
+    internal static Panel ContractSide(Component head, params Component?[] terms) => Theme.IsHandheld ? Side(head, Scroll(0, Column(6, terms).Pad((0, 0, 14, 0)))) : Side([head, .. terms]);
 
     /// <summary>Everything around the terms of both sides, which are the caller's.</summary>
     /// <param name="them">Shows the other club; null where the player himself sits there.</param>
@@ -136,8 +154,9 @@ public static class NegotiationTemplates
     internal static UINegotiation Page(string title, bool isPurchasing, Panel us, Panel? them, Panel left, Panel right, Component? kind, Component? about, Action<Panel> values)
     {
         var thinking = Thinking(FaceLift);
-        var sides = Stack(Row(16, left, Mood(kind, them is null), right), thinking).Grow();
-        var table = Column(16, Head(title), about, sides, Buttons(thinking, isPurchasing)).Pad((Margin, 28, Margin, 32)).Grow().Hidden();
+        var sides = Stack(Row(Theme.IsHandheld ? 8 : 16, left, Mood(kind, them is null), right), thinking).Grow();
+        var table = (Theme.IsHandheld ? Column(8, Head(title, about), sides, Buttons(thinking, isPurchasing)).Pad((12, 6, 12, 10))
+            : Column(16, Head(title), about, sides, Buttons(thinking, isPurchasing)).Pad((Margin, 28, Margin, 32))).Grow().Hidden();
         // The terms hear of an answer before the face does, which may end the talks.
         values(table);
         return new UINegotiation { MyTeamIsPurchasing = isPurchasing, Panels_MyTeam = [us], Panels_OtherTeam = them is null ? [] : [them], Table = table, Secondary_Music = AudioType.Music_Negotiation }.On(WholeWindow(table));
@@ -146,7 +165,7 @@ public static class NegotiationTemplates
     /// <summary>A page that covers the frame as well.</summary>
     internal static Panel WholeWindow(Panel table, params Component?[] popups)
     {
-        var page = ShellTemplates.Screen(table).Pinned(0, 0, 0, 0);
+        var page = (Theme.IsHandheld ? Stack(table, ShellTemplates.Curtain()) : ShellTemplates.Screen(table)).Pinned(0, 0, 0, 0);
         page.Style = Theme.Box("page");
         page.Object.Flow = Flow.Stack;
         foreach (var popup in popups)
@@ -155,11 +174,13 @@ public static class NegotiationTemplates
     }
 
     /// <summary>The clock over the whole width.</summary>
-    private static Panel Head(string title)
+    /// <param name="about">What else a phone shows in its line.</param>
+    private static Panel Head(string title, Component? about = null)
     {
         var (time, lost, bar) = (Text(style: "clock"), Text(style: "title", colour: "bad").Hidden(), Bar(1).Size(0, 12).Wide());
         bar.Colour = "text";
-        var head = Column(8, Stack(Text(title, "page").Left(), time.Middle(), lost.Pinned(top: 14, right: 0)).Size(0, 56), bar);
+        var head = Theme.IsHandheld ? Column(4, Stack(Row(12, Text(title, "title"), lost).Left(), time.Middle(), about?.Size(400).Right()).Size(0, 44), bar)
+            : Column(8, Stack(Text(title, "page").Left(), time.Middle(), lost.Pinned(top: 14, right: 0)).Size(0, 56), bar);
         var alarm = new LowTimeAlarm { Clock_Text = time, Clock_Bar = bar }.On(Stack().Pinned(0, 0, 0, 0));
         head.Object.Insert(0, alarm.Object);
         new UINegotiation_StatusControl_Time
@@ -176,7 +197,8 @@ public static class NegotiationTemplates
         if (portrait is not null)
             new UIFillData_Bplayer_Info { Image_bPlayerPhoto = portrait }.On(portrait);
         var (face, bar, percent, sentence) = (new NegotiationFace { HasPortrait = hasPlayer }.On(Stack(portrait).Size(FaceSize, FaceSize).Middle()), Bar(1).Size(260, 12).Middle(), Text(style: "display").Middle(), Paragraph(style: "title").Aligned(Align.Centre).Middle());
-        var mood = Column(18, Space(), face, hasPlayer ? Space(8) : null, percent, bar, sentence.MinSize(0, 80), kind?.Middle(), Space()).Size(380).High();
+        var mood = Theme.IsHandheld ? Column(8, Space(), face, hasPlayer ? Space(8) : null, percent, bar.Size(200), sentence.MinSize(0, 50), kind?.Middle(), Space()).Size(236).High()
+            : Column(18, Space(), face, hasPlayer ? Space(8) : null, percent, bar, sentence.MinSize(0, 80), kind?.Middle(), Space()).Size(380).High();
         new UINegotiation_StatusControl_Status { Image_OfferReception = face, Slider_OfferReception = new NegotiationBar { Bar = bar }.On(bar), Text_OfferPercentage = percent, Text_OfferReception = sentence }.On(mood);
         return mood;
     }
@@ -184,8 +206,9 @@ public static class NegotiationTemplates
     /// <param name="isPurchasing">Then their terms are only taken over, and still to be offered.</param>
     private static Panel Buttons(UINegotiation_ThinkingPopup thinking, bool isPurchasing)
     {
-        var (equal, offer, cancel, leave) = (Button(isPurchasing ? "_ui_lbl_take_terms" : "_ui_lbl_match_demand", "outline", isPurchasing ? "left" : "check"), Button("_ui_lbl_make_offer", "main").Size(380, 64), Button("_ui_lbl_break_off", "danger"), Button("_ui_lbl_leave", "main").Size(380, 64));
-        var row = Stack(equal.Centred().Left(), Stack(offer, leave).Centred(), cancel.Centred().Right()).Size(0, 64);
+        var (width, height) = Theme.IsHandheld ? (300, 48) : (380, 64);
+        var (equal, offer, cancel, leave) = (Button(isPurchasing ? "_ui_lbl_take_terms" : "_ui_lbl_match_demand", "outline", isPurchasing ? "left" : "check"), Button("_ui_lbl_make_offer", "main").Size(width, height), Button("_ui_lbl_break_off", "danger"), Button("_ui_lbl_leave", "main").Size(width, height));
+        var row = Stack(equal.Centred().Left(), Stack(offer, leave).Centred(), cancel.Centred().Right()).Size(0, height);
         new UINegotiation_StatusControl_ActionButtons { Panel_OtherTeamThinking = thinking, Button_MakeOffer = offer, Button_EqualOffer = equal, Button_CancelOffer = cancel, Button_Exit = leave }.On(row);
         return row;
     }

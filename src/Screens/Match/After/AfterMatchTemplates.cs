@@ -9,9 +9,12 @@ public static class AfterMatchTemplates
     public static UIPostMatch PostMatch()
     {
         var goesOn = Button("_ui_common_continue", "main", "play").MinSize(300);
-        return new UIPostMatch { Button_Continue = goesOn }.On(ShellTemplates.Screen(
+        return new UIPostMatch { Button_Continue = goesOn }.On(Theme.IsHandheld ? Page(goesOn, Result(100), Best(), Round()) : ShellTemplates.Screen(
             Row(24, Column(20, Result(260).Grow(), Best()).High().Grow(2), Column(20, Round().Grow(), goesOn.Right()).High().Grow()).Grow()));
     }
+
+    /// <summary>On a phone the way on stays in view below the cards.</summary>
+    private static Panel Page(Button goesOn, params Component[] cards) => Stack(Column(8, ShellTemplates.Page(cards), goesOn.Right()), ShellTemplates.Curtain());
 
     /// <summary>The match that has just been played, as large as it feels.</summary>
     private static Panel Result(float shield = 200)
@@ -23,7 +26,7 @@ public static class AfterMatchTemplates
         }
         var ((clubA, scoreA), (clubB, scoreB)) = (Side(), Side());
         var title = Text(style: "title", colour: "soft").Aligned(Align.Centre);
-        var card = Card(null, title, Row(20, clubA.Grow(), scoreA.Aligned(Align.End).MinSize(140), Text("–", "display", "muted"), scoreB.MinSize(140), clubB.Grow()).Grow()).Pad((32, 28));
+        var card = Card(null, title, Row(20, clubA.Grow(), scoreA.Aligned(Align.End).MinSize(140), Text("–", "display", "muted"), scoreB.MinSize(140), clubB.Grow()).Grow()).Pad(Theme.IsHandheld ? 12 : (32, 28));
         new UIPart_Simulator_FinalResult { Parent_TeamA = clubA, Parent_TeamB = clubB, Text_ResultTeamA = scoreA, Text_ResultTeamB = scoreB }.On(card);
         new UIFillData_Match_Info { Text_CompetitionAndJornada = title }.On(card);
         return card;
@@ -34,9 +37,10 @@ public static class AfterMatchTemplates
         static (Text Name, Text Score) Labels(bool isHome) => (Text(style: "title").Aligned(isHome ? Align.End : Align.Start), Text(style: "number").Aligned(Align.Centre));
         string[] keys = ["_ui_simulator_points_average", "_ui_simulator_rebounds_average", "_ui_simulator_assists_average", "_ui_simulator_rating_average"];
         var (home, away) = (keys.Select(_ => Labels(true)).ToArray(), keys.Select(_ => Labels(false)).ToArray());
-        var (photoA, photoB, nameA, nameB) = (Image(null, 230, 230), Image(null, 230, 230), Text(style: "strong").Aligned(Align.Centre), Text(style: "strong").Aligned(Align.Centre));
-        var rows = keys.Select((key, i) => Box("inset", Flow.Columns(0, 60, 140, 60, 0), home[i].Name, home[i].Score, Text(key, "caption").Aligned(Align.Centre), away[i].Score, away[i].Name).Size(0, 68));
-        var card = Card("_ui_postmatch_best", Row(28, Column(8, photoA, nameA).Size(230), Column(10, [.. rows]).Grow(), Column(8, photoB, nameB).Size(230)).Grow());
+        float face = Theme.IsHandheld ? 120 : 230;
+        var (photoA, photoB, nameA, nameB) = (Image(null, face, face), Image(null, face, face), Paragraph(style: "strong").Aligned(Align.Centre), Paragraph(style: "strong").Aligned(Align.Centre));
+        var rows = keys.Select((key, i) => Box("inset", Flow.Columns(0, 60, 140, 60, 0), home[i].Name, home[i].Score, Text(key, "caption").Aligned(Align.Centre), away[i].Score, away[i].Name).Size(0, Theme.IsHandheld ? 40 : 68));
+        var card = Card("_ui_postmatch_best", Row(28, Column(8, photoA, nameA).Size(face), Column(10, [.. rows]).Grow(), Column(8, photoB, nameB).Size(face)).Grow());
         static UIFillData_Match_BestScores.BestOfTeam Of((Text, Text)[] labels, Image photo, Text name) =>
             new() { MostPoints = labels[0], MostRebounds = labels[1], MostPasses = labels[2], MostScore = labels[3], Image_MVP_Player = photo, Text_MVP_Player = name };
         new UIFillData_Match_BestScores { TeamA = Of(home, photoA, nameA), TeamB = Of(away, photoB, nameB) }.On(card);
@@ -75,7 +79,7 @@ public static class AfterMatchTemplates
         var card = Card("_ui_rivalry_title", board.Row, fans.Row, players.Row, Engine.Build.Line(), comments).Pad(32).Gap(20);
         var relations = new UIRivalry_Relations { Board = board.Relation, Fans = fans.Relation, Players = players.Relation, Text_Comments = comments }.On(card);
         return new UIRivalry { Button_Continue = goesOn, rivalry_relations = relations }
-            .On(ShellTemplates.Screen(Stack(Column(24, Result(), card, goesOn.Right()).Size(1280).Centred()).Grow()));
+            .On(Theme.IsHandheld ? Page(goesOn, Result(100), card) : ShellTemplates.Screen(Stack(Column(24, Result(), card, goesOn.Right()).Size(1280).Centred()).Grow()));
     }
 }
 

@@ -6,10 +6,16 @@ namespace Benchside.Screens;
 /// <summary>What the coach decides while the match runs.</summary>
 public static class DecisionTemplates
 {
-    private const float RatingWidth = 42, FaultsWidth = 96, EnergyWidth = 100, PointsWidth = 34;
+    private const float RatingWidth = 42, PointsWidth = 34;
 
     /// <summary>Of a choice and of a player in the popups that offer them, with the gap below.</summary>
     private const float ChoiceHeight = 64, PlayerHeight = 54;
+
+    private static float Edge => Theme.IsHandheld ? 6 : 12;
+
+    private static float FaultsWidth => Theme.IsHandheld ? 80 : 96;
+
+    private static float EnergyWidth => Theme.IsHandheld ? 66 : 100;
 
     public static UIPopup_Simulator_Confirmation Confirmation()
     {
@@ -49,7 +55,8 @@ public static class DecisionTemplates
 
     public static UIPart_Simulator_Equipo_Actions Actions()
     {
-        static Button Small(string key, params Component[] more) => ButtonWith("button", [Text(key, "button"), .. more]).Pad((10, 0)).Grow();
+        static Button Small(string key, params Component[] more) => ButtonWith("button", Theme.IsHandheld && more.Length > 0
+            ? [Column(2, Text(key, "button"), Row(6, more).Middle())] : [Text(key, "button"), .. more]).Pad((10, 0)).Grow();
         var (left, requested) = (Text(style: "note"), Icon("whistle", 14, "accent").Hidden());
         var (change, pause, tactics) = (Small("_ui_simulator_substitutions").Explained("_ui_simulator_substitutions_help"), Small("_ui_simulator_time_out", left, requested), Small("_ui_popup_info_simulatortactics"));
         var order = Small("_ui_simulator_orders");
@@ -83,7 +90,7 @@ public static class DecisionTemplates
     {
         static Text Head(string key, float width, Align align = Align.Centre) => Text(key, "head").Aligned(align).Size(width);
         Component[] ratings = PlayerPieces.HidesRatings ? [Head("_ui_lbl_short_attack", RatingWidth), Head("_ui_lbl_short_defence", RatingWidth)] : [Head("_ui_lineup_rating", RatingWidth + 24)];
-        return Row(10, [Text(title, "caption").Grow(), .. ratings, Head("_ui_simulator_fouls", FaultsWidth, Align.Start), Head("_ui_tab_simulator_energy_mobile", EnergyWidth, Align.Start), Head("_ui_simulator_points", PointsWidth, Align.End)]).Pad((12, 0));
+        return Row(10, [Text(title, "caption").Grow(), .. ratings, Head("_ui_simulator_fouls", FaultsWidth, Align.Start), Head("_ui_tab_simulator_energy_mobile", EnergyWidth, Align.Start), Head("_ui_simulator_points", PointsWidth, Align.End)]).Pad((Edge, 0));
     }
 
     /// <summary>Who judges by what he sees is shown what he sees: attack and defence.</summary>
@@ -95,7 +102,8 @@ public static class DecisionTemplates
     {
         var (position, number, photo, name) = (PlayerPieces.Position(), Text(style: "note").Aligned(Align.End).Size(26), PlayerPieces.Photo(42), Text(style: "name"));
         var (energy, faults, points) = (Bar(99).Size(EnergyWidth), Bar(5, look: SliderLook.Dots, colour: "bad").Size(FaultsWidth), Text(style: "strong").Aligned(Align.End).Size(PointsWidth));
-        var row = ButtonWith("choice", [position, number, photo, name.Grow(), .. Ratings(), faults, energy, points]).Pad((12, 6));
+        photo.Object.Active = !Theme.IsHandheld;
+        var row = ButtonWith("choice", [position, number, photo, name.Grow(), .. Ratings(), faults, energy, points]).Pad((Edge, 6));
         new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, Text_bPlayerSurName = name }.On(row);
         var info = new UIPart_Simulator_Jugador_Info { Slider_PhysicalState = energy, Slider_Faltas = faults, Pts_Text = points }.On(row);
         return new UIPopup_Simulator_Substitutions_Slot { Button_SelectSlot = row, Image_Selected = row.Object.Get<Panel>()!, Box_position = position, IsOnCourt = isOnCourt, Info = info }.On(row);
@@ -183,7 +191,7 @@ public static class DecisionTemplates
 
     public static UIPopup_Simulator_KeySituation KeySituation()
     {
-        var (title, conditions, confirm) = (Text("_ui_popup_info_simulatorkeysituations", "title"), Text(style: "strong", colour: "fair"), Button("_ui_common_accept", "main"));
+        var (title, message, confirm) = (Text(style: "title"), Text(style: "strong", colour: "fair"), Button("_ui_common_accept", "main"));
         var (options, people, ways, troubled) = (Reactions(6), Players(10), Tactics(5), Troubled());
         var (scoreA, scoreB, clock, nameA, nameB) = (Text(style: "number"), Text(style: "number"), Text(style: "title"), Text(style: "strong").Aligned(Align.End), Text(style: "strong"));
         var (clubA, clubB) = (new UIPart_Simulator_Equipo_Info { Text_TeamName = nameA }.On(nameA), new UIPart_Simulator_Equipo_Info { Text_TeamName = nameB }.On(nameB));
@@ -193,10 +201,10 @@ public static class DecisionTemplates
         return new UIPopup_Simulator_KeySituation
         {
             Panel_Choices = choices, Troubled = troubled, HeightOf = (answers, players) => Math.Max(answers * ChoiceHeight, players * PlayerHeight),
-            Scoreboard = board, Text_Conditions = conditions, ReactionBoxes = options, BplayerBoxes = people, TacticBoxes = ways, Button_ApplyChange = confirm,
+            Scoreboard = board, Text_Title = title, Text_Message = message, ReactionBoxes = options, BplayerBoxes = people, TacticBoxes = ways, Button_ApplyChange = confirm,
             AudioKey_Open = AudioType.Popup_Open_Confirmation,
         }.On(ShellTemplates.Popup(1240,
-            Row(12, Icon("star", 26, "accent"), title, conditions), board, troubled, choices,
+            Row(12, Icon("star", 26, "accent"), title, message), board, troubled, choices,
             confirm.Right()));
     }
 
@@ -214,7 +222,7 @@ public static class DecisionTemplates
     public static UIPopup_Simulator_IndividualOrders IndividualOrders()
     {
         var (confirm, close) = (Button("_ui_simulator_give_order", "main"), Button(null, "quiet", "close"));
-        var group = new ToggleGroup { AllowsAllOff = true };
+        var group = new ToggleGroup();
         var (orders, players, plays) = (Reactions(6, group), Players(5), Enumerable.Range(0, 9).Select(_ => Play(group)).ToArray());
         var playbook = Column(6, [Text("_ui_simulator_playbook", "caption"), .. plays]).Top().Size(380);
         return new UIPopup_Simulator_IndividualOrders { ReactionBoxes = orders, BplayerBoxes = players, PlaybookBoxes = plays, Container_Playbook = playbook, Button_ApplyChange = confirm, Button_Close = close }
@@ -226,17 +234,18 @@ public static class DecisionTemplates
 
     private static UIPopup_Simulator_KeySituation_Reaction[] Reactions(int count, ToggleGroup? group = null)
     {
-        group ??= new() { AllowsAllOff = true };
+        group ??= new();
         return [.. Enumerable.Range(0, count).Select(_ =>
         {
-            var toggle = Tab("", group, style: "choice").Size(0, 56);
-            return new UIPopup_Simulator_KeySituation_Reaction { Toggle_Action = toggle }.On(toggle);
+            var (sign, name) = (Image(null, 20, 20), Text(style: "button").Shrinking());
+            var toggle = ToggleWith("choice", group, sign, name.Grow()).Size(0, 56);
+            return new UIPopup_Simulator_KeySituation_Reaction { Toggle_Action = toggle, Image_Situation = sign, Text_Name = name }.On(toggle);
         })];
     }
 
     private static UIPopup_Simulator_KeySituation_Bplayer[] Players(int count)
     {
-        var group = new ToggleGroup { AllowsAllOff = true };
+        var group = new ToggleGroup();
         return [.. Enumerable.Range(0, count).Select(_ =>
         {
             static Text Title() => Text(style: "note").Aligned(Align.End);
@@ -256,7 +265,7 @@ public static class DecisionTemplates
 
     private static UIPopup_Simulator_KeySituation_Tactic[] Tactics(int count)
     {
-        var group = new ToggleGroup { AllowsAllOff = true };
+        var group = new ToggleGroup();
         return [.. Enumerable.Range(0, count).Select(_ =>
         {
             var toggle = Tab("", group, style: "choice").Size(0, 56);

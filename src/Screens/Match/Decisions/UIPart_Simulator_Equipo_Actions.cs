@@ -56,14 +56,16 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
         Text_DeadTimes.Value = LocaleManager.formatNumber(left);
         Obj_RequestedDeadTime.Object.Active = hasRequestedDeadTime;
         Button_Time_Out.IsInteractable = isPlaying && left > 0 && !isInDeadTime && !hasRequestedDeadTime;
-        Button_Replacements.IsInteractable = !isOver && managerMatch.CurrentLiveMatch is { Started: true };
+        Button_Replacements.IsInteractable = !isOver && (!IsManual || managerMatch.CurrentLiveMatch is { Started: true });
         Button_Individual_Orders.IsInteractable = isPlaying && lastIndividualOrder is null;
         Button_Tactics.IsInteractable = !isOver && (!isPlaying || isInDeadTime);
     }
 
+    private bool IsManual => managerMatch.simulatorSettings.replacements == (short)SettingsReplacements.manual;
+
     private void OnButton_Replacements()
     {
-        if (managerMatch.simulatorSettings.replacements == (short)SettingsReplacements.manual)
+        if (IsManual)
             modulePopups.ShowPopup_SimulatorSubstitutions(null);
         else
             SettingsWanted?.Invoke();

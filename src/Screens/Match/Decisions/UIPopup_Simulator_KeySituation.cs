@@ -11,7 +11,9 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
 
     public required UIPart_Simulator_Partido_Info Scoreboard { get; init; }
 
-    public required Text Text_Conditions { get; init; }
+    public required Text Text_Title { get; init; }
+
+    public required Text Text_Message { get; init; }
 
     public required IReadOnlyList<UIPopup_Simulator_KeySituation_Reaction> ReactionBoxes { get; init; }
 
@@ -52,18 +54,19 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         (rule, sim_team) = (data.rule, SIMULATOR_LINKER.GetMyEquipo());
         Scoreboard.SetUp(SIMULATOR_LINKER.GetMatch());
         Scoreboard.UpdateAllData_Live();
-        Text_Conditions.Value = KeySituationText.Of(rule);
+        (Text_Title.Value, Text_Message.Value) = (KeySituationText.Title(rule), KeySituationText.Question(rule));
         bool isAboutFouls = rule.options.Exists(IsSubstitution) && SIMULATOR_LINKER.GetPlayerInFoulTrouble() is not null;
         Troubled.Object.Active = isAboutFouls;
         if (isAboutFouls)
             Troubled.Setup(SIMULATOR_LINKER.GetPlayerInFoulTrouble());
-        Panel_Choices.Object.Height = HeightOf(rule.options.Count, rule.options.Exists(IsSubstitution) ? Bench().Count : 5);
+        var options = rule.options.FindAll(SIMULATOR.PLAY_MATCH.IsPossible);
+        Panel_Choices.Object.Height = HeightOf(options.Count, options.Exists(IsSubstitution) ? Bench().Count : options.Exists(option => option.hasToSelect_Bplayer) ? 5 : 0);
         foreach (var (i, box) in ReactionBoxes.Index())
-            box.SetUp(rule.options.ElementAtOrDefault(i));
+            box.SetUp(options.ElementAtOrDefault(i));
         OnReactionSelected(null);
-        Button_ApplyChange.IsInteractable = rule.options.Count == 0;
+        Button_ApplyChange.IsInteractable = options.Count == 0;
         // With something chosen it is clear what comes next.
-        ReactionBoxes[0].Toggle_Action.Value = rule.options.Count > 0;
+        ReactionBoxes[0].Toggle_Action.Value = options.Count > 0;
     }
 
     private void OnReactionSelected(THighlightRule.THighlightOption? reaction)
@@ -97,7 +100,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         }
     }
 
-    /// <summary>Who could come in for the player with the fouls: the nearest position first.</summary>
+    /// <summary>Who could come in for the player with the fouls: the nearest position first, there the best.</summary>
     private List<clsJugador> Bench()
     {
         var troubled = SIMULATOR_LINKER.GetPlayerInFoulTrouble();
@@ -105,7 +108,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         [
             .. sim_team.GetJugadores_List()
                 .Where(player => sim_team.nEquipoPartido.EstaJugador(player) == enPosicion.enPosFallo && player.GetEstadistica().GetPersonales() < SIMULATOR_LINKER.GetNumFaultsToFouledOut())
-                .OrderBy(player => Math.Abs((int)player.nPosicion - (int)(troubled?.nPosicion ?? player.nPosicion))).ThenBy(player => player.GetMedia()),
+                .OrderBy(player => Math.Abs((int)player.nPosicion - (int)(troubled?.nPosicion ?? player.nPosicion))).ThenByDescending(player => player.GetMedia()),
         ];
     }
 

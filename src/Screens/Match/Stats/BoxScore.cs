@@ -7,29 +7,33 @@ public sealed record BoxScoreLine(CStats_match_bplayer Stats, CBplayer? Player)
 {
     private const float LongestMatch = 100;
 
-    /// <summary>What a box score tells, in the order of its columns.</summary>
-    public static IReadOnlyList<Column> Columns { get; } =
+    private static readonly Column[] All =
     [
         new("min", 58, stats => stats.minutes_played, stats => stats.minutes_played < LongestMatch ? LocaleManager.formatTimeLeftSecs(stats.minutes_played * 60, true) : ""),
         new("pts", 46, Points),
         new("two", 58, stats => stats.two_point_field_goals_made, stats => Shots(stats.two_point_field_goals_made, stats.two_point_field_goals_attempted)),
-        new("two_share", 50, stats => Share(stats.two_point_field_goals_made, stats.two_point_field_goals_attempted), IsShare: true),
+        new("two_share", 50, stats => Share(stats.two_point_field_goals_made, stats.two_point_field_goals_attempted), IsShare: true, IsDetail: true),
         new("three", 58, stats => stats.three_point_field_goals_made, stats => Shots(stats.three_point_field_goals_made, stats.three_point_field_goals_attempted)),
-        new("three_share", 50, stats => Share(stats.three_point_field_goals_made, stats.three_point_field_goals_attempted), IsShare: true),
+        new("three_share", 50, stats => Share(stats.three_point_field_goals_made, stats.three_point_field_goals_attempted), IsShare: true, IsDetail: true),
         new("free", 58, stats => stats.free_throws_made, stats => Shots(stats.free_throws_made, stats.free_throws_attempted)),
-        new("free_share", 50, stats => Share(stats.free_throws_made, stats.free_throws_attempted), IsShare: true),
-        new("offensive", 40, stats => stats.rebounds_offensive),
-        new("defensive", 40, stats => stats.rebounds_defensive),
+        new("free_share", 50, stats => Share(stats.free_throws_made, stats.free_throws_attempted), IsShare: true, IsDetail: true),
+        new("offensive", 40, stats => stats.rebounds_offensive, IsDetail: true),
+        new("defensive", 40, stats => stats.rebounds_defensive, IsDetail: true),
         new("rebounds", 44, stats => DAO_Stats_match_bplayer.GetBplayerTotalRebounds(stats)),
         new("assists", 44, stats => stats.assists),
         new("steals", 40, stats => stats.steals),
         new("turnovers", 40, stats => stats.turnovers),
         new("blocks", 40, stats => stats.blocks_in_favor),
-        new("blocked", 40, stats => stats.blocks_against),
+        new("blocked", 40, stats => stats.blocks_against, IsDetail: true),
         new("fouls", 40, stats => DAO_Stats_match_bplayer.GetBplayerFoulsCommited(stats)),
-        new("fouled", 40, stats => stats.fouls_received),
+        new("fouled", 40, stats => stats.fouls_received, IsDetail: true),
         new("rating", 48, stats => DAO_Stats_match_bplayer.GetPerformanceIndexRatingBplayerFromMatch(stats)),
     ];
+
+    private static readonly Column[] Essentials = [.. All.Where(column => !column.IsDetail)];
+
+    /// <summary>What a box score tells, in the order of its columns.</summary>
+    public static IReadOnlyList<Column> Columns => Theme.IsHandheld ? Essentials : All;
 
     /// <summary>The sum of a club's players.</summary>
     public static BoxScoreLine Total(IReadOnlyCollection<CStats_match_bplayer> rows)
@@ -61,15 +65,17 @@ public sealed record BoxScoreLine(CStats_match_bplayer Stats, CBplayer? Player)
     private static float Points(CStats_match_bplayer stats) =>
         2 * stats.two_point_field_goals_made + 3 * stats.three_point_field_goals_made + stats.free_throws_made;
 
-    private static string Shots(int made, int attempted) => attempted == 0 ? "0" : $"{made}/{attempted}";
+    private static string Shots(int made, int attempted) => attempted == 0 ? "-" : $"{made}/{attempted}";
 
-    private static int Share(int made, int attempted) => attempted == 0 ? 0 : made * 100 / attempted;
+    /// <summary>Who never shot comes after whoever missed; below 0 there is nothing to show.</summary>
+    private static int Share(int made, int attempted) => attempted == 0 ? -1 : made * 100 / attempted;
 
     /// <param name="Name">Ends the key of its head.</param>
     /// <param name="Value">What it is sorted by.</param>
     /// <param name="Text">Null for the value itself.</param>
-    public sealed record Column(string Name, float Width, Func<CStats_match_bplayer, float> Value, Func<CStats_match_bplayer, string>? Text = null, bool IsShare = false)
+    /// <param name="IsDetail">A small screen has no room for it.</param>
+    public sealed record Column(string Name, float Width, Func<CStats_match_bplayer, float> Value, Func<CStats_match_bplayer, string>? Text = null, bool IsShare = false, bool IsDetail = false)
     {
-        public string Show(CStats_match_bplayer stats) => Text?.Invoke(stats) ?? LocaleManager.formatNumber((long)Value(stats)) + (IsShare ? "%" : "");
+        public string Show(CStats_match_bplayer stats) => Text?.Invoke(stats) ?? (!IsShare ? LocaleManager.formatNumber((long)Value(stats)) : Value(stats) < 0 ? "-" : $"{Value(stats)}%");
     }
 }

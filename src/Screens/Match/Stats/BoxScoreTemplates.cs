@@ -4,15 +4,17 @@ namespace Benchside.Screens;
 
 public static class BoxScoreTemplates
 {
-    private static readonly Flow Columns = Flow.Columns([14, 26, 0, .. BoxScoreLine.Columns.Select(column => column.Width)]);
+    private static Flow Columns => Flow.Columns([14, 26, 0, .. BoxScoreLine.Columns.Select(column => column.Width)]);
 
     public static UIResults Screen()
     {
         var group = new ToggleGroup();
         var (home, away) = (Tab("", group), Tab("", group));
-        var (homeClub, awayClub, result, match) = (TeamPieces.Line(style: "title", shield: 72), TeamPieces.Line(style: "title", shield: 72), Text(style: "display"), Text(style: "note"));
-        var (best, rating) = (PlayerPieces.ShortLine(56, "title"), Text(style: "number"));
-        var head = Box("card", Flow.Row, homeClub.Grow(), Column(4, result.Middle(), match.Middle()), awayClub.Grow(), Box("inset", Flow.Row, Column(4, Text("_ui_boxscore_best", "caption"), best), PlayerPieces.Efficiency(rating))).Gap(32);
+        float shield = Theme.IsHandheld ? 44 : 72;
+        var (homeClub, awayClub, result, match) = (TeamPieces.Line(style: "title", shield: shield), TeamPieces.Line(style: "title", shield: shield), Text(style: "display"), Text(style: "note"));
+        var (best, rating) = (PlayerPieces.ShortLine(Theme.IsHandheld ? 44 : 56, "title"), Text(style: "number"));
+        var head = Theme.IsHandheld ? Card(null, Engine.Build.Row(24, homeClub.Grow(), result, awayClub.Grow()), Engine.Build.Row(12, match.Grow(), Text("_ui_boxscore_best", "caption"), best, rating))
+            : Box("card", Flow.Row, homeClub.Grow(), Column(4, result.Middle(), match.Middle()), awayClub.Grow(), Box("inset", Flow.Row, Column(4, Text("_ui_boxscore_best", "caption"), best), PlayerPieces.Efficiency(rating))).Gap(32);
         var table = Table();
         return new UIResults
         {
@@ -35,6 +37,9 @@ public static class BoxScoreTemplates
         var rows = List<BoxScoreLine, UIPart_Results_TeamStats_Row>(new("player", () => Row(false)), (row, line) => row.Setup(line), 40, empty: "_ui_boxscore_empty");
         var (total, number, name) = (Row(true), Head("_ui_competition_place"), Head("_ui_frame_player"));
         name.Label!.Align = Align.Start;
+        // Too narrow for a thumb.
+        if (Theme.IsHandheld)
+            (number.IsInteractable, number.Object.IsDeaf) = (false, true);
         return new UIPart_Results_TeamStats { Rows = rows, Row_Total = total, Buttons_Order = heads, Button_orderNum = number, Button_orderName = name }
             .On(Column(4, Box("head", Columns, [Text(), number, name, .. heads]), rows, Line(), total).Grow());
     }

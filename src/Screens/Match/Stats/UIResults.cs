@@ -40,8 +40,8 @@ public sealed class UIResults : UIScreen_Base
         visitingTeam_Toggle.Label!.Value = DAO_TEAM.GetTeamNameShort(match.id_team_b);
         Text_Result.Value = DAO_Stats_match.GetStatsFromMatch(match.id, data.junior) is { ended: 1 } result ? $"{result.result_a} - {result.result_b}" : "-";
         string competition = DAO_COMPETITION.GetCompetition(match.id_competition) is { } played ? DAO_COMPETITION.GetCompetitionName(played) : "";
-        string side = data.junior ? $"{LocaleManager.getLiteral("_ui_tab_junior_bplayers")}  ·  " : "";
-        Text_Match.Value = $"{side}{competition}  ·  {DAO_Competition_phase.GetRoundText(match)}  ·  {LocaleManager.formatDateLong(match.date)}";
+        string?[] facts = [data.junior ? LocaleManager.getLiteral("_ui_tab_junior_bplayers") : "", competition, DAO_Competition_phase.GetRoundText(match), LocaleManager.formatDateLong(match.date)];
+        Text_Match.Value = string.Join("  ·  ", facts.Where(fact => !string.IsNullOrEmpty(fact)));
         // The player looks for his own men first.
         bool isAway = match.id_team_b == DAO_TEAM.GetMyTeam()?.id;
         (isAway ? visitingTeam_Toggle : localTeam_Toggle).SetQuietly(true);
@@ -122,7 +122,7 @@ public sealed class UIPart_Results_TeamStats_Row : Component
         isLineup_Image.Object.Visible = line is { Player: not null, Stats.lineup_position: >= 1 and <= 5 };
         if (line.Player is not null)
             this.Fill(line.Player);
-        Text_Number.Value = line.Player is { Data.dorsal: > 0 } player ? $"{player.Data.dorsal}" : "";
+        Text_Number.Value = line.Player is { Data.dorsal: >= 0 } player ? $"{player.Data.dorsal}" : "";
         for (int i = 0; i < Texts.Count; i++)
             Texts[i].Value = BoxScoreLine.Columns[i].Show(line.Stats);
     }

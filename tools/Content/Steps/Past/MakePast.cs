@@ -209,11 +209,12 @@ public sealed class MakePast : IContentStep
     private static void AddCareers(World world, Careers careers, PastSeasons past)
     {
         var titles = past.All.ToLookup(season => (season.Champion.Team.id, season.Season), season => season.Competition);
+        var mvps = world.Data.Competition_achievement_bplayer.Fill().Where(mvp => mvp.id_retired_bplayer_mvp == 0).ToDictionary(mvp => (mvp.id_bplayer_mvp, mvp.season), mvp => mvp.rating);
         foreach (var years in careers.All.Where(years => years.Count > 0))
         {
             foreach (var year in years.TakeLast(Remembered))
             {
-                World.Add(world.Data.Bplayer_stats_history, Numbers(world, year));
+                World.Add(world.Data.Bplayer_stats_history, Numbers(world, year, mvps.GetValueOrDefault((year.Player.id, $"{year.Season}-{year.Season + 1}"))));
                 foreach (var title in titles[(year.Club.Team.id, year.Season)])
                     AddHonour(world, year.Player.id, year.Club, title, year.Season, N_BPLAYER_ACHIEVEMENT_TYPE.CompetitionWin);
             }
@@ -250,7 +251,8 @@ public sealed class MakePast : IContentStep
     }
 
     /// <summary>The last season's line, as the game writes one each summer.</summary>
-    private static CBplayer_stats_history Numbers(World world, CareerYear year)
+    /// <param name="mvp">The rating for which he was the best of his league; 0 when he was not.</param>
+    private static CBplayer_stats_history Numbers(World world, CareerYear year, float mvp)
     {
         var random = World.Random("numbers " + year.Season, year.Player.id);
         int position = year.Player.n_bplayer_position;
@@ -261,18 +263,20 @@ public sealed class MakePast : IContentStep
         float Per(double usual) => (float)Math.Round(Math.Max(0, usual * role * random.Next(0.82f, 1.2f)), 1);
         float points = Per(8.6), rebounds = Per(((double[])[0, 2.1, 2.6, 3.9, 4.8, 5.4])[position]), assists = Per(((double[])[0, 3.6, 1.9, 1.5, 1.1, 0.9])[position]);
         float steals = Per(position < 3 ? 0.9 : 0.6), blocks = Per(position > 3 ? 0.7 : 0.2);
+        double rating = Math.Max(0, points * 0.6 + rebounds * 0.8 + assists * 0.8 + steals + blocks - 0.9 * role), raise = mvp > 0 ? mvp / rating : 1;
+        float Raised(double value) => (float)Math.Round(value * raise, 1);
         return new CBplayer_stats_history
         {
             id_bplayer = year.Player.id,
             id_team = year.Club.Team.id,
             season = new DateTime(year.Season + 1, 6, 30),
             average = (float)Math.Round(year.Rating, 1),
-            points = points,
-            rebounds = rebounds,
-            assists = assists,
-            steals = steals,
-            blocks = blocks,
-            rating = (float)Math.Round(Math.Max(0, points * 0.6 + rebounds * 0.8 + assists * 0.8 + steals + blocks - 0.9 * role), 1),
+            points = Raised(points),
+            rebounds = Raised(rebounds),
+            assists = Raised(assists),
+            steals = Raised(steals),
+            blocks = Raised(blocks),
+            rating = Raised(rating),
             age = year.Age + 1,
         };
     }
