@@ -26,8 +26,7 @@ public sealed partial class Manager_Coach
         repair.FillStarters();
         var rows = repair.Order();
 
-        // The user's minutes are held against the rules of his game, also before a friendly by other rules.
-        var rules = DAO_TEAM.GetMyTeam()?.id == id_team ? null : competition;
+        var rules = RulesOfMinutes(id_team, competition);
         int total = DAO_COMPETITION.GetMatch_TotalMinutes(rules);
         int planned = rows.Where(row => row.id_bplayer > 0).Sum(row => row.minutes);
         int length = DAO_COMPETITION.GetMatch_QuarterMinutes(rules) * DAO_COMPETITION.GetMatch_TotalQuarters(rules);

@@ -13,7 +13,7 @@ public static class DraftTemplates
     private static readonly PlayerColumn Grade = new("_ui_draft_grade", 64, BplayerOrder.Skill, GradeCell);
 
     /// <summary>The club from which he comes.</summary>
-    private static readonly PlayerColumn From = new("_ui_draft_from", 190, null, () =>
+    private static PlayerColumn From => new("_ui_draft_from", Theme.IsHandheld ? 220 : 190, null, () =>
     {
         var team = TeamPieces.Line(isShort: true, style: "table", shield: 20);
         return new UIFillData_Bplayer_NBA_Info { team_info = team }.On(Row(0, team.Grow()));
