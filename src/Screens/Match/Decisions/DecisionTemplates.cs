@@ -237,8 +237,9 @@ public static class DecisionTemplates
         group ??= new();
         return [.. Enumerable.Range(0, count).Select(_ =>
         {
-            var toggle = Tab("", group, style: "choice").Size(0, 56);
-            return new UIPopup_Simulator_KeySituation_Reaction { Toggle_Action = toggle }.On(toggle);
+            var (sign, name) = (Image(null, 20, 20), Text(style: "button").Shrinking());
+            var toggle = ToggleWith("choice", group, sign, name.Grow()).Size(0, 56);
+            return new UIPopup_Simulator_KeySituation_Reaction { Toggle_Action = toggle, Image_Situation = sign, Text_Name = name }.On(toggle);
         })];
     }
 
