@@ -28,7 +28,7 @@ public sealed class PlantedErrorTests : IDisposable
         ["no center"] = (new Check_Squads(), data => data.Squad(200).ForEach(player => player.n_bplayer_position = 1), "fewer than two players are Center"),
         ["one shirt for two"] = (new Check_Squads(), data => data.Bplayer_data.WithId_team(200)[0].dorsal = data.Bplayer_data.WithId_team(200)[1].dorsal, "is worn by"),
         ["too few home-grown players"] = (new Check_Squads(), data => data.Squad(360).ForEach(player => player.id_country = player.id_country_formation = 80), "0 home-grown players leave nobody hurt"),
-        ["a squad nobody can pay"] = (new Check_Payrolls(), data => data.Squad(1).ForEach(Improve), "million, they must cost 60 to 130"),
+        ["a squad nobody can pay"] = (new Check_Payrolls(), data => data.Squad(1).ForEach(Improve), "million, they must cost 50 to 140"),
         ["a sponsor out of step"] = (new Check_Catalogues(), data => data.SPONSOR.lst[0].reputation = 300, "reputation 300 is none of"),
         ["half a block of seats"] = (new Check_Catalogues(), data => data.Arena_data.lst[0].stands_capacity = 12_500, "is not 1 to 25 blocks of 1000 seats"),
         ["a colour that is none"] = (new Check_Names(), data => data.TEAM.lst[0].team_color_1 = "#FF0000", "\"#FF0000\" is no colour of six digits"),

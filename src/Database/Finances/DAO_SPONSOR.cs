@@ -9,9 +9,9 @@ public static class DAO_SPONSOR
     /// <summary>Whether the user's club could still have the sponsor. Only the greatest sponsors keep to one club.</summary>
     public static bool IsSponsorFree(CSPONSOR sponsor)
     {
-        if (DB.Finances_sponsor.WithId_sponsor(sponsor.id).First is not { } contract)
-            return true;
-        return sponsor.reputation != 1000 && DAO_TEAM.GetMyTeam() is { } mine && contract.id_team != mine.id;
+        var contracts = DB.Finances_sponsor.WithId_sponsor(sponsor.id);
+        return contracts.Count == 0
+            || (sponsor.reputation != 1000 && DAO_TEAM.GetMyTeam() is { } mine && contracts.All(contract => contract.id_team != mine.id));
     }
 
     public static List<CSPONSOR> GetFreeSponsors() => [.. Fill().Where(IsSponsorFree)];
@@ -26,7 +26,8 @@ public static class DAO_SPONSOR
     public static CSPONSOR? GetSponsorWithReputation(int reputation)
     {
         int level = (int)MathF.Floor(reputation / 200f) * 200;
-        return Draw(level, IsSponsorFree) ?? Draw(Math.Min(800, level), _ => true);
+        // Who has offered less for the boards does not pay for the shirt as well.
+        return Draw(level, sponsor => IsSponsorFree(sponsor) && DB.Finances_sponsor.WithId_sponsor(sponsor.id).All(contract => contract.id_team != 0)) ?? Draw(Math.Min(800, level), _ => true);
     }
 
     /// <summary>Draws free sponsors, the same number from each band of reputation as far as it has them.</summary>

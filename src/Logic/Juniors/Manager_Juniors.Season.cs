@@ -20,6 +20,7 @@ public sealed partial class Manager_Juniors
         bool renewsMine = !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Renew_Manual);
         int growth = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_Height_Increase), progression = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_SeasonEndProgressionIncrease);
         int count = 0;
+        List<CBplayer> grownUp = [];
         foreach (var data in DAO_Bplayer_data.GetBplayer_dataFromJunior())
         {
             if (DAO_Bplayer.GetBplayer(data.id_bplayer) is not { } player)
@@ -40,7 +41,7 @@ public sealed partial class Manager_Juniors
             }
             else if (isMine)
             {
-                manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Junior_MustAscend, id_bplayer: player.id);
+                grownUp.Add(player);
             }
             else
             {
@@ -49,6 +50,7 @@ public sealed partial class Manager_Juniors
             if (++count % JuniorsPerFrame == 0)
                 yield return null;
         }
+        manager_Market.TellOfPlayers(N_HAPPEN_EVENT.MyTeam_Junior_MustAscend, grownUp);
         DAO_Delete.Team_junior_recruiting_ALL_DATA();
         yield return null;
     }
@@ -80,7 +82,7 @@ public sealed partial class Manager_Juniors
             player.Data.UpdateJunior(false);
             player.Data.UpdateTemporal_ascension(false);
             GrowBeard(player);
-            manager_Market.Bplayer_LeaveFromTeam_EndContract(player);
+            manager_Market.Bplayer_LeaveFromTeam_EndContract(player, saysGoodbye: false);
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Junior_LeaveSeasonEnd, id_bplayer: player.id);
         }
     }

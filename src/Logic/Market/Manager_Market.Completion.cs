@@ -120,9 +120,11 @@ public sealed partial class Manager_Market
             : !IsTransfer(transfer) || manager_Finances.AddExpenseSignPlayer(transfer.team_offer, transfer.salary);
         if (!isPaid && !player.Data.temporal_ascension)
             return N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_Budget;
-        manager_User.UpdateCurrentUserSigns(transfer.team_offer);
         if (IsTransfer(transfer))
+        {
+            manager_User.UpdateCurrentUserSigns(transfer.team_offer);
             manager_Finances.CompareWithRecord(player.id, transfer.team_offer);
+        }
         if (isJunior && player.Data.progression == 99)
             Achievements.UnlockAchievement(Achievements.KEY_INFINITE_PROGRESSION);
         if (DAO_TEAM.IsNCAATeam(mine))

@@ -153,8 +153,8 @@ public sealed partial class Manager_Market
         yield break;
     }
 
-    /// <summary>Nothing when there is nobody.</summary>
-    private void TellOfPlayers(N_HAPPEN_EVENT happen, IEnumerable<CBplayer> players)
+    /// <summary>One message for all of them. Nothing when there is nobody.</summary>
+    public void TellOfPlayers(N_HAPPEN_EVENT happen, IEnumerable<CBplayer> players)
     {
         string names = string.Concat(players.Select(player => "\n" + DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))));
         if (names.Length > 0)

@@ -8,6 +8,9 @@ public sealed partial class Manager_Match
 {
     private Module_Audio.Simulator_Intensity currentIntensity;
 
+    /// <summary>Players of the user who have to leave the court. An attack is played before it is told: he hears of them when he has seen the foul.</summary>
+    private readonly Queue<clsJugador> sentOff = [];
+
     /// <summary>A period is being played.</summary>
     public bool isPlayingLiveMatch { get; private set; }
 
@@ -197,6 +200,7 @@ public sealed partial class Manager_Match
         yield return null;
         bool isWell = SIMULATOR_LINKER.StartQuarter();
         live.IsQuarterEnd = false;
+        sentOff.Clear();
         EventManager.TriggerEvent(new GameEvent_Match_QuarterStart());
         bool goesOn = isWell && SIMULATOR_LINKER.StepQuarterPlay(false);
         live.AddPendingComments(SIMULATOR_LINKER.GetPendingComments());
@@ -236,7 +240,7 @@ public sealed partial class Manager_Match
         SIMULATOR_LINKER.GetPlayMatchChapas()?.tiempoReal = live.RealTime;
         if (live.NextCommentTime < live.RealTime)
             live.ParseAllPendingComments(live.RealTime, ShowComment);
-        if (live.FirstPendingComment is not null || CheckHighlightRules())
+        if (live.FirstPendingComment is not null || AskForReplacement() || CheckHighlightRules())
             return true;
         bool goesOn = PlayAttack(live, false);
         if (!goesOn)
@@ -247,7 +251,7 @@ public sealed partial class Manager_Match
     /// <inheritdoc cref="MatchStepPlay_Live"/>
     private bool MatchStepPlay_ForceEnd(LiveMatchHandle live)
     {
-        if (CheckHighlightRules())
+        if (AskForReplacement() || CheckHighlightRules())
             return true;
         bool goesOn = PlayAttack(live, true);
         live.ParseAllPendingComments(float.PositiveInfinity, ShowComment);
@@ -297,7 +301,7 @@ public sealed partial class Manager_Match
             return;
         PauseMatch(true);
         CurrentLiveMatch?.TellClocks();
-        Ask(Text("dead_time_title"), Text("dead_time_desc"), UI_POPUP.SimulatorTactics, isYes =>
+        Ask($"{Text("dead_time_title")}: {RichText.Escape(SIMULATOR.PLAY_MATCH.LastDeadTimeTeam?.sNombre)}", Text("dead_time_desc"), UI_POPUP.SimulatorTactics, isYes =>
         {
             if (isYes)
                 module_Popups!.ShowPopup_SimulatorTactics(_ => PlayMatch_FromPause());
@@ -321,17 +325,26 @@ public sealed partial class Manager_Match
                 });
                 break;
             case clsJugador player:
-                PauseMatch(true);
-                Ask(Text("expulsion_title"), Text("expulsion_desc", player.wsApodo), UI_POPUP.SimulatorSubstitutions, isYes =>
-                {
-                    if (isYes)
-                        module_Popups!.ShowPopup_SimulatorSubstitutions(hasChanged => Replace(player, hasChanged), player.lID);
-                    else
-                        Replace(player, false);
-                });
+                sentOff.Enqueue(player);
                 break;
         }
         CurrentLiveMatch?.TellClocks();
+    }
+
+    /// <returns>True when somebody has to leave the court: play waits.</returns>
+    private bool AskForReplacement()
+    {
+        if (!sentOff.TryDequeue(out var player))
+            return false;
+        PauseMatch(true);
+        Ask(Text("expulsion_title"), Text("expulsion_desc", player.wsApodo), UI_POPUP.SimulatorSubstitutions, isYes =>
+        {
+            if (isYes)
+                module_Popups!.ShowPopup_SimulatorSubstitutions(hasChanged => Replace(player, hasChanged), player.lID);
+            else
+                Replace(player, false);
+        });
+        return true;
     }
 
     /// <param name="hasChosen">The user has named the substitute himself.</param>

@@ -20,7 +20,7 @@ public static class LineupTemplates
     {
         var list = Places(out var lineup);
         return new UILineup().On(ShellTemplates.Screen(
-            Theme.IsHandheld ? Column(0, Minutes(), Row(12, Warnings().Grow(), Actions())) : Row(16, Minutes(), Warnings().Grow(), Actions()),
+            Theme.IsHandheld ? Column(0, Minutes(), Row(12, Warnings().Grow(), Actions()).Pad((0, 0, 12, 0))) : Row(16, Minutes(), Warnings().Grow(), Actions()),
             Grid(12, 16, list.Span(7).Grow(), Column(16, Court(lineup).Size(0, 380).Grow(), Averages(), Comparison()).Span(5)).Grow()));
     }
 
@@ -98,7 +98,7 @@ public static class LineupTemplates
         var sums = boxes.Select(_ => Text(style: "strong").Size(26)).ToArray();
         var card = Box("card", Flow.Row,
             free.Aligned(Align.End).MinSize(36), Text("_ui_lineup_free_minutes", "caption"), Space(8),
-            Row(14, [.. boxes.Zip(sums, (box, sum) => Row(8, box, sum))])).Pad((16, 8)).Size(0, 64);
+            Row(14, [.. boxes.Zip(sums, (box, sum) => Row(8, box, sum))])).Pad((16, 8)).Size(0, Theme.IsHandheld ? 46 : 64);
         new UIFillData_Team_Lineup_Minutes
         {
             positionBox_B = boxes[0], positionBox_E = boxes[1], positionBox_A = boxes[2], positionBox_AP = boxes[3], positionBox_P = boxes[4],

@@ -184,7 +184,7 @@ public class UIScene_Match : UIScene_Base
         ShowButtons(isPlaying: false);
         Canvas.Of(Object)?.Focus(null);
         LeftOut.Play = !hasWatched;
-        if (!hasWatched && HasResultPage)
+        if (!hasWatched)
             StartRoutine(GoOnByItself());
         module_Audio.Ambient_DisableOneShots();
         if (localPoints != visitingPoints)
@@ -265,33 +265,22 @@ public class UIScene_Match : UIScene_Base
         Part_Actions.Refresh();
     });
 
-    private N_COMPETITION_TYPE? Type => match is null ? null : DAO_COMPETITION.GetCompetition(match.id_competition)?.Type;
-
-    /// <summary>Matches that count for nothing lead straight back to the club.</summary>
-    private bool HasResultPage => Type is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.NonConferenceNCAA or N_COMPETITION_TYPE.Training);
-
+    /// <summary>Also who played for nothing wants to see how it ended; juniors and rivals only care when it counts.</summary>
     private void GoOnAfterMatch()
     {
-        if (!Button_Play.IsInteractable)
+        if (!Button_Play.IsInteractable || match is null)
             return;
         // A second click would end the day twice.
         Button_Play.IsInteractable = false;
-        switch (Type)
-        {
-            case N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.NonConferenceNCAA:
-                managerSceneMatch.GoToGameScene();
-                break;
-            case N_COMPETITION_TYPE.Training:
-                managerMatch.ApplyBonusAndFinancesStage(DAO_TEAM.GetMyTeam()!.id);
-                managerSceneMatch.GoToGameScene();
-                break;
-            default:
-                managerMatch.PlayMatch_Junior();
-                if (DAO_RIVALRY.IsTeamRival(match!.id_team_a, match.id_team_b))
-                    managerSceneMatch.GoToRivalryScreen(match);
-                else
-                    managerSceneMatch.GoToPostMatchScreen();
-                break;
-        }
+        var type = DAO_COMPETITION.GetCompetition(match.id_competition)?.Type;
+        bool counts = type is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.NonConferenceNCAA or N_COMPETITION_TYPE.Training);
+        if (type == N_COMPETITION_TYPE.Training)
+            managerMatch.ApplyBonusAndFinancesStage(DAO_TEAM.GetMyTeam()!.id);
+        if (counts)
+            managerMatch.PlayMatch_Junior();
+        if (counts && DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b))
+            managerSceneMatch.GoToRivalryScreen(match);
+        else
+            managerSceneMatch.GoToPostMatchScreen();
     }
 }

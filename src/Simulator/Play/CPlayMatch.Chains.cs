@@ -127,6 +127,7 @@ public sealed partial class CPlayMatch
         if (values.swapAttackTeam)
         {
             (m_attackerTeam, m_defenderTeam) = (m_defenderTeam, m_attackerTeam);
+            _hasDecidedAttack = false;
             ResetChronometer(true);
         }
         else if (values[addDefensiveReboundToDefenderSlot1] > 0)

@@ -29,7 +29,12 @@ public sealed partial class CPlayMatch
     }
 
     /// <summary>More fouls than a coach likes to see at this time; each further one makes him think again.</summary>
-    private bool IsInTrouble(int faults) => faults >= (m_currentQuarter < FirstOfSecondHalf ? 2 : m_currentQuarter == FirstOfSecondHalf ? 3 : 4);
+    private bool IsInTrouble(int faults)
+    {
+        int early = (MinutesPlayed / (INPUT_MATCH.numQuartersMatch * INPUT_MATCH.m_quarterMinutes)) switch { < 0.5f => 2, < 0.75f => 3, _ => 4 };
+        // Where six are allowed, two are early in the first period only.
+        return faults >= early + (m_currentQuarter > 1 ? INPUT_MATCH.m_numFaultsToFouledOut - 5 : 0);
+    }
 
     /// <summary>Somebody must come in for him; with nobody left the rival wins the match.</summary>
     private void playerExpulsion(clsEquipo team, clsJugador player, enPosicion place)
@@ -44,6 +49,7 @@ public sealed partial class CPlayMatch
         }
         else if (!m_pendingPlayerChanges.Any(pair => pair.j1 == player || pair.j2 == player))
         {
+            _lastQuestion = m_currentMatchTimeNoStops;
             ULog.Log(ULogFilter.Match, "PLAYER EXPULSED => USER SHOULD MANUALLY DO A CHANGE");
             EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
         }

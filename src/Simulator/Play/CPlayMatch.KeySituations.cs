@@ -8,7 +8,7 @@ public sealed partial class CPlayMatch
     /// <summary>For the last two minutes everybody is wanted whose fouls allow it.</summary>
     private const float BackForTheEndMinutes = 2;
 
-    private const float RestMinutes = 5, BreathSeconds = 10;
+    private const float RestMinutes = 5, BreathSeconds = 5;
 
     /// <summary>Made when somebody first asks for them: only a match that is watched does.</summary>
     private List<THighlightRule>? h_generalHighlightRules;
@@ -21,6 +21,9 @@ public sealed partial class CPlayMatch
 
     /// <summary>When the coach was last asked for something, or had a time-out.</summary>
     private float _lastQuestion;
+
+    /// <summary>He has decided about this attack: rebounds and throw-ins don't make it a new one.</summary>
+    private bool _hasDecidedAttack;
 
     /// <summary>The player whom the last question about foul trouble was about.</summary>
     public clsJugador? PlayerInFoulTrouble { get; private set; }
@@ -44,8 +47,10 @@ public sealed partial class CPlayMatch
         h_generalHighlightRules ??= THighlightRule.GenerateAndGet_AutoRules();
         var found = h_generalHighlightRules.Find(rule => CheckHighlightRule(rule, team)) ?? CheckFoulTrouble(team);
         bHasTriggeredKeysituationThisStep = found is not null;
-        if (found is not null)
-            _lastQuestion = m_currentMatchTimeNoStops;
+        if (found is null)
+            return null;
+        _lastQuestion = m_currentMatchTimeNoStops;
+        _hasDecidedAttack |= found.HasCondition(EPeriod.OWN_LAST_POSSESSION);
         return found;
     }
 
@@ -57,7 +62,7 @@ public sealed partial class CPlayMatch
     /// <summary>Each case is asked about once, and only while the man is on court and stays there.</summary>
     private THighlightRule? CheckFoulTrouble(clsEquipo team)
     {
-        if (!CanAskMore || IsEndOfMatch)
+        if (!CanAskMore || IsEndOfMatch || getBestSubstituteForPosition(team, enPosicion.enPosBase, out _) is null)
             return null;
         _inFoulTrouble.RemoveAll(player => IsSentOff(player) || team.nEquipoPartido.EstaJugador(player) == enPosicion.enPosFallo
             || m_pendingPlayerChanges.Exists(pair => pair.j1 == player));
@@ -71,6 +76,7 @@ public sealed partial class CPlayMatch
     /// <summary>Last possessions come back in every period, whatever the user said to those before.</summary>
     private void RearmLastPossessions()
     {
+        _hasDecidedAttack = false;
         foreach (var rule in h_generalHighlightRules ?? [])
             if (IsLastPossession(rule))
                 rule.alreadyTriggered = false;
@@ -99,7 +105,7 @@ public sealed partial class CPlayMatch
             EPeriod.QUARTER_4 => m_currentQuarter == quarters,
             EPeriod.EXTRA_TIME => m_currentQuarter > quarters,
             EPeriod.LAST_MINUTE => m_currentQuarterSeconds <= 60,
-            EPeriod.OWN_LAST_POSSESSION => IsLastPossession() && team == m_attackerTeam,
+            EPeriod.OWN_LAST_POSSESSION => IsLastPossession() && team == m_attackerTeam && !_hasDecidedAttack,
             EPeriod.RIVAL_LAST_POSSESSION => IsLastPossession() && team == m_defenderTeam,
             EPeriod.FIRST_HALF => m_currentQuarter < third,
             EPeriod.FIRST_3_QUARTERS => m_currentQuarter < quarters,

@@ -15,6 +15,9 @@ public sealed partial class CPlayMatch
     /// <summary>A time-out was taken, and the players have still to recover.</summary>
     private bool m_inDeadTime;
 
+    /// <summary>Who took the last time-out.</summary>
+    public clsEquipo? LastDeadTimeTeam { get; private set; }
+
     /// <summary>Below this clock a computer's side thinks about a time-out again.</summary>
     private float m_timeToThinkInDeadTimeLocal, m_timeToThinkInDeadTimeVisiting;
 
@@ -57,7 +60,8 @@ public sealed partial class CPlayMatch
             m_pendingDeadTimesLocal--;
         else
             m_pendingDeadTimesVisiting--;
-        ShowComment(Rules.DeadTimeComment, isLocal ? Home : Away);
+        LastDeadTimeTeam = isLocal ? Home : Away;
+        ShowComment(Rules.DeadTimeComment, LastDeadTimeTeam);
         m_someoneHasRequestedDeadTime = ETeams.NO_TEAM;
         updateMinutesToQuinteto(Home, m_currentQuarterSeconds / 60, false);
         updateMinutesToQuinteto(Away, m_currentQuarterSeconds / 60, false);

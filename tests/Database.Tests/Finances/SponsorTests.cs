@@ -55,12 +55,13 @@ public sealed class SponsorTests : IDisposable
     [InlineData(600, "offer", true)]
     [InlineData(600, "other", true)]
     [InlineData(600, "mine", false)]
+    [InlineData(600, "other mine", false)]
     [InlineData(1000, "", true)]
     [InlineData(1000, "offer", false)]
-    public void Great_sponsors_keep_to_one_club(int reputation, string holder, bool isFree)
+    public void Great_sponsors_keep_to_one_club(int reputation, string holders, bool isFree)
     {
         var sponsor = Sponsor(reputation);
-        if (holder != "")
+        foreach (string holder in holders.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             Sign(sponsor, holder == "mine" ? mine : holder == "other" ? other : null);
         Assert.Equal(isFree, DAO_SPONSOR.IsSponsorFree(sponsor));
     }

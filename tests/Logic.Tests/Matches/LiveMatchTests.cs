@@ -188,7 +188,9 @@ public sealed class LiveMatchTests : IDisposable
         var team = SIMULATOR_LINKER.GetMyEquipo();
         var player = SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!;
         EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
-        Assert.True(Live.IsMatchPaused);
+        PlayUntil(() => shown is not null);
+        // First the foul is told.
+        Assert.True(Live.IsMatchPaused && Live.CurrentLiveMatch!.FirstPendingComment is null);
         Answer(true);
         var popup = Assert.IsType<PopupData_SimulatorSubstitutions>(shown);
         Assert.Equal(player.lID, popup.id_player_must_change);

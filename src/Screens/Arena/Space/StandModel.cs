@@ -140,9 +140,11 @@ internal static class StandModel
             var (at, outwards) = Bowl.At(along, line.Distance);
             Vector3 right = Right(outwards), seat = at + outwards * 0.62f + Vector3.UnitY * line.Height;
             bool isTaken = random.NextSingle() < look.Fans * (isLast ? look.Fans : 1);
-            AddSeat(builder, seat, right, outwards, paint * random.Next(0.92f, 1.04f), isTaken);
+            var shirt = Mesh.ToVector(look.Shirts[random.Next(look.Shirts.Count)]) * random.Next(0.8f, 1f);
+            // Jackets hang over the backs: bare ones would look like empty seats from behind.
+            AddSeat(builder, seat, right, outwards, isTaken ? shirt : paint * random.Next(0.92f, 1.04f), isTaken);
             if (isTaken)
-                AddFan(builder, seat - outwards * 0.16f, right, outwards, look, random);
+                AddFan(builder, seat - outwards * 0.16f, right, outwards, shirt, random);
         }
     }
 
@@ -160,9 +162,8 @@ internal static class StandModel
         builder.Face(front - side - up * 0.1f, front + side - up * 0.1f, front + side, front - side, paint * 0.8f);
     }
 
-    private static void AddFan(MeshBuilder builder, Vector3 at, Vector3 right, Vector3 outwards, StandLook look, RandomSource random)
+    private static void AddFan(MeshBuilder builder, Vector3 at, Vector3 right, Vector3 outwards, Vector3 shirt, RandomSource random)
     {
-        var shirt = Mesh.ToVector(look.Shirts[random.Next(look.Shirts.Count)]) * random.Next(0.8f, 1f);
         bool stands = random.NextSingle() < 0.07f;
         float size = random.Next(0.92f, 1.08f), height = stands ? 0.62f : 0.36f;
         var (up, body) = (Vector3.UnitY, at + right * random.Next(-0.03f, 0.03f) + Vector3.UnitY * height);

@@ -28,7 +28,7 @@ public sealed class UIPostMatch : UIScreen_Base
     }
 }
 
-/// <summary>The round that was played last, and its best player.</summary>
+/// <summary>The round that was played last, and its best player. Friendlies have no rounds: all of the club's stand there.</summary>
 public sealed class UIPostMatch_Results : VarnoBehaviour, IFIllData_COMPETITION
 {
     public required ScrollList<CMatch, UIPostMatch_Results_Box> AllBoxes { get; init; }
@@ -43,12 +43,18 @@ public sealed class UIPostMatch_Results : VarnoBehaviour, IFIllData_COMPETITION
     public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group)
     {
         var view = CompetitionView.Of(competition, phase, group);
-        if (view.Phase is null)
-            return;
-        var matches = DAO_Match.GetAllMatchesFromPhaseGroup(view.Phase.id, view.Group);
-        var last = matches.Where(IsPlayed).MaxBy(match => match.date) ?? matches.FirstOrDefault();
-        Text_Round.Value = DAO_Competition_phase.GetRoundText(last);
-        AllBoxes.Items = last is null ? [] : DAO_Match.GetAllMatchesFromPhaseGroupRound(view.Phase.id, view.Group, last.round);
+        if (view.Phase is { } played)
+        {
+            var matches = DAO_Match.GetAllMatchesFromPhaseGroup(played.id, view.Group);
+            var last = matches.Where(IsPlayed).MaxBy(match => match.date) ?? matches.FirstOrDefault();
+            Text_Round.Value = DAO_Competition_phase.GetRoundText(last);
+            AllBoxes.Items = last is null ? [] : DAO_Match.GetAllMatchesFromPhaseGroupRound(played.id, view.Group, last.round);
+        }
+        else if (view.Competition is { } friendly)
+        {
+            Text_Round.Value = DAO_COMPETITION.GetCompetitionName(friendly);
+            AllBoxes.Items = [.. DAO_Match.GetAllMatchesFromCompetition(friendly.id).OrderBy(match => match.date)];
+        }
         ShowMvp(AllBoxes.Items);
     }
 

@@ -100,7 +100,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         }
     }
 
-    /// <summary>Who could come in for the player with the fouls: the nearest position first.</summary>
+    /// <summary>Who could come in for the player with the fouls: the nearest position first, there the best.</summary>
     private List<clsJugador> Bench()
     {
         var troubled = SIMULATOR_LINKER.GetPlayerInFoulTrouble();
@@ -108,7 +108,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         [
             .. sim_team.GetJugadores_List()
                 .Where(player => sim_team.nEquipoPartido.EstaJugador(player) == enPosicion.enPosFallo && player.GetEstadistica().GetPersonales() < SIMULATOR_LINKER.GetNumFaultsToFouledOut())
-                .OrderBy(player => Math.Abs((int)player.nPosicion - (int)(troubled?.nPosicion ?? player.nPosicion))).ThenBy(player => player.GetMedia()),
+                .OrderBy(player => Math.Abs((int)player.nPosicion - (int)(troubled?.nPosicion ?? player.nPosicion))).ThenByDescending(player => player.GetMedia()),
         ];
     }
 

@@ -51,7 +51,7 @@ public sealed class UIPopup_Simulator_Substitutions : UIPopup_Simulator_Base
     {
         Select(null);
         var five = SIMULATOR_LINKER.GetQuintetoTeam(sim_team).jugadores;
-        var bench = sim_team.GetJugadores_List().Where(player => Array.IndexOf(five, player) < 0).ToList();
+        var bench = sim_team.GetJugadores_List().Where(player => Array.IndexOf(five, player) < 0).OrderBy(player => player.nPosicion).ToList();
         var pending = SIMULATOR_LINKER.GetPendingPlayersToChange(sim_team);
         int most = SIMULATOR_LINKER.GetNumFaultsToFouledOut();
         for (int i = 0; i < Slots.Count; i++)

@@ -40,8 +40,8 @@ public sealed class UIResults : UIScreen_Base
         visitingTeam_Toggle.Label!.Value = DAO_TEAM.GetTeamNameShort(match.id_team_b);
         Text_Result.Value = DAO_Stats_match.GetStatsFromMatch(match.id, data.junior) is { ended: 1 } result ? $"{result.result_a} - {result.result_b}" : "-";
         string competition = DAO_COMPETITION.GetCompetition(match.id_competition) is { } played ? DAO_COMPETITION.GetCompetitionName(played) : "";
-        string side = data.junior ? $"{LocaleManager.getLiteral("_ui_tab_junior_bplayers")}  ·  " : "";
-        Text_Match.Value = $"{side}{competition}  ·  {DAO_Competition_phase.GetRoundText(match)}  ·  {LocaleManager.formatDateLong(match.date)}";
+        string?[] facts = [data.junior ? LocaleManager.getLiteral("_ui_tab_junior_bplayers") : "", competition, DAO_Competition_phase.GetRoundText(match), LocaleManager.formatDateLong(match.date)];
+        Text_Match.Value = string.Join("  ·  ", facts.Where(fact => !string.IsNullOrEmpty(fact)));
         // The player looks for his own men first.
         bool isAway = match.id_team_b == DAO_TEAM.GetMyTeam()?.id;
         (isAway ? visitingTeam_Toggle : localTeam_Toggle).SetQuietly(true);
