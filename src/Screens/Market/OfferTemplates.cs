@@ -15,9 +15,10 @@ public static class OfferTemplates
         var actions = Row(12, arrows, Space(), profile, negotiate);
         var offers = (Theme.IsHandheld ? Column(12, actions, Grid(2, 12, boxes)) : Column(16, Grid(3, 16, boxes), Space(), actions)).Grow();
         new UITransfers_Offer_Status_Action_Buttons { Button_Player_Profile = profile, Button_Player_Negotiation = negotiate }.On(offers);
-        var search = Button("_ui_tab_transfers_searchplayers_filter", "main", "search");
+        bool isCollege = FrameTemplates.IsCollege;
+        var search = Button(isCollege ? "_ui_tab_transfers_market_ncaa" : "_ui_tab_transfers_searchplayers_filter", "main", "search");
         var trade = Button("_ui_trade_title", "main", "transfers");
-        var nothing = Column(20, Icon("transfers", 56, "muted").Middle(), Paragraph("_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle(), search.Middle()).Centred();
+        var nothing = Column(20, Icon("transfers", 56, "muted").Middle(), Paragraph(isCollege ? "_ui_lbl_offers_empty_ncaa" : "_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle(), search.Middle()).Centred();
         return new UITransfers_Offer_Status().On(ShellTemplates.Screen(new UITransfers_Offer_Status_List
         {
             Status_Boxes = boxes,
