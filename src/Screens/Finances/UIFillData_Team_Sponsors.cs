@@ -78,7 +78,7 @@ public sealed class UIFillData_Team_Sponsor_Interest : VarnoBehaviour, IFIllData
     {
         int interest = team is null ? 0 : DAO_Team_finances.GetTeamFinancesFromTeam(team.id)?.sponsors_interest ?? 0;
         Slider_Sponsors_Interest.SetQuietly(team is null ? 0 : DAO_Team_finances.GetSponsorsInterestFromTeam(team) / 200f);
-        Slider_Team_Reputation.SetQuietly(team is null ? 0 : DAO_TEAM.GetTeamReputation(team) / 20f);
+        Slider_Team_Reputation.SetQuietly(team is null ? 0 : DAO_TEAM.GetStarsTeamReputation(team) * Slider_Team_Reputation.Max);
         Text_Team_Reputation.Value = team is null ? "" : DAO_TEAM.GetLiteralTeamReputation(team);
         Slider_Team_Performance.SetQuietly(interest / 200f);
         Text_Team_Performance.Value = team is null ? "" : DAO_Team_finances.GetLiteralTeamPerformance(interest);

@@ -129,6 +129,8 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
             marketOfferHelper.n_market_offer_type = N_MARKET_OFFER_TYPE.Transfer;
         else if (UIPopup_SelectMarketOfferType.IsFreeNextYear(player) && UIPopup_SelectMarketOfferType.IsValidMonthToNegotiate())
             (marketOfferHelper.n_market_offer_type, marketOfferHelper.team_offer) = (N_MARKET_OFFER_TYPE.NextYear, 0);
+        else if (stored is null && player.State is { loanable: true, transferable: false } && !DAO_TEAM.IsNBATeam(myTeam.id))
+            marketOfferHelper.n_market_offer_type = N_MARKET_OFFER_TYPE.Loan;
         Button_MarketOfferType.IsInteractable = !isFree;
         Button_Role.IsInteractable = !player.Data.IsAnyJunior;
         if (stored is null || stored.n_market_offer_type != (short)Kind)

@@ -19,6 +19,8 @@ public sealed class PastSeasons
 {
     public const int Seasons = 20;
 
+    private const int MostPromoted = 2;
+
     private readonly World _world;
     private readonly Dictionary<(long Club, int Season), double> _form = [];
 
@@ -48,7 +50,8 @@ public sealed class PastSeasons
             var order = competition.Type() == N_COMPETITION_TYPE.SuperCup
                 ? SuperCup(competition, champions, random)
                 : last && _world.LastTable.TryGetValue(competition.id, out var table) ? table
-                : Entrants(competition).Select(club => (club, strength: _form[(club.Team.id, season)] + PlayerMaker.Normal(random) * 2.4)).OrderByDescending(x => x.strength).Select(x => x.club).ToList();
+                : Entrants(competition).Select(club => (club, strength: _form[(club.Team.id, season)] + PlayerMaker.Normal(random) * 2.4)).OrderByDescending(x => x.strength).Select(x => x.club)
+                    .Where((club, place) => place < MostPromoted || club.League == competition.id || !DAO_COMPETITION.IsCompetitionLower(competition.id)).ToList();
             champions[competition.id] = order;
             yield return new PastSeason(competition, season, order);
         }
@@ -66,7 +69,7 @@ public sealed class PastSeasons
     private IEnumerable<ClubSource> Entrants(CCOMPETITION competition) => competition.Type() switch
     {
         N_COMPETITION_TYPE.Cup => _world.Clubs.Values.Where(club => _world.Data.COMPETITION.GetId(club.League)!.cup == competition.id),
-        // Who won the second division has played above it since, or is still on his way.
+        // Who won the second division has played above it since, or is still on his way. The others of the first were not there.
         N_COMPETITION_TYPE.League when DAO_COMPETITION.IsCompetitionLower(competition.id) => _world.Clubs.Values.Where(club => club.League == competition.id)
             .Concat(_world.Clubs.Values.Where(club => club.League == competition.id_competition_top).OrderBy(club => club.Rating).Take(6)),
         N_COMPETITION_TYPE.League => _world.Clubs.Values.Where(club => club.League == competition.id),
