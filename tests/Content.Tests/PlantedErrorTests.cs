@@ -36,6 +36,7 @@ public sealed class PlantedErrorTests : IDisposable
         ["a picture outside its folder"] = (new Check_Names(), data => data.TEAM.lst[0].image_name = "../crest", "\"../crest\" is no plain file name"),
         ["a mail that cannot be answered"] = (new Check_Messages(), data => data.MAIL_DATA.GetId(36)!.response1_action = "Training", "must_answer, but opening Training answers nothing"),
         ["an unknown country"] = (new Check_Texts(), data => data.COUNTRY.lst[0].name = "atlantis", "the text _location_atlantis is missing"),
+        ["a club without its season"] = (new Check_Past(), data => data.Team_achievement_season_award.Delete(data.Team_achievement_season_award.lst.First(row => row.id_team == 200)), "30 games in a league of 15 clubs"),
         ["a worn number under the roof"] = (new Check_Past(), data => data.Retired_jersey_number.lst[0].dorsal_retired = data.Bplayer_data.WithId_team(data.Retired_jersey_number.lst[0].id_team)[0].dorsal, "is worn at the club"),
     };
 
