@@ -76,14 +76,10 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
 
     private int Parts => configuration.UserConfig.SalariesYear;
 
-    private static CTeam_finances? SimpleFinances => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) && DAO_TEAM.GetMyTeam() is { } team ? DAO_Team_finances.GetTeamFinancesFromTeam(team.id) : null;
-
-    private (long Fees, long Salaries) Promised => DAO_Market_offer.GetPromised(DAO_TEAM.GetMyTeam()!.id, bPlayer.id);
-
     /// <summary>Without money there is still a limit: a selector takes 0 for none.</summary>
-    private long MoneyForTransfers => Math.Max(1, (SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetMyTeamMoney()) - Promised.Fees);
+    private long MoneyForTransfers => Math.Max(1, MyMoney.ForTransfers(bPlayer));
 
-    private long MoneyForSalary => Math.Max(1, Math.Min(RoomBelowApron, SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetSalaries(finances) - Promised.Salaries : DAO_Team_finances.GetMyTeamMoney() - Promised.Fees) / Parts);
+    private long MoneyForSalary => Math.Max(1, Math.Min(RoomBelowApron, MyMoney.ForSalaries(bPlayer)) / Parts);
 
     /// <summary>No exception lets an NBA club go beyond it.</summary>
     private static long RoomBelowApron => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)
@@ -159,8 +155,8 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         Selector_TeamOffer.Enabled = hasFee;
         Text_TeamOffer_Limit.Value = hasFee ? UpTo(Math.Min(clause, MoneyForTransfers)) : "";
         // Cash says little about what a club can pay for a year: others wait for it too.
-        Text_Salary_Limit.Value = isLoan ? "" : SimpleFinances is not null || DAO_TEAM.IsNBATeam(marketOfferHelper.id_team_request) ? UpTo(MoneyForSalary)
-            : $"{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(DAO_Team_finances.GetRemainingSalaries() + Promised.Salaries)}";
+        Text_Salary_Limit.Value = isLoan ? "" : MyMoney.IsSimple || DAO_TEAM.IsNBATeam(marketOfferHelper.id_team_request) ? UpTo(MoneyForSalary)
+            : $"{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(MyMoney.GetDue(bPlayer))}";
         Selector_TeamOffer.SetUp(marketOfferHelper.team_offer, fee =>
         {
             marketOfferHelper.team_offer = fee;
@@ -215,7 +211,7 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         Text_Role.Value = DAO_Bplayer_contract.GetBplayerRoleName(marketOfferHelper.n_bplayer_role, isJunior);
         Text_SalaryTitle.Value = isLoan ? LocaleManager.getLiteral("_ui_lbl_salary_share")
             : $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.Unit(Parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")})";
-        bool hasTerms = !isJunior && SimpleFinances is null;
+        bool hasTerms = !isJunior && !MyMoney.IsSimple;
         Panel_NoTerms.Object.Active = !hasTerms;
         Panel_Terms.Object.Opacity = hasTerms && !isLoan ? 1 : 0.4f;
         foreach (var (term, toggle, amount) in Terms)
