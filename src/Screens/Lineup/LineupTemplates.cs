@@ -8,7 +8,7 @@ public static class LineupTemplates
     private const float PositionWidth = 46, RowHeight = 42;
 
     /// <summary>What the list's head and all players share: who it is, positions, rating, shape, mood, minutes, wish.</summary>
-    private static Flow Columns => Theme.IsHandheld ? Flow.Columns(0, 80, 104, 56, 72, 190, 60) : Flow.Columns(0, 84, 108, 54, 60, 200, 62);
+    private static Flow Columns => Theme.IsHandheld ? Flow.Columns(0, 80, 104, 60, 72, 190, 60) : Flow.Columns(0, 84, 108, 54, 60, 200, 62);
 
     private const float PhotoSize = 34, NumberWidth = 24;
 
