@@ -11,7 +11,7 @@ public sealed class PlantedErrorTests : IDisposable
     {
         ["a club that does not exist"] = (new Check_References(), data => data.Match.lst[0].UpdateId_team_a(9999), "id_team_a is 9999, which is no row of TEAM"),
         ["a missing constant"] = (new Check_Balance(), data => data.BALANCE.Delete(data.BALANCE.lst[5]), "no row with n_balance_key Team_MinMeetPlayers"),
-        ["salaries out of order"] = (new Check_Balance(), data => Balance(data, "Bplayer_Salary_Average_75").value = 1, "Bplayer_Salary_Average_70 (85000) < Bplayer_Salary_Average_75 (1) does not hold"),
+        ["salaries out of order"] = (new Check_Balance(), data => Balance(data, "Bplayer_Salary_Average_75").value = 1, "Bplayer_Salary_Average_70 (110000) < Bplayer_Salary_Average_75 (1) does not hold"),
         ["a loan that earns money"] = (new Check_Balance(), data => Balance(data, "Finances_Bank_Loan_Interest_5").value = 0, "0 (0) < Finances_Bank_Loan_Interest_5 (0)"),
         ["no All-Star day"] = (new Check_RequiredRows(), data => data.COMPETITION.Delete(data.COMPETITION.GetId(86)), "COMPETITION 86: a competition of type AllStars"),
         ["a tie without an end"] = (new Check_Phases(), data => data.Competition_phase.GetId(22)!.n_competition_phase_format = 12, "n_competition_phase_format 12 does not exist"),

@@ -119,7 +119,7 @@ public sealed class UITransfers_Offer_Status_Box : VarnoBehaviour
             _ => 0,
         });
         _OnPlayerSelected = onPlayerSelected;
-        Object.Visible = player is not null;
+        Object.Active = player is not null;
         Button_Select.IsInteractable = player is not null;
         if (player is null)
             return;
