@@ -279,7 +279,7 @@ public sealed partial class Manager_Match
         keyMoment ??= FindKeyMoment();
         if (keyMoment is not { } rule)
             return false;
-        if (IsToldInFull(live))
+        if (CatchUp(live))
         {
             keyMoment = null;
             EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.KeySituation, rule));
@@ -293,8 +293,15 @@ public sealed partial class Manager_Match
         return wanted != SettingsCoachIntervention.none && SIMULATOR_LINKER.CheckHighlightRules() is { } rule && (!rule.IsComplex || wanted == SettingsCoachIntervention.extensive) ? rule : null;
     }
 
-    /// <summary>The last line has had its time, and the board shows what the question speaks of.</summary>
-    private bool IsToldInFull(LiveMatchHandle live) => forceQuarterEnd || live.RealTime >= SIMULATOR_LINKER.GetMatchTimeNoStops();
+    /// <summary>Lets the last line have its time, so that the board shows what a question speaks of.</summary>
+    /// <returns>True when the clocks stand where the next attack begins.</returns>
+    private bool CatchUp(LiveMatchHandle live)
+    {
+        if (!forceQuarterEnd && live.RealTime < SIMULATOR_LINKER.GetMatchTimeNoStops())
+            return false;
+        live.SetClocks(SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds, SIMULATOR.PLAY_MATCH.m_chronometerSeconds);
+        return true;
+    }
 
     /// <param name="isWell">False when the rules led the match nowhere: its result is drawn then.</param>
     private void EndLiveMatch(LiveMatchHandle live, bool isWell)
@@ -352,7 +359,7 @@ public sealed partial class Manager_Match
     {
         if (sentOff.Count == 0)
             return false;
-        if (!IsToldInFull(live))
+        if (!CatchUp(live))
             return true;
         var player = sentOff.Dequeue();
         PauseMatch(true);
