@@ -41,8 +41,11 @@ public static class ShellTemplates
         bool hasTitle = inside.Length > 1 && !inside[0].Object.All<Text>().Exists(text => text.Wraps);
         bool hasButtons = inside.Length > 1 && inside[^1].Object.All<Button>().Count > 0 && inside[^1].Object.All<ScrollView>().Count == 0;
         var between = inside[(hasTitle ? 1 : 0)..^(hasButtons ? 1 : 0)];
-        Component?[] parts = [hasTitle ? inside[0] : null, between.Length == 0 ? null : Cards(width, between).Pad((0, 0, bar, 0)), hasButtons ? inside[^1] : null];
-        return Box("popup", Flow.Column, parts).Size(Math.Min(width, design.Width - edge * 2)).MaxSize(design.Width - edge * 2, design.Height - edge * 2);
+        // The bar of what scrolls lies in the margin, beside all parts.
+        static Panel BesideBar(Component part) => Stack(part).Pad((0, 0, bar, 0));
+        Component?[] parts = [hasTitle ? BesideBar(inside[0]) : null, between.Length == 0 ? null : Cards(width, between).Pad((0, 0, bar, 0)), hasButtons ? BesideBar(inside[^1]) : null];
+        float margin = Theme.Box("popup").Padding.Left;
+        return Box("popup", Flow.Column, parts).Pad((margin, margin, margin - bar, margin)).Size(Math.Min(width, design.Width - edge * 2)).MaxSize(design.Width - edge * 2, design.Height - edge * 2);
     }
 
     /// <summary>A control whose click has a sound of its own.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Benchside.Screens.Tests;
 
 /// <summary>The game in the hand: a thumb instead of a pointer.</summary>
@@ -19,6 +21,18 @@ public sealed class PhoneTests
         }
         Assert.Empty(game.Errors);
         Assert.Empty(small);
+    }
+
+    /// <summary>Their cards are higher than the window, and the frame's own way on is gone.</summary>
+    [Fact]
+    public void Pages_that_lead_on_themselves_show_how_from_the_start()
+    {
+        using var game = new ShownGame(2, "2025-07-01", mode: PLATFORM_MODE.MOBILE);
+        foreach (var screen in (UI_TYPE[])[UI_TYPE.Draft, UI_TYPE.Draft_Lottery, UI_TYPE.All_Stars, UI_TYPE.Info_Competition_End, UI_TYPE.Info_Competition_End_Lineup, UI_TYPE.Info_Month_End])
+        {
+            var next = game.Open(screen).Object.All<Button>(hiddenToo: false).First(button => button.Object.Get<Panel>()?.Style == Theme.Box("main")).Object.CanvasBox;
+            Assert.True(SKRect.Create(game.Canvas.Size).Contains(next), $"{screen}: {next}");
+        }
     }
 
     [Fact]

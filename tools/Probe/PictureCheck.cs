@@ -72,6 +72,9 @@ internal sealed partial class PictureCheck(Canvas canvas)
         var ink = text.CanvasInk;
         for (var around = text.Object.Parent; around is not null; around = around.Parent)
         {
+            // What runs past is read on its way.
+            if (around.Offset.X != 0)
+                return false;
             if (!around.Clips && around != canvas.Object)
                 continue;
             var (window, scrolls) = (around.CanvasBox, around.Get<ScrollView>() is not null);

@@ -49,20 +49,15 @@ internal sealed class Recruiter
             return;
         if (!DAO_Team_ncaa_recruiting.PlayerHasRecruitingNegotiation(player.id))
             Colleges.CreateRecruitingNegotation(player.id);
-        var talks = DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.id);
-        if (talks.Any(step => DataOf((N_NCAA_RECRUITING_ACTIONS)step.n_ncaa_recruiting_actions) is { } data && step.date_last_action.AddDays(data.time_days) > DAO_Save_game.GetCurrentDate()))
+        if (DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) > 0)
             return;
-        bool IsDone(N_NCAA_RECRUITING_ACTIONS action) => Colleges.HasPerform(player, action);
-        var choices = Colleges.GetRecruitingChoices(player);
-        if (choices.Count == 0)
+        var next = Colleges.GetAdvisedStep(player, FreeAssistant() is not null);
+        if (next == N_NCAA_RECRUITING_ACTIONS.None || !CanDo(next))
             return;
-        var decision = choices[^1];
-        // He is asked once the bar is so full that the question itself fills the rest, or nothing else can be done.
-        var next = choices.SkipLast(1).FirstOrDefault(choice => choice.IsOpen(IsDone) && CanDo(choice.Action));
-        if (decision.IsOpen(IsDone) && CanDo(decision.Action) && (next is null || Colleges.GetRecruitingProgress(player, 0) >= 0.85f))
-            Ask(player, decision.Action);
-        else if (next is not null)
-            Do(player, next.Action);
+        if (next == Colleges.GetRecruitingChoices(player)[^1].Action)
+            Ask(player, next);
+        else
+            Do(player, next);
     }
 
     private static void Ask(CBplayer player, N_NCAA_RECRUITING_ACTIONS decision)

@@ -9,16 +9,21 @@ internal sealed class CardsFlow : Flow
     /// <summary>In a large window; what is wider there gets a line of its own here.</summary>
     private const float Narrow = 620;
 
+    /// <summary>What took more of the width than this has nothing beside it here, either.</summary>
+    private const float WholeWidth = 0.7f;
+
     /// <summary>The part of the window that a list needs at least, before the page scrolls to it.</summary>
-    private const float LeastList = 0.55f;
+    private const float LeastList = 0.75f;
 
     private readonly SceneObject page;
     private readonly HashSet<SceneObject> holders = [];
     private readonly Dictionary<SceneObject, float> composed = [];
+    private readonly float narrow;
 
     public CardsFlow(SceneObject page, float composedWidth)
     {
         this.page = page;
+        narrow = Math.Min(Narrow, composedWidth * WholeWidth);
         page.Place(SKRect.Create(composedWidth, composedWidth / 2));
         Loosen(page);
     }
@@ -110,7 +115,7 @@ internal sealed class CardsFlow : Flow
         var places = new List<Cell>();
         float half = (width - page.Gap) / 2, y = 0;
         float HeightOf(SceneObject card, float at) => Math.Max(card.LeastHeight(at), Math.Min(card.HeightAt(at), list));
-        bool IsNarrow(SceneObject card) => composed.GetValueOrDefault(card) <= Narrow && card.LeastWidth() <= half;
+        bool IsNarrow(SceneObject card) => composed.GetValueOrDefault(card) <= narrow && card.LeastWidth() <= half;
         for (int i = 0; i < cards.Count;)
         {
             var pair = cards.Skip(i).TakeWhile(IsNarrow).ToList();

@@ -59,6 +59,11 @@ public sealed partial class Manager_NCAA
     public float GetRecruitingProgress(CBplayer bplayer, int removedActions) =>
         GetRecruitingStage(bplayer) is < 3 and var stage ? Math.Clamp(GetNCAAPlayerInterestBasedInPerformedActions(bplayer, removedActions) / InterestNeeded[stage], 0, 1) : 0;
 
+    /// <summary>Whose last step is over, so that the next can follow; of several the one whom somebody has dealt with last. Null when all are busy.</summary>
+    public CBplayer? GetWaitingRecruit() => DAO_Team_ncaa_recruiting.Fill().Reverse().Where(step => DataOf(step) is not null)
+        .Select(step => DAO_Bplayer.GetBplayer(step.id_bplayer)).OfType<CBplayer>().Distinct()
+        .FirstOrDefault(player => player.Data.id_team != MyCollege?.id && GetRecruitingStage(player) < 3 && DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) == 0 && PlayerWantsToNegotiate(player.id));
+
     /// <summary>By how far away he lives.</summary>
     public int GetRecruitingCost(CBplayer bplayer, N_NCAA_RECRUITING_ACTIONS action) => DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { } data ? 0 : GetProximity(bplayer) switch
     {
@@ -128,14 +133,31 @@ public sealed partial class Manager_NCAA
     {
         var steps = DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(bplayer.id);
         var interest = GetTypePlayerInterest(bplayer);
-        return steps.Take(Math.Max(0, steps.Count - removedActions)).Where(step => !step.performed_action).Sum(step => DataOf(step) is not { } data ? 0 : interest switch
-        {
-            N_NCAA_INTEREST_TYPES.VERY_HIGH => data.negotiation_points_very_high,
-            N_NCAA_INTEREST_TYPES.HIGH => data.negotiation_points_high,
-            N_NCAA_INTEREST_TYPES.NORMAL => data.negotiation_points_normal,
-            N_NCAA_INTEREST_TYPES.LOW => data.negotiation_points_low,
-            _ => data.negotiation_points_very_low,
-        });
+        return steps.Take(Math.Max(0, steps.Count - removedActions)).Where(step => !step.performed_action).Sum(step => DataOf(step) is { } data ? GetPoints(data, interest) : 0);
+    }
+
+    private static float GetPoints(CNCAA_RECRUITING_ACTIONS data, N_NCAA_INTEREST_TYPES interest) => interest switch
+    {
+        N_NCAA_INTEREST_TYPES.VERY_HIGH => data.negotiation_points_very_high,
+        N_NCAA_INTEREST_TYPES.HIGH => data.negotiation_points_high,
+        N_NCAA_INTEREST_TYPES.NORMAL => data.negotiation_points_normal,
+        N_NCAA_INTEREST_TYPES.LOW => data.negotiation_points_low,
+        _ => data.negotiation_points_very_low,
+    };
+
+    /// <summary>What an assistant would do next: ask as soon as he will say yes, and before that whatever brings him nearest. None when nothing can be done.</summary>
+    public N_NCAA_RECRUITING_ACTIONS GetAdvisedStep(CBplayer bplayer, bool hasFreeAssistant)
+    {
+        var choices = GetRecruitingChoices(bplayer);
+        var open = choices.Where(choice => choice.IsOpen(action => HasPerform(bplayer, action))).Select(choice => choice.Action).ToList();
+        if (open.Count == 0)
+            return N_NCAA_RECRUITING_ACTIONS.None;
+        var interest = GetTypePlayerInterest(bplayer);
+        float Points(N_NCAA_RECRUITING_ACTIONS action) => DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is { } data ? GetPoints(data, interest) : 0;
+        bool CanBeDone(N_NCAA_RECRUITING_ACTIONS action) => hasFreeAssistant || DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { needs_assistant: true };
+        var decision = choices[^1].Action;
+        bool saysYes = GetNCAAPlayerInterestBasedInPerformedActions(bplayer, 0) + Points(decision) >= InterestNeeded[GetRecruitingStage(bplayer)];
+        return open.Contains(decision) && saysYes ? decision : open.Where(action => action != decision && CanBeDone(action)).DefaultIfEmpty(open[^1]).MaxBy(Points);
     }
 
     /// <summary>Null for the opening of the talks.</summary>

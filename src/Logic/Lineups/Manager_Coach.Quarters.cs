@@ -78,7 +78,7 @@ public sealed partial class Manager_Coach
         public float At(int position) => Average * _byPosition[position];
 
         /// <summary>His positions from 0, the best first.</summary>
-        public int[] BestPositions { get; } = [.. DAO_Bplayer.GetPlayerPositionsOrderedByQuality(player.id).Select(position => (int)position - 1).Where(position => position is >= 0 and < Starters)];
+        public int[] BestPositions => field ??= [.. DAO_Bplayer.GetPlayerPositionsOrderedByQuality(player.id).Select(position => (int)position - 1).Where(position => position is >= 0 and < Starters)];
     }
 
     /// <summary>Every minute of a match at every position, and who plays it.</summary>
@@ -126,6 +126,8 @@ public sealed partial class Manager_Coach
 
         private void PlaceReserve(QuartersSlotHelper player, int positionLimit)
         {
+            if (player.Remaining <= 0)
+                return;
             foreach (int position in player.BestPositions.Take(positionLimit))
                 for (int quarter = 0; quarter < quarters && player.Remaining > 0; quarter++)
                     Place(player, quarter, position, Math.Min(quarter + 1 <= quarters / 2 ? 5 : 10, player.Remaining), fromStart: true);

@@ -54,7 +54,7 @@ public sealed partial class Manager_Coach
             yield return HOME_BLOCK_TYPE.LowNationalNumber;
         if (count.Foreign > DAO_COMPETITION.GetCompetition_MaxForeignBplayers(competition))
             yield return HOME_BLOCK_TYPE.HighForeignNumber;
-        if (count.Minutes != DAO_COMPETITION.GetMatch_TotalMinutes(null))
+        if (count.Minutes != DAO_COMPETITION.GetMatch_TotalMinutes(RulesOfMinutes(id_team, competition)))
             yield return HOME_BLOCK_TYPE.UnassignedMinutes;
     }
 

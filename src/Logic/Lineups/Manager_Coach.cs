@@ -23,11 +23,16 @@ public sealed partial class Manager_Coach : Manager_Base
 
     private static bool IsNational(N_BPLAYER_PLACE place) => place is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation;
 
+    /// <summary>The user's minutes are held against the rules of his game, also before a friendly by other rules; those of other clubs against their own.</summary>
+    private static CCOMPETITION? RulesOfMinutes(long id_team, CCOMPETITION? competition) => DAO_TEAM.GetMyTeam()?.id == id_team ? null : competition;
+
     /// <summary>Answers where a player comes from, as the club's league sees it.</summary>
     private static Func<CBplayer, N_BPLAYER_PLACE> PlacesIn(long id_team)
     {
         var team = DAO_TEAM.GetTeam(id_team)!;
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(id_team, N_COMPETITION_TYPE.League, false);
+        if (league is not null && (DAO_COMPETITION.IsNBA(league.id) || DAO_COMPETITION.IsNCAA(league.id)))
+            return _ => N_BPLAYER_PLACE.None;
         return player => DAO_Bplayer.GetBplayerPlace(player, team, league);
     }
 

@@ -3,7 +3,10 @@ namespace Benchside.Logic;
 /// <summary>What a computer club has, needs and can spare while the clubs build their squads.</summary>
 public sealed class AutoTransfers_Pack
 {
-    private const int ForeignersWithoutLeague = 20, NeededAtPosition = 2, MostForSale = 3;
+    /// <summary>With one man at a position somebody plays out of his own as soon as that man rests, and a strong squad loses.</summary>
+    public const int NeededAtPosition = 2;
+
+    private const int ForeignersWithoutLeague = 20, MostForSale = 3;
 
     public AutoTransfers_Pack(CTEAM team)
     {

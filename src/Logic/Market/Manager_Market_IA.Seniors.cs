@@ -173,6 +173,9 @@ public sealed partial class Manager_Market_IA
                 continue;
             }
             var buyer = Random.Pick(fitting);
+            // The draft helps the weak; who chooses his club himself rather goes where he can win.
+            if (buyer.isNba && Random.Pick(fitting) is { } other && other.coeficient > buyer.coeficient)
+                buyer = other;
             ChangePlayer_IATeam(buyer.team, player);
             buyer.AfterHirePlayer(player);
             byClub.GetValueOrDefault(former)?.AfterHirePlayer(null);

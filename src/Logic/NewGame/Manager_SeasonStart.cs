@@ -14,6 +14,7 @@ public sealed partial class Manager_SeasonStart : Manager_Base
     [GetDependency] private readonly Manager_Bplayer managerBplayer = null!;
     [GetDependency] private readonly Manager_Juniors managerJuniors = null!;
     [GetDependency] private readonly Manager_Team managerTeam = null!;
+    [GetDependency] private readonly Manager_Coach managerCoach = null!;
 
     /// <summary>Whether the choice for the season that begins was another club.</summary>
     public bool HasTeamChanged { get; set; }
@@ -60,6 +61,9 @@ public sealed partial class Manager_SeasonStart : Manager_Base
         yield return new WaitForThreadedTask(managerArena.GenerateUserArenaDataTickets);
         yield return managerGlobal.ProcessSeason_Start();
         yield return managerGlobal.ProcessSeason_PostStart();
+        // Who has left over the summer leaves his minutes behind, and a new club has never shared them out.
+        if (managerCoach.Lineup_ValidatePositions(game.id_team) != HOME_BLOCK_TYPE.None)
+            managerCoach.Lineup_AutomaticFillMinutes(game.id_team);
         yield return managerGlobal.SaveGameData();
     }
 

@@ -23,16 +23,19 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
             manager_NCAA.CreateRecruitingNegotation(bplayer.id);
     }
 
+    protected override CBplayer? GetNext() => manager_NCAA.GetWaitingRecruit();
+
     protected override float GetProgress(int removedActions) => manager_NCAA.GetRecruitingStage(bplayer) + manager_NCAA.GetRecruitingProgress(bplayer, removedActions);
 
     protected override IReadOnlyList<RecruitingMove> GetMoves()
     {
         bool IsDone(N_NCAA_RECRUITING_ACTIONS action) => manager_NCAA.HasPerform(bplayer, action);
+        var advised = manager_NCAA.GetAdvisedStep(bplayer, Assistants.Any(UIPopup_SelectAssistantNCAA.IsFree));
         return [.. manager_NCAA.GetRecruitingChoices(bplayer).Select(choice =>
         {
             var data = DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(choice.Action);
             return new RecruitingMove(manager_NCAA.GetRecruitingActionName(choice.Action), IconOf(choice.Action), $"_ui_NCAA_{choice.Action}_commentary", DiscoveryOf(choice.Action),
-                data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_NCAA.GetRecruitingCost(bplayer, choice.Action), IsDone(choice.Action), choice.IsOpen(IsDone), () => Confirm(choice.Action));
+                data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_NCAA.GetRecruitingCost(bplayer, choice.Action), IsDone(choice.Action), choice.IsOpen(IsDone), () => Confirm(choice.Action), choice.Action == advised);
         })];
     }
 

@@ -5,7 +5,8 @@ namespace Benchside.Screens;
 /// <summary>A move that the player can make to win a youngster.</summary>
 /// <param name="Discovery">What he learns by it; null for nothing.</param>
 /// <param name="Confirm">Asks whether he is sure, and makes it.</param>
-public sealed record RecruitingMove(string Name, string Icon, string Commentary, string? Discovery, int Points, int Days, int Cost, bool IsDone, bool IsOpen, Action Confirm);
+/// <param name="IsAdvised">It is chosen at first.</param>
+public sealed record RecruitingMove(string Name, string Icon, string Commentary, string? Discovery, int Points, int Days, int Cost, bool IsDone, bool IsOpen, Action Confirm, bool IsAdvised = false);
 
 /// <summary>
 /// Courts a youngster: five moves that bring him nearer, and a question that he answers. A bar shows how near he is; when
@@ -52,10 +53,17 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
             card.Chosen += Choose;
     }
 
+    /// <summary>Somebody else whom the club courts, and who can be asked for his next move now.</summary>
+    protected virtual CBplayer? GetNext() => null;
+
     protected override void OnOpen()
     {
-        if (popupBaseData is not PopupData_Player { bplayer: { } player })
-            return;
+        if (popupBaseData is PopupData_Player { bplayer: { } player })
+            Show(player);
+    }
+
+    private void Show(CBplayer player)
+    {
         bplayer = player;
         Begin();
         isListening = IsListening;
@@ -93,8 +101,8 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         for (int i = 0; i < Parts.Cards.Count; i++)
             Parts.Cards[i].Show(moves.ElementAtOrDefault(i) is { } move ? move with { IsOpen = move.IsOpen && isListening } : null);
         Choose(null);
-        // Most go on with what comes next.
-        if (Parts.Cards.FirstOrDefault(card => card.Toggle_Action.IsInteractable) is { } next)
+        // Most go on with what is advised, or else with what comes next.
+        if (Parts.Cards.Where(card => card.Toggle_Action.IsInteractable).MaxBy(card => card.IsAdvised) is { } next)
             next.Toggle_Action.Value = true;
         rise?.Stop();
         rise = StartRoutine(Rise(GetProgress(0)));
@@ -123,11 +131,14 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
 
     protected void Say(string key) => module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(key));
 
-    /// <summary>Price and days stand beside the button, so nobody is asked again. The next move waits until the days are over.</summary>
+    /// <summary>Price and days stand beside the button, so nobody is asked again. His next move waits until the days are over, and the next youngster comes.</summary>
     protected void MakeMove(Action make)
     {
         make();
-        Close();
+        if (GetNext() is { } next)
+            Show(next);
+        else
+            Close();
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
     }
 
@@ -202,6 +213,8 @@ public sealed class RecruitingCard : VarnoBehaviour
 
     /// <summary>The one that he answers.</summary>
     public bool IsDecision { get; init; }
+
+    public bool IsAdvised => move is { IsAdvised: true };
 
     protected override void OnCreated()
     {

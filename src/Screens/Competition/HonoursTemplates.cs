@@ -116,8 +116,8 @@ public static class HonoursTemplates
     /// <inheritdoc cref="PlayerOfMonth"/>
     internal static UIFillData_Competition_CoachMonth_Info CoachOfMonth(bool looksFurtherBack = false)
     {
-        var (month, photo, name, record) = (Text(style: "caption", colour: "gold"), PlayerPieces.Photo(96), Text(style: "title"), Text(style: "display").Aligned(Align.End));
-        var winner = Row(20, photo, Column(8, name, TeamPieces.Line(true, "strong", 26)).Grow(), Column(0, record, Text("_ui_honours_record", "caption").Aligned(Align.End)));
+        var (month, photo, name, record) = (Text(style: "caption", colour: "gold"), PlayerPieces.Photo(Theme.IsHandheld ? 72 : 96), Text(style: "title"), Text(style: "display").Aligned(Align.End));
+        var winner = Row(20, photo, Column(8, name, TeamPieces.Line(true, "strong", 26)).Grow(), Column(0, record, Text("_ui_honours_record", Theme.IsHandheld ? "note" : "caption").Aligned(Align.End)));
         new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(winner);
         var empty = Paragraph("_ui_honours_few_games", "note").Aligned(Align.Centre);
         return new UIFillData_Competition_CoachMonth_Info { LooksFurtherBack = looksFurtherBack, Text_currentMonth = month, Text_StatValue = record, Parent_Winner = winner, Text_Empty = empty }
@@ -142,7 +142,7 @@ public static class HonoursTemplates
     {
         var (season, player, rating) = (Text(style: "note"), Past(40), Text(style: "title").Aligned(Align.End));
         return new UIFillData_Competition_BplayerYear_Info { Text_Season = season, Part_Player = player, Text_rating = rating }
-            .On(Box("row", Flow.Columns(84, 0, 30, 60), season, player, TeamPieces.Shield(28), rating).Size(0, 60));
+            .On(Box("row", Theme.IsHandheld ? Flow.Columns(82, 0, 28, 42) : Flow.Columns(84, 0, 30, 60), season, player, TeamPieces.Shield(28), rating).Size(0, 60));
     }
 
     private static UIFillData_Competition_CoachYear_Info CoachOfYear()

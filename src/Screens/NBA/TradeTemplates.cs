@@ -21,7 +21,7 @@ public static class TradeTemplates
         var (propose, formalise, cancel) = (Button("_ui_lbl_trade_propose", "main").Size(0, ButtonHeight), Button("_ui_lbl_trade_formalise", "main", "check").Size(0, ButtonHeight), Button("_ui_lbl_break_off", "danger"));
         var player = PlayerCard();
         var table = Theme.IsHandheld
-            ? Column(8, Stack(Row(8, ours, Column(6, face, percent, bar.Size(200), sentence, Space(), player).Size(250).High(), theirs), thinking).Grow(), Row(8, cancel, Space(), formalise, propose)).Pad((12, 10)).Grow()
+            ? Column(8, Stack(Row(8, ours, Column(6, face, percent, bar.Size(200), sentence, Space(), player.Pad(8)).Size(270).High(), theirs), thinking).Grow(), Row(8, cancel, Space(), formalise, propose)).Pad((12, 10)).Grow()
             : Column(20, Text("_ui_trade_title", "page"), Stack(Row(24, ours, Column(16, Space(), face, percent, bar, sentence.MinSize(0, 72), Space(), player, Space(), propose, formalise, cancel).Size(400).High(), theirs), thinking).Grow())
                 .Pad((44, 28, 44, 32)).Grow();
         return new UINegotiation_NBA_Trade
@@ -37,7 +37,7 @@ public static class TradeTemplates
         static Panel Fact(string key, Component value) => Row(12, Text(key, "soft"), Space(), value);
         var (salary, years) = (Text(style: "name"), Text(style: "name"));
         var card = Engine.Build.Box("inset", Flow.Column, PlayerPieces.Card().Pad(0), Fact("_ui_lbl_potential", PlayerPieces.Potential()), Fact("_ui_lbl_salary", salary), Fact("_ui_lbl_years_left_long", years));
-        new UIFillData_Bplayer_InfoExtended { Text_bPlayerSalary = salary, Text_bPlayerYearsLong = years }.On(card);
+        new UIFillData_Bplayer_InfoExtended { Text_bPlayerSalary = salary, Text_bPlayerYears = Theme.IsHandheld ? years : null, Text_bPlayerYearsLong = Theme.IsHandheld ? null : years }.On(card);
         return card;
     }
 
@@ -60,10 +60,10 @@ public static class TradeTemplates
 
     private static UINegotiation_NBA_Item Item()
     {
-        var (picture, value, type, salary, remove) = (PlayerPieces.Photo(38), Text(style: "name"), Text(style: "note"), Text(style: "table").Aligned(Align.End).Size(84), Button(null, "quiet", "close"));
+        var (picture, value, type, salary, remove) = (PlayerPieces.Photo(38), Text(style: "name"), Text(style: "note"), Text(style: "table").Aligned(Align.End).Size(Theme.IsHandheld ? 60 : 84), Button(null, "quiet", "close"));
         var position = PlayerPieces.Position();
-        picture.Object.Active = position.Object.Active = !Theme.IsHandheld;
-        var player = Row(10, position, PlayerPieces.Rating(BplayerAverageType.withoutCurrentState), salary);
+        picture.Object.Active = !Theme.IsHandheld;
+        var player = Row(10, Theme.IsHandheld ? null : position, PlayerPieces.Rating(BplayerAverageType.withoutCurrentState), salary);
         new UIFillData_Bplayer_Info { UIPart_FirstPos = position }.On(player);
         var row = Engine.Build.Box("row", Flow.Row, picture, Column(1, value, type).Grow(), player, remove).Pad((10, 0, 4, 0)).Size(0, ItemHeight);
         row.Ground = "row";

@@ -41,7 +41,7 @@ internal static class PhonePieces
             new UIPart_TopNav_Popup_Toggle { initialActive = place == 0, panelToShow = part.Part, m_toggle = tab }.On(tab);
             return tab;
         })];
-        return (new UIPart_TopNav_Popup().On(Tabs(tabs)), Stack([.. parts.Select(part => part.Part.Top())]).Pad((0, 0, 14, 0)));
+        return (new UIPart_TopNav_Popup().On(Tabs(tabs)), Stack([.. parts.Select(part => part.Part.Top())]));
     }
 
     /// <summary>One button in place of a strip of tabs: it opens them as a list.</summary>

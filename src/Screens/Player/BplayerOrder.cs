@@ -28,7 +28,7 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
     public static readonly BplayerOrder Aim = new((a, b) => Manager_NCAA.MightCome(b.Player).CompareTo(Manager_NCAA.MightCome(a.Player)) is not 0 and var surer ? surer : b.Skill.CompareTo(a.Skill));
 
     /// <summary>Those first with whom the college has talked most, then the best who might come.</summary>
-    public static readonly BplayerOrder Talks = new((a, b) => Steps(b).CompareTo(Steps(a)) is not 0 and var further ? further : Aim.Compare(a, b));
+    public static readonly BplayerOrder Talks = new((a, b) => DAO_Team_ncaa_recruiting.CountSteps(b.Player.id).CompareTo(DAO_Team_ncaa_recruiting.CountSteps(a.Player.id)) is not 0 and var further ? further : Aim.Compare(a, b));
 
     /// <summary>The keenest first, and last those of whom nobody knows it.</summary>
     public static readonly BplayerOrder Interest = Down(player => UIFillData_Bplayer_Interest.Of(player.Player) ?? -1) with { HasValue = player => UIFillData_Bplayer_Interest.Of(player.Player) is not null };
@@ -67,8 +67,6 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
 
     /// <param name="season">0 for the present one.</param>
     public static BplayerOrder SalaryOfSeason(int season) => Up(player => DAO_Bplayer_contract_nba.GetPlayerSalariesByYears(player.Player)[season]);
-
-    private static int Steps(ListedBplayer player) => DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.Player.id).Count;
 
     private static BplayerOrder Up(Func<ListedBplayer, double> value) => new((a, b) => value(a).CompareTo(value(b)));
 

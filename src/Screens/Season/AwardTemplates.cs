@@ -7,6 +7,8 @@ public static class AwardTemplates
 {
     private static readonly BplayerStatType[] OfMonth = [BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Performance_Index_Rating];
 
+    private static Image Trophy() => Theme.IsHandheld ? Image(null, 70, 100) : Image(null, 92, 130);
+
     public static UIAwards_Lineup Lineup()
     {
         var next = GoOn();
@@ -87,7 +89,7 @@ public static class AwardTemplates
 
     private static UIFillData_Competition_Season_MVP Award(string key, BplayerStatType statistic, bool isUnder23 = false)
     {
-        var (trophy, photo, name, value, games, awards) = (Image(null, 92, 130), PlayerPieces.Photo(120), Text(style: "page").Shrinking(), Text(style: "display"), Text(style: "note"), Text(style: "note"));
+        var (trophy, photo, name, value, games, awards) = (Trophy(), PlayerPieces.Photo(Theme.IsHandheld ? 84 : 120), Text(style: "page").Shrinking(), Text(style: "display"), Text(style: "note"), Text(style: "note"));
         var winner = Row(18, photo, Column(6, name, TeamPieces.Line(true, "strong", 26), games, awards).Grow(), statistic == BplayerStatType.Performance_Index_Rating ? PlayerPieces.Efficiency(value) : value);
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(winner);
         var empty = Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre);
@@ -106,7 +108,7 @@ public static class AwardTemplates
 
     private static UIFillData_Competition_FinalSeason_CoachYear CoachOfYear()
     {
-        var (trophy, photo, name, record, standing) = (Image(null, 92, 130), PlayerPieces.Photo(120), Paragraph(style: "title", colour: "text").With(text => text.MaxLines = 2), Text(style: "page"), Paragraph(style: "note"));
+        var (trophy, photo, name, record, standing) = (Trophy(), PlayerPieces.Photo(Theme.IsHandheld ? 84 : 120), Paragraph(style: "title", colour: "text").With(text => text.MaxLines = 2), Text(style: "page"), Paragraph(style: "note"));
         var winner = Row(18, photo, Column(6, name, TeamPieces.Line(true, "strong", 26), standing).Grow(), record);
         new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(winner);
         var empty = Paragraph("_ui_honours_no_awards", "note").Aligned(Align.Centre);

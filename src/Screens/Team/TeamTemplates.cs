@@ -34,12 +34,12 @@ public static class TeamTemplates
         return facts;
     }
 
-    /// <summary>Five who stand out.</summary>
+    /// <summary>Five who stand out; three on a phone.</summary>
     private static Panel Featured(bool isUnpaid, bool isJunior)
     {
         static Panel Card(string key) => PlayerPieces.Card(key).Grow();
         var (captain, key, talent, paid, youngest) = (Card("_ui_lbl_captain"), Card("_ui_lbl_key_player"), Card("_ui_lbl_young_talent"), isUnpaid ? null : Card("_ui_lbl_best_paid"), Card("_ui_lbl_youngest"));
-        var cards = Row(12, captain, key, talent, paid, youngest);
+        var cards = Theme.IsHandheld ? Row(8, captain, key, talent, Stack(paid, youngest).Hidden()) : Row(12, captain, key, talent, paid, youngest);
         new UIFillData_Team_Squad_Summary
         {
             Is_Junior = isJunior,
@@ -59,7 +59,7 @@ public static class TeamTemplates
             var (bar, number) = (Bar(), Text(style: "name").Aligned(Align.End).Size(30));
             return Row(14, Text(key, "caption").Size(84), new UIFillData_Team_Slider { Slider_TeamType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number }.On(Row(12, bar.Grow(), number)).Grow());
         }
-        return Column(12, Line("_ui_lbl_view_attack", UIFillData_Team_Slider.SliderTeamType.attack), Line("_ui_lbl_view_defence", UIFillData_Team_Slider.SliderTeamType.defense), Line("_ui_lbl_total", UIFillData_Team_Slider.SliderTeamType.total)).Size(340);
+        return Column(12, Line("_ui_lbl_view_attack", UIFillData_Team_Slider.SliderTeamType.attack), Line("_ui_lbl_view_defence", UIFillData_Team_Slider.SliderTeamType.defense), Line("_ui_lbl_total", UIFillData_Team_Slider.SliderTeamType.total)).Size(Theme.IsHandheld ? 230 : 340);
     }
 
     /// <summary>The five who would start, at their places in front of the basket.</summary>

@@ -13,15 +13,23 @@ internal static class MatchSetup
         float homeBonus = !userIsTeamB ? 0 : DAO_Save_game.GetGameDifficulty() == N_GAME_DIFFICULTY.HARD ? 3 : 1;
         InsertPlayers(DAO_Bplayer.GetLineupMeetingForMatch(match.id_team_a), input.m_localTeam, homeBonus);
         InsertPlayers(DAO_Bplayer.GetLineupMeetingForMatch(match.id_team_b), input.m_visitingTeam, 0);
-        foreach (bool isLocal in (bool[])[true, false])
+        foreach (bool isLocal in (ReadOnlySpan<bool>)[true, false])
         {
             long team = input.getTeam(isLocal).lID;
-            InsertQuarters(input, isLocal,
-                [.. DAO_Team_quarter.GetQuartersFromTeam(team).Select(row => (long[])[row.id_bplayer_1, row.id_bplayer_2, row.id_bplayer_3, row.id_bplayer_4, row.id_bplayer_5])],
-                DAO_Team_quarter_change.GetMatchChangesFromTeam(team).Select(row => ((int)row.quarter, row.position, (float)row.minute, row.id_bplayer_in)));
+            foreach (var (quarter, row) in DAO_Team_quarter.GetQuartersFromTeam(team).Index())
+                InsertFive(input, isLocal, quarter + 1, [row.id_bplayer_1, row.id_bplayer_2, row.id_bplayer_3, row.id_bplayer_4, row.id_bplayer_5]);
+            foreach (var row in DAO_Team_quarter_change.GetMatchChangesFromTeam(team))
+                InsertChange(input, isLocal, row.quarter, row.position, row.minute, row.id_bplayer_in);
             FillTactics(input.getTactics(isLocal), team);
         }
         return input;
+    }
+
+    /// <summary>Only who watches a match reads names.</summary>
+    public static void NamePlayers(CInputMatch input)
+    {
+        foreach (var player in input.m_localTeam.GetJugadores_List().Concat(input.m_visitingTeam.GetJugadores_List()))
+            player.wsApodo = DAO_Bplayer.GetPlayerNameInTeam(DAO_Bplayer.GetBplayer(player.lID)!);
     }
 
     /// <summary>The juniors play by the rules of the fixture that they go with.</summary>
@@ -31,9 +39,11 @@ internal static class MatchSetup
         foreach (var (isLocal, juniors) in ((bool, MatchTeam_Junior)[])[(true, juniorsA), (false, juniorsB)])
         {
             InsertPlayers(juniors.bplayers, input.getTeam(isLocal), 0);
-            InsertQuarters(input, isLocal,
-                [.. juniors.quarters.Select(row => row is null ? null : (long[])[row.id_bplayer_1, row.id_bplayer_2, row.id_bplayer_3, row.id_bplayer_4, row.id_bplayer_5])],
-                juniors.changes.Select(row => (row.quarter, row.position, (float)row.minute, row.id_bplayer_in)));
+            foreach (var (quarter, row) in juniors.quarters.Index())
+                if (row is not null)
+                    InsertFive(input, isLocal, quarter + 1, [row.id_bplayer_1, row.id_bplayer_2, row.id_bplayer_3, row.id_bplayer_4, row.id_bplayer_5]);
+            foreach (var row in juniors.changes)
+                InsertChange(input, isLocal, row.quarter, row.position, row.minute, row.id_bplayer_in);
             FillTactics(input.getTactics(isLocal), juniors.tactics);
         }
         return input;
@@ -59,7 +69,6 @@ internal static class MatchSetup
             var inserted = new clsJugador
             {
                 lID = player.id,
-                wsApodo = DAO_Bplayer.GetPlayerNameInTeam(player),
                 iAltura = (int)player.height,
                 nPosicion = (enPosicion)player.n_bplayer_position,
                 iInitialLineupPosition = DAO_Team_lineup_position.GetLineupFromBplayer(player)?.num_position ?? 99,
@@ -107,17 +116,22 @@ internal static class MatchSetup
         }
     }
 
-    /// <param name="fives">The five of each period in the order of their places; the one behind the last period is for overtime.</param>
-    private static void InsertQuarters(
-        CInputMatch input, bool isLocal, long[]?[] fives, IEnumerable<(int Quarter, short Position, float Minute, long In)> changes)
+    /// <param name="quarter">From 1; the one behind the last period is for overtime.</param>
+    /// <param name="five">In the order of their places; 0 for nobody.</param>
+    private static void InsertFive(CInputMatch input, bool isLocal, int quarter, ReadOnlySpan<long> five)
     {
-        int periods = input.numQuartersMatch + 1;
-        for (int i = 0; i < Math.Min(fives.Length, periods); i++)
-            foreach (var (place, id) in (fives[i] ?? []).Index().Where(player => player.Item > 0))
-                input.getInitialPlayersByQuarter(isLocal, i + 1).Add(new(enPosicion.enPosBase + place, id));
-        foreach (var (quarter, position, minute, player) in changes)
-            if (quarter >= 1 && quarter <= periods)
-                input.getPendingChangesByQuarter(isLocal, quarter).Add(new((enPosicion)position, minute, player));
+        if (quarter > input.numQuartersMatch + 1)
+            return;
+        var players = input.getInitialPlayersByQuarter(isLocal, quarter);
+        for (int i = 0; i < five.Length; i++)
+            if (five[i] > 0)
+                players.Add(new(enPosicion.enPosBase + i, five[i]));
+    }
+
+    private static void InsertChange(CInputMatch input, bool isLocal, int quarter, short position, float minute, long player)
+    {
+        if (quarter >= 1 && quarter <= input.numQuartersMatch + 1)
+            input.getPendingChangesByQuarter(isLocal, quarter).Add(new((enPosicion)position, minute, player));
     }
 
     /// <summary>The club's active tactic and playbook; both are made before any match.</summary>

@@ -18,7 +18,9 @@ public static partial class SIMULATOR_LINKER
     public static void LoadMatch(CMatch match, bool userIsTeamB)
     {
         cMatch = match;
-        SIMULATOR.PLAY_MATCH.LoadMatch(MatchSetup.Senior(match, userIsTeamB), Randoms.ForMatch(match.id));
+        var input = MatchSetup.Senior(match, userIsTeamB);
+        MatchSetup.NamePlayers(input);
+        SIMULATOR.PLAY_MATCH.LoadMatch(input, Randoms.ForMatch(match.id));
     }
 
     /// <summary>Whose decisions the computer leaves alone. Holds until the next match is loaded.</summary>

@@ -46,10 +46,10 @@ internal static class Parameters
             ["query_team_numero_de_faltas_en_este_cuarto"] = m => m.PeriodFouls(m.QueryTeam),
             ["query_team_numero_de_triples"] = m => Threes(m, m.QueryTeam),
             ["query_team_es_nba"] = _ => 0,
-            ["query_team_mejor_del_quinteto_1_media"] = m => 100 * Ranked(m, 0).Value,
-            ["query_team_mejor_del_quinteto_2_media"] = m => 100 * Ranked(m, 1).Value,
-            ["query_team_mejor_del_quinteto_1_media-$query_team_mejor_del_quinteto_2_media"] = m => 100 * Ranked(m, 0).Value - 100 * Ranked(m, 1).Value,
-            ["query_team_mejor_del_quinteto_1_posicion"] = m => (float)Ranked(m, 0).Place,
+            ["query_team_mejor_del_quinteto_1_media"] = m => 100 * Best(m).Value,
+            ["query_team_mejor_del_quinteto_2_media"] = m => 100 * Best(m).Second,
+            ["query_team_mejor_del_quinteto_1_media-$query_team_mejor_del_quinteto_2_media"] = LeadOfBest,
+            ["query_team_mejor_del_quinteto_1_posicion"] = m => (float)Best(m).Place,
         };
         for (var place = enPosBase; place <= enPosPivot; place++)
         {
@@ -57,7 +57,7 @@ internal static class Parameters
             string word = PlaceWords.Of(p);
             all[$"slot_1_defensor_factor_como_{word}"] = m => m.Defender1.Player.ShareOnCourt(p);
             all[$"opponent_of_query_team_{word}_puntos/$current_quarter"] = m => RivalPointsPerPeriod(m, p, m.m_currentQuarter);
-            all[$"query_team_mejor_del_quinteto_1_de_{word}_posicion"] = m => (float)Ranked(m, 0, p).Place;
+            all[$"query_team_mejor_del_quinteto_1_de_{word}_posicion"] = m => (float)Best(m, p).Place;
         }
         return all;
     }
@@ -84,21 +84,27 @@ internal static class Parameters
     public static float RivalPointsPerTenMinutes(CPlayMatch m, CEnums.enPosicion place) =>
         RivalPointsPerPeriod(m, place, 1) * 10 / Math.Max(10, m.MinutesPlayed);
 
-    /// <summary>The best (0), second best (1) and so on of the query team's five; the earlier place comes first among equals.</summary>
+    /// <summary>The best of the query team's five, what he is worth, and what the second best is; the earlier place comes first among equals.</summary>
     /// <param name="position">The place in which all five are judged; without it each in his own.</param>
-    public static (float Value, CEnums.enPosicion Place) Ranked(CPlayMatch m, int rank, CEnums.enPosicion position = enPosFallo)
+    public static (CEnums.enPosicion Place, float Value, float Second) Best(CPlayMatch m, CEnums.enPosicion position = enPosFallo)
     {
-        Span<(float Value, CEnums.enPosicion Place)> order = stackalloc (float, CEnums.enPosicion)[5];
-        for (int i = 0; i < order.Length; i++)
+        var best = (Place: enPosFallo, Value: -1f, Second: -1f);
+        for (var place = enPosBase; place <= enPosPivot; place++)
         {
-            var place = enPosBase + i;
             float value = Value(m, place, position == enPosFallo ? place : position);
-            int at = i;
-            for (; at > 0 && order[at - 1].Value < value; at--)
-                order[at] = order[at - 1];
-            order[at] = (value, place);
+            if (value > best.Value)
+                best = (place, value, best.Value);
+            else if (value > best.Second)
+                best.Second = value;
         }
-        return order[rank];
+        return best;
+    }
+
+    /// <summary>Rating points by which the best of the query team's five is ahead.</summary>
+    public static float LeadOfBest(CPlayMatch m)
+    {
+        var (_, best, second) = Best(m);
+        return 100 * best - 100 * second;
     }
 
     private static float Value(CPlayMatch m, CEnums.enPosicion place, CEnums.enPosicion position) =>

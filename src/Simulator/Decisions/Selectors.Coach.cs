@@ -24,8 +24,8 @@ internal static partial class Selectors
 
         .. Named(4, m => Behind(m) switch { < -6 => 0, < 1 => 1, < 6 => 2, _ => 3 }, "cambiar_tacticas_equipo_no_de_usuario"),
         // Who leads goes on as planned.
-        .. Named(2, m => Behind(m) > 0 && 100 * Parameters.Ranked(m, 0).Value - 100 * Parameters.Ranked(m, 1).Value > 4 ? 0 : 1, "mirar_si_cambiar_jugar_para"),
-        .. Named(5, m => Place(Parameters.Ranked(m, 0).Place), "jugar_para_el_mejor"),
+        .. Named(2, m => Behind(m) > 0 && Parameters.LeadOfBest(m) > 4 ? 0 : 1, "mirar_si_cambiar_jugar_para"),
+        .. Named(5, m => Place(Parameters.Best(m).Place), "jugar_para_el_mejor"),
 
         .. Named(2, m => m.m_currentQuarterSeconds < LastMinutesSeconds ? 0 : 1, "mirar_si_cambiar_agresividad", "mirar_si_cambiar_velocidad_ultimo_cuarto"),
         .. Named(2, m => m.Quarter < 4 ? 1 : 0, "mirar_si_cambiar_agresividad_quedan_menos_de_5_minutos"),
@@ -72,7 +72,7 @@ internal static partial class Selectors
             var p = place;
             string word = PlaceWords.Of(p);
             yield return new($"mirar_si_cambiar_emparejamiento_sobre_el_{word}_contrario", 2, m => Parameters.RivalPointsPerTenMinutes(m, p) > TooManyPoints ? 0 : 1);
-            yield return new($"emparejar_mejor_defensa_sobre_{word}_contrario", 5, m => Place(Parameters.Ranked(m, 0, p).Place));
+            yield return new($"emparejar_mejor_defensa_sobre_{word}_contrario", 5, m => Place(Parameters.Best(m, p).Place));
         }
     }
 }

@@ -15,12 +15,9 @@ public sealed class TProbability
         "300", "-1", "9", "11", "6", "-6", "7", "10", "-0.1", "-0.05", "0.06", "0.11", "8",
     ];
 
-    private readonly Func<CPlayMatch, float>? _f;
-    private readonly float _number;
+    private TProbability(string name, float number) => (this.name, Number, Chain) = (name, number, -1);
 
-    private TProbability(string name, float number) => (this.name, _number, Chain) = (name, number, -1);
-
-    private TProbability(string name, Func<CPlayMatch, float> f, int chain = -1) => (this.name, _f, Chain) = (name, f, chain);
+    private TProbability(string name, Func<CPlayMatch, float> f, int chain = -1) => (this.name, Changing, Chain) = (name, f, chain);
 
     /// <summary>Every key that a rule file may name, letter for letter.</summary>
     public static readonly FrozenDictionary<string, TProbability> llamadas =
@@ -35,6 +32,11 @@ public sealed class TProbability
     /// <summary>The number of the switch that a "~" key names; -1 for the other kinds.</summary>
     internal int Chain { get; }
 
+    /// <summary>How the value comes about; null for a plain number.</summary>
+    internal Func<CPlayMatch, float>? Changing { get; }
+
+    internal float Number { get; }
+
     /// <summary>The value now. Only asking a valuation that draws, or a chain, moves the match's random numbers on.</summary>
-    public float f(CPlayMatch match) => _f is null ? _number : _f(match);
+    public float f(CPlayMatch match) => Changing is null ? Number : Changing(match);
 }

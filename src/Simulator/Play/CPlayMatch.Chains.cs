@@ -52,34 +52,37 @@ public sealed partial class CPlayMatch
     /// <returns>The product of what the cases taken are worth.</returns>
     private float beginSwitchesChain_Simple(TSwitches first, TAttackValues? values)
     {
-        var way = Take(first, values, out float value);
-        return value * beginSwitchesChain(way.Next, values);
+        var next = Take(first, values, out float value);
+        return next is null ? value : value * beginSwitchesChain(next, values);
     }
 
     private float beginSwitchesChain(TSwitches[] switches, TAttackValues? values)
     {
         float product = 1;
-        foreach (var next in switches)
+        foreach (var decision in switches)
         {
-            var way = Take(next, values, out float value);
+            var next = Take(decision, values, out float value);
             product *= value;
-            if (way.Next.Length > 0)
-                product *= beginSwitchesChain(way.Next, values);
+            if (next is not null)
+                product *= beginSwitchesChain(next, values);
         }
         return product;
     }
 
-    private TSwitches.TCase Take(TSwitches decision, TAttackValues? values, out float value)
+    /// <returns>What is to be decided next; null for nothing.</returns>
+    private TSwitches[]? Take(TSwitches decision, TAttackValues? values, out float value)
     {
         if (++_depth > MaxDepth)
-            throw new SimulatorException($"The decision '{decision.name}' depends on itself");
-        var way = decision.Ways[decision.Selector.Choose(this)];
-        value = way.returnValue?.f(this) ?? 1;
+            throw DependsOnItself(decision);
+        ref readonly var way = ref decision.Ways[decision.Choose(this)];
+        value = way.Value is { } changing ? changing(this) : way.Factor;
         _depth--;
         if (values is not null && way.Actions is { } actions)
             fillAttackValues(actions, values);
-        return way;
+        return way.Next;
     }
+
+    private static SimulatorException DependsOnItself(TSwitches decision) => new($"The decision '{decision.name}' depends on itself");
 
     private void fillAttackValues(TActionSet set, TAttackValues values)
     {

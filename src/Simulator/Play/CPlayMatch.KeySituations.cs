@@ -207,6 +207,7 @@ public sealed partial class CPlayMatch
         {
             rest = Math.Min(rest, m_currentQuarterSeconds / 60 - BackForTheEndMinutes);
             INPUT_MATCH.getPendingChangesByQuarter(team == Home, m_currentQuarter).Add(new(place, QuarterSeconds(m_currentQuarter) / 60 - BackForTheEndMinutes, fouler.lID));
+            _nextPlannedChange = float.MaxValue;
         }
         if (team.bCambiosAutomaticos)
             _restsUntil[fouler.lID] = MinutesPlayed + rest;

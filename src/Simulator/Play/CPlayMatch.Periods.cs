@@ -155,6 +155,7 @@ public sealed partial class CPlayMatch
     {
         firstTime = timeRunning = true;
         _steps = 0;
+        _nextPlannedChange = float.MaxValue;
         if (!HasFive(Home))
             m_winnerOfAnnulledMatch = Away;
         if (!HasFive(Away))

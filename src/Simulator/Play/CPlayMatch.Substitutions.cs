@@ -6,6 +6,9 @@ public sealed partial class CPlayMatch
 {
     private readonly List<parJug> m_pendingPlayerChanges = [];
 
+    /// <summary>Nothing of the plans is due before the period's clock has come down to this.</summary>
+    private float _nextPlannedChange;
+
     /// <summary>The substitution that is being told.</summary>
     private clsJugador? m_inPlayer, m_outPlayer;
 
@@ -59,14 +62,23 @@ public sealed partial class CPlayMatch
     /// <summary>Queues what the plan of this period has due. A side that substitutes by hand lets it pass.</summary>
     private void pushChangesIfNeeded()
     {
+        if (m_currentQuarterSeconds >= _nextPlannedChange)
+            return;
+        _nextPlannedChange = 0;
         float length = QuarterSeconds(m_currentQuarter);
         foreach (bool isLocal in (ReadOnlySpan<bool>)[true, false])
         {
             var team = isLocal ? Home : Away;
             foreach (var change in INPUT_MATCH.getPendingChangesByQuarter(isLocal, m_currentQuarter))
             {
-                if (change.changeDone || m_currentQuarterSeconds >= length - change.minutes * 60 || Rests(change.second))
+                if (change.changeDone)
                     continue;
+                float due = length - change.minutes * 60;
+                if (m_currentQuarterSeconds >= due || Rests(change.second))
+                {
+                    _nextPlannedChange = Math.Max(_nextPlannedChange, due);
+                    continue;
+                }
                 change.changeDone = true;
                 if (team.bCambiosAutomaticos)
                     pushPendingPlayerChange(team, change.position, change.second);
@@ -112,13 +124,18 @@ public sealed partial class CPlayMatch
     {
         if (seconds <= 0)
             return;
-        var five = team.nEquipoPartido.nQuinteto;
+        var five = team.nEquipoPartido.nQuinteto.jugadores;
+        Span<float> onCourt = stackalloc float[five.Length];
+        for (int place = 1; place < five.Length; place++)
+            if (five[place] is { } player)
+                onCourt[place] = Math.Max(0, player.dEnergia - player.Tiring * seconds * 100 / 60);
         foreach (var player in team.GetJugadores_List())
-        {
-            player.dEnergia = !alwaysRaiseEnergy && five.EstaJugador(player) != enPosicion.enPosFallo
-                ? Math.Max(0, player.dEnergia - player.Tiring * seconds * 100 / 60)
-                : Math.Min(99, player.dEnergia + m_correctionFactor * seconds * player.Recovery * 100 / 60);
-        }
+            player.dEnergia = Math.Min(99, player.dEnergia + m_correctionFactor * seconds * player.Recovery * 100 / 60);
+        if (alwaysRaiseEnergy)
+            return;
+        for (int place = 1; place < five.Length; place++)
+            if (five[place] is { } player)
+                player.dEnergia = onCourt[place];
     }
 
     /// <summary>Form and stamina stay as they are: how fast a player tires and recovers is worked out once a match.</summary>

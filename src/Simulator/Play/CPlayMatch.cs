@@ -97,7 +97,7 @@ public sealed partial class CPlayMatch
 
     public clsEquipo getOtherTeam(clsEquipo team) => team == Home ? Away : Home;
 
-    public int getAdvantageOfTeam(clsEquipo team) => m_match.GetPuntosEquipo(team) - m_match.GetPuntosEquipo(getOtherTeam(team));
+    public int getAdvantageOfTeam(clsEquipo team) => m_match.GetLead(team);
 
     /// <summary>The side that the user runs; null in a match of others.</summary>
     internal clsEquipo? UserTeam => m_visitingBelongsToUser ? Away : m_localBelongsToUser ? Home : null;

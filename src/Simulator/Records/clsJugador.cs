@@ -18,7 +18,10 @@ public sealed class clsJugador
     ];
 
     public long lID;
+
+    /// <summary>Empty where nobody watches.</summary>
     public string wsApodo = "";
+
     public clsEquipo? nEquipo;
 
     /// <summary>His place in the club's line-up; 99 without one.</summary>
@@ -46,6 +49,9 @@ public sealed class clsJugador
 
     /// <summary>Per cent of his value that he shows in the places 1 to 5.</summary>
     public readonly float[] eficienciasPos = new float[6];
+
+    /// <summary>What his ratings are worth in each place, which doesn't change in a match; 0 until somebody asks.</summary>
+    private readonly float[] _worth = new float[6];
 
     /// <summary>Null until somebody asks for it with <see cref="GetEstadistica"/>.</summary>
     public clsEstadistica? nEstadistica;
@@ -86,17 +92,23 @@ public sealed class clsJugador
     public float GetMediaMomento() => (dMoral + dForma) * 0.5f;
 
     /// <summary>The mean of the four averages, less up to ten points for poor morale and form.</summary>
-    public float GetMedia() =>
-        (GetMediaFisica() + GetMediaMental() + GetMediaAtaque() + GetMediaDefensa()) * 0.25f - MoodLoss();
+    public float GetMedia() => GetMediaPosicion(CEnums.enPosicion.enPosFallo);
 
     /// <summary>In place 0 the value without a place. The loss for morale and form is not scaled.</summary>
     public float GetMediaPosicion(CEnums.enPosicion position)
     {
+        ref float worth = ref _worth[(int)position];
+        if (worth == 0)
+            worth = Worth(position);
+        return worth - MoodLoss();
+    }
+
+    private float Worth(CEnums.enPosicion position)
+    {
         if (position == CEnums.enPosicion.enPosFallo)
-            return GetMedia();
+            return (GetMediaFisica() + GetMediaMental() + GetMediaAtaque() + GetMediaDefensa()) * 0.25f;
         float e = eficienciasPos[(int)position];
-        return (GetMediaFisica() * e / 100 + e * GetMediaMental() / 100 + GetMediaAtaque() * e / 100 + GetMediaDefensa() * e / 100) * 0.25f
-            - MoodLoss();
+        return (GetMediaFisica() * e / 100 + e * GetMediaMental() / 100 + GetMediaAtaque() * e / 100 + GetMediaDefensa() * e / 100) * 0.25f;
     }
 
     public float GetMediaAtaquePosicion(CEnums.enPosicion position) => GetMediaAtaque() * Share(position);

@@ -58,6 +58,15 @@ public sealed class clsPartido
     public int GetPuntosEquipo(clsEquipo team) =>
         team == nEquipoLocal ? GetPuntosLocal() : team == nEquipoVisitante ? GetPuntosVisitante() : 0;
 
+    /// <summary>By how many points a side leads; below 0 it is behind.</summary>
+    public int GetLead(clsEquipo team)
+    {
+        int lead = 0;
+        foreach (var line in nEstadisticas)
+            lead += line.nEquipo == team ? line.GetPuntos() : -line.GetPuntos();
+        return lead;
+    }
+
     /// <summary>True also when it stands level: of a match annulled without a basket the home side is the winner.</summary>
     public bool GanaLocal()
     {

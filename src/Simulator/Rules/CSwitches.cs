@@ -72,7 +72,7 @@ public sealed class CSwitches
 /// <summary>One decision: its selector picks a case, which tells what happens and what is decided next.</summary>
 public sealed class TSwitches
 {
-    internal TSwitches(string name, bool isRebound, Selector selector) => (this.name, this.isRebound, Selector) = (name, isRebound, selector);
+    internal TSwitches(string name, bool isRebound, Selector selector) => (this.name, this.isRebound, Selector, Choose) = (name, isRebound, selector, selector.Choose);
 
     public string name { get; }
 
@@ -83,8 +83,18 @@ public sealed class TSwitches
 
     internal Selector Selector { get; }
 
-    /// <summary>The cases again, fixed when all files are read: a match takes thousands of them.</summary>
-    internal TCase[] Ways = [];
+    // A match takes thousands of decisions: what it needs of each lies side by side.
+    internal readonly Func<CPlayMatch, int> Choose;
+    internal Way[] Ways = [];
+
+    /// <summary>A case as a match takes it, fixed when all files are read. What changes nothing is null.</summary>
+    internal readonly struct Way(TCase way)
+    {
+        public readonly Func<CPlayMatch, float>? Value = way.returnValue?.Changing;
+        public readonly TActionSet? Actions = way.Actions;
+        public readonly TSwitches[]? Next = way.Next.Length > 0 ? way.Next : null;
+        public readonly float Factor = way.returnValue?.Number ?? 1;
+    }
 
     /// <param name="actionSet">The name of what the case brings about; "" for nothing.</param>
     /// <param name="returnValue">The case's factor in the value of its chain; null counts as 1.</param>

@@ -179,8 +179,7 @@ public sealed class SimulatorRules
         }
         foreach (var decision in Switches.All)
         {
-            decision.Ways = [.. decision.cases];
-            foreach (var way in decision.Ways)
+            foreach (var way in decision.cases)
             {
                 if (way.actionSet.Length > 0 && (way.Actions = ActionSets.Find(way.actionSet)) is null)
                     _faults.Add($"{SimulatorFiles.Switches}: '{decision.name}' does '{way.actionSet}', which {SimulatorFiles.ActionSets} lacks");
@@ -188,6 +187,7 @@ public sealed class SimulatorRules
                     _faults.Add($"{SimulatorFiles.Switches}: '{decision.name}' enters '{key.name}', which is no switch of the file");
                 way.Next = [.. way.enterSwitches.Select(Switches.Find).OfType<TSwitches>()];
             }
+            decision.Ways = [.. decision.cases.Select(way => new TSwitches.Way(way))];
         }
     }
 }

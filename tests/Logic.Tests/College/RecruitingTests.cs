@@ -88,6 +88,21 @@ public sealed class RecruitingTests : IDisposable
     }
 
     [Fact]
+    public void Assistants_advise_what_brings_him_nearest_until_he_will_say_yes()
+    {
+        Add(N_NCAA_RECRUITING_ACTIONS.Follow_Social, 2, 25);
+        foreach (var step in new[] { N_NCAA_RECRUITING_ACTIONS.Internet_Research, N_NCAA_RECRUITING_ACTIONS.Follow_Social })
+        {
+            Assert.Equal(step, Colleges.GetAdvisedStep(prospect, true));
+            Do(step);
+            Assert.Null(Colleges.GetWaitingRecruit());
+            game.World.Today = $"{DAO_Save_game.GetCurrentDate().AddDays(1):yyyy-MM-dd}";
+            Assert.Same(prospect, Colleges.GetWaitingRecruit());
+        }
+        Assert.Equal(N_NCAA_RECRUITING_ACTIONS.Ask_Number, Colleges.GetAdvisedStep(prospect, true));
+    }
+
+    [Fact]
     public void Assistants_report_each_step_on_the_day_after_and_show_interest_once()
     {
         Do(N_NCAA_RECRUITING_ACTIONS.Internet_Research);

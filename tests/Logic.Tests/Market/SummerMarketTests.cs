@@ -73,6 +73,17 @@ public sealed class SummerMarketTests : IDisposable
         }
     }
 
+    /// <summary>A club that gave away its last center but one would lose with a strong squad.</summary>
+    [Fact]
+    public void Clubs_that_trade_keep_two_men_at_every_position()
+    {
+        List<CTEAM> clubs = [Club("33333"), Club("42333"), Club("24242"), Club("33225"), Club("52233")];
+        for (int day = 0; day < 300; day++)
+            Market.AutoTransfers_CheckDailyIATransfer();
+        Assert.InRange(DB.Bplayer_transfer.Count, 5, 300);
+        Assert.All(clubs, club => Assert.InRange(SquadOf(club).Min(), 2, 5));
+    }
+
     [Fact]
     public void The_greatest_of_all_find_a_club()
     {

@@ -35,7 +35,17 @@ public abstract class CoachChoice<T> : VarnoBehaviour where T : class
 /// <summary>What the team, or one player, could do now.</summary>
 public sealed class UIPopup_Simulator_KeySituation_Reaction : CoachChoice<THighlightRule.THighlightOption>
 {
-    protected override void Show(THighlightRule.THighlightOption value) => Toggle_Action.Label!.Value = LocaleManager.getLiteral(value.option_name);
+    [GetDependency] private readonly Manager_Images manager_Images = null!;
+
+    public required Image Image_Situation { get; init; }
+
+    public required Text Text_Name { get; init; }
+
+    protected override void Show(THighlightRule.THighlightOption value)
+    {
+        Text_Name.Value = LocaleManager.getLiteral(value.option_name);
+        manager_Images.SetSimulatorKeySituation(Image_Situation, value.option_name);
+    }
 }
 
 /// <summary>A player with what helps to choose: his shots, or his fouls.</summary>

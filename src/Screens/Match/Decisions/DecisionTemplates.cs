@@ -55,7 +55,8 @@ public static class DecisionTemplates
 
     public static UIPart_Simulator_Equipo_Actions Actions()
     {
-        static Button Small(string key, params Component[] more) => ButtonWith("button", [Text(key, "button"), .. more]).Pad((10, 0)).Grow();
+        static Button Small(string key, params Component[] more) => ButtonWith("button", Theme.IsHandheld && more.Length > 0
+            ? [Column(2, Text(key, "button"), Row(6, more).Middle())] : [Text(key, "button"), .. more]).Pad((10, 0)).Grow();
         var (left, requested) = (Text(style: "note"), Icon("whistle", 14, "accent").Hidden());
         var (change, pause, tactics) = (Small("_ui_simulator_substitutions").Explained("_ui_simulator_substitutions_help"), Small("_ui_simulator_time_out", left, requested), Small("_ui_popup_info_simulatortactics"));
         var order = Small("_ui_simulator_orders");
@@ -236,8 +237,9 @@ public static class DecisionTemplates
         group ??= new();
         return [.. Enumerable.Range(0, count).Select(_ =>
         {
-            var toggle = Tab("", group, style: "choice").Size(0, 56);
-            return new UIPopup_Simulator_KeySituation_Reaction { Toggle_Action = toggle }.On(toggle);
+            var (sign, name) = (Image(null, 20, 20), Text(style: "button").Shrinking());
+            var toggle = ToggleWith("choice", group, sign, name.Grow()).Size(0, 56);
+            return new UIPopup_Simulator_KeySituation_Reaction { Toggle_Action = toggle, Image_Situation = sign, Text_Name = name }.On(toggle);
         })];
     }
 

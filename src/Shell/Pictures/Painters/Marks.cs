@@ -133,14 +133,19 @@ internal static class Marks
         Sign(easel, draw, 50, 50, 62, Kit.OnTop(tone));
     });
 
-    public static Picture Situation(string name) => Easel.Paint(160, 100, easel =>
+    /// <summary>What a coach may call for in a match: a sign for each kind of order.</summary>
+    /// <param name="name">The key of the order's text.</param>
+    public static Picture Situation(string name) => Easel.Paint(100, 100, easel => easel.At(50, 50, 100, () =>
     {
-        var draw = new Draw(Draw.Of(name), 28);
-        var tone = draw.Pick(Tones);
-        easel.Fill("M0 0H160V100H0Z", tone.Mix(Colour.Black, 0.2f), tone.Mix(Colour.Black, 0.6f));
-        easel.Ring(80, 130, 80, Colour.White.WithAlpha(0.25f), 3);
-        easel.At(80, 46, 60, () => easel.Fill(Emblems.Get("ball"), "#f0843c"));
-    });
+        easel.Canvas.Scale(100 / 24f);
+        easel.Fill(Icons.Shape(Orders.First(order => name.Contains(order.Word, StringComparison.Ordinal)).Icon), "#f0843c");
+    }));
+
+    private static readonly (string Word, string Icon)[] Orders =
+    [
+        ("penetration", "forward"), ("throw_2", "ball"), ("throw_3", "star"), ("defend", "lock"), ("fault", "whistle"),
+        ("dead_time", "clock"), ("substitution", "transfers"), ("cheer", "happy"), ("shout", "warning"), ("", "play"),
+    ];
 
     /// <summary>The neutral picture of a kind.</summary>
     public static Picture Plain(string icon, float width = 100) => Easel.Paint(width, 100, easel =>
