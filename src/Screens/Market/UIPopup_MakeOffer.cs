@@ -78,10 +78,12 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
 
     private static CTeam_finances? SimpleFinances => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) && DAO_TEAM.GetMyTeam() is { } team ? DAO_Team_finances.GetTeamFinancesFromTeam(team.id) : null;
 
-    /// <summary>Without money there is still a limit: a selector takes 0 for none.</summary>
-    private static long MoneyForTransfers => Math.Max(1, SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetMyTeamMoney());
+    private (long Fees, long Salaries) Promised => DAO_Market_offer.GetPromised(DAO_TEAM.GetMyTeam()!.id, bPlayer.id);
 
-    private long MoneyForSalary => Math.Max(1, Math.Min(RoomBelowApron, SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetSalaries(finances) : DAO_Team_finances.GetMyTeamMoney()) / Parts);
+    /// <summary>Without money there is still a limit: a selector takes 0 for none.</summary>
+    private long MoneyForTransfers => Math.Max(1, (SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetMyTeamMoney()) - Promised.Fees);
+
+    private long MoneyForSalary => Math.Max(1, Math.Min(RoomBelowApron, SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetSalaries(finances) - Promised.Salaries : DAO_Team_finances.GetMyTeamMoney() - Promised.Fees) / Parts);
 
     /// <summary>No exception lets an NBA club go beyond it.</summary>
     private static long RoomBelowApron => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)
@@ -156,7 +158,9 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         bool hasFee = isTransfer && bPlayer.Data.id_team > 0;
         Selector_TeamOffer.Enabled = hasFee;
         Text_TeamOffer_Limit.Value = hasFee ? UpTo(Math.Min(clause, MoneyForTransfers)) : "";
-        Text_Salary_Limit.Value = isLoan ? "" : UpTo(MoneyForSalary);
+        // Cash says little about what a club can pay for a year: others wait for it too.
+        Text_Salary_Limit.Value = isLoan ? "" : SimpleFinances is not null || DAO_TEAM.IsNBATeam(marketOfferHelper.id_team_request) ? UpTo(MoneyForSalary)
+            : $"{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(DAO_Team_finances.GetRemainingSalaries() + Promised.Salaries)}";
         Selector_TeamOffer.SetUp(marketOfferHelper.team_offer, fee =>
         {
             marketOfferHelper.team_offer = fee;

@@ -110,7 +110,7 @@ public sealed class OfferTests : IDisposable
     {
         Today = DateTime.Parse(today);
         var player = DAO_Bplayer.GetFreeAgents().MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
-        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, 0, 500_000_000));
+        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, 0, 700_000_000));
         Assert.Equal(signs, After(10, player) is not null);
         Assert.Contains(signs ? MyTeam_NegotiationBplayer_Accepted : MyTeam_Negotiation_BplayerCanceled, told);
     }

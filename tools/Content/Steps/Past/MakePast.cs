@@ -91,7 +91,9 @@ public sealed class MakePast : IContentStep
         foreach (var competition in past.All.GroupBy(season => season.Competition))
         {
             var titles = competition.CountBy(season => season.Champion).ToDictionary();
-            var clubs = competition.SelectMany(season => season.Order).Distinct().OrderByDescending(club => club.Rating).ThenBy(club => club.Team.id).ToList();
+            // Those who are there year after year, the best of them first.
+            var clubs = competition.SelectMany(season => season.Order).CountBy(club => club).OrderByDescending(seasons => seasons.Value).ThenByDescending(seasons => seasons.Key.Rating)
+                .ThenBy(seasons => seasons.Key.Team.id).Select(seasons => seasons.Key).Take(competition.First().Order.Count).ToList();
             var random = World.Random("old titles", competition.Key.id);
             int older = competition.Key.Type() switch { N_COMPETITION_TYPE.League => 42, N_COMPETITION_TYPE.Cup => 36, N_COMPETITION_TYPE.SuperCup => 9, N_COMPETITION_TYPE.ContinentalPrimary => 38, _ => 12 };
             for (int i = 0; i < older; i++)
@@ -108,7 +110,7 @@ public sealed class MakePast : IContentStep
     {
         const string Outcome = "_ui_championships_", PlayOff = "_ui_common_teamgoal_playoff";
         foreach (var season in past.All.Where(season => season.Season >= world.FirstSeason - Remembered && season.Competition.Type() == N_COMPETITION_TYPE.League && season.Competition.Rules() != N_RULE_TYPE.NCAA))
-            foreach (var (place, club) in season.Order.Index().Where(x => x.Item.League == season.Competition.id))
+            foreach (var (place, club) in season.Order.Index())
             {
                 int games = Games(season);
                 var random = World.Random("table " + season.Season, club.Team.id);
