@@ -57,15 +57,24 @@ internal sealed class Person(Stage stage, Canvas canvas, string folder)
 
     /// <summary>A quick drag of the thumb across the page.</summary>
     /// <param name="way">In widths of the screen; below 0 towards the next section.</param>
-    public void Swipe(float way)
+    public void Swipe(float way) => Drag(0.55f - way / 2, 0.6f, way, 0);
+
+    /// <summary>Pulls up what lies below the last area at the left edge.</summary>
+    public void ShowMoreAreas() => Drag(0.04f, 0.9f, 0, -0.8f);
+
+    /// <param name="left">Where it begins, in widths of the screen.</param>
+    /// <param name="top">The same in heights.</param>
+    /// <param name="across">How far it goes.</param>
+    /// <param name="down">The same in heights.</param>
+    private void Drag(float left, float top, float across, float down)
     {
         const int frames = 5;
-        var (x, y, step) = (canvas.Size.Width * (0.55f - way / 2), canvas.Size.Height * 0.6f, canvas.Size.Width * way / frames);
-        canvas.PointerMove(x, y);
+        var (width, height) = (canvas.Size.Width, canvas.Size.Height);
+        canvas.PointerMove(width * left, height * top);
         canvas.PointerDown();
         for (int i = 1; i <= frames; i++)
         {
-            canvas.PointerMove(x + step * i, y);
+            canvas.PointerMove(width * (left + across * i / frames), height * (top + down * i / frames));
             Frame();
         }
         canvas.PointerUp();

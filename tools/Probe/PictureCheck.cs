@@ -70,11 +70,11 @@ internal sealed partial class PictureCheck(Canvas canvas)
     private bool IsClipped(Text text)
     {
         var ink = text.CanvasInk;
-        // What runs past is read on its way.
-        if (text.Object.Offset.X != 0)
-            return false;
         for (var around = text.Object.Parent; around is not null; around = around.Parent)
         {
+            // What runs past is read on its way.
+            if (around.Offset.X != 0)
+                return false;
             if (!around.Clips && around != canvas.Object)
                 continue;
             var (window, scrolls) = (around.CanvasBox, around.Get<ScrollView>() is not null);

@@ -188,6 +188,8 @@ internal sealed class PlayCommand : Command
         foreach (string way in ways)
         {
             person.Wait(1);
+            if (Theme.IsHandheld && person.Find(way) is null)
+                person.ShowMoreAreas();
             if (person.Find(way) is { } button)
                 person.Press(button);
             else

@@ -82,7 +82,7 @@ public sealed partial class Manager_Juniors
             player.Data.UpdateJunior(false);
             player.Data.UpdateTemporal_ascension(false);
             GrowBeard(player);
-            manager_Market.Bplayer_LeaveFromTeam_EndContract(player);
+            manager_Market.Bplayer_LeaveFromTeam_EndContract(player, saysGoodbye: false);
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Junior_LeaveSeasonEnd, id_bplayer: player.id);
         }
     }

@@ -26,10 +26,11 @@ public sealed partial class Manager_Market
     }
 
     /// <summary>His contract has run out.</summary>
-    public void Bplayer_LeaveFromTeam_EndContract(CBplayer bplayer)
+    /// <param name="saysGoodbye">False for who does it in other words.</param>
+    public void Bplayer_LeaveFromTeam_EndContract(CBplayer bplayer, bool saysGoodbye = true)
     {
         long id_team = bplayer.Data.id_team;
-        if (DAO_TEAM.GetMyTeam()?.id == id_team && !DAO_Bplayer_loan.IsBplayerLoaned(bplayer.id))
+        if (saysGoodbye && DAO_TEAM.GetMyTeam()?.id == id_team && !DAO_Bplayer_loan.IsBplayerLoaned(bplayer.id))
         {
             if (DAO_TEAM.IsNCAATeam(id_team))
                 manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_PlayerEndContract, id_bplayer: bplayer.id);

@@ -28,7 +28,7 @@ public static class HomeTemplates
     {
         var (title, competition, date, day) = (Text("_ui_frame_next_match", "caption"), Text(style: "note"), Text(style: "title").Aligned(Align.Centre).Shrinking(), Text(style: "soft").Aligned(Align.Centre));
         var (home, away, ground) = (Club(), Club(), Image(null, 26, 26).Middle());
-        var nothing = Text("_ui_home_no_more_matches", "title", "muted").Centred().Hidden();
+        var nothing = Column(6, Text("_ui_home_no_more_matches", "title", "muted").Aligned(Align.Centre), Text("_ui_home_new_season", "note").Aligned(Align.Centre)).Centred().Hidden();
         var both = Column(18, Row(12, home.Top().Grow(), Column(6, ground, day, date).Size(170), away.Top().Grow()), Ratings(home, away));
         var card = Box("card", Flow.Column,
             Row(12, title, Space(), competition),
@@ -145,7 +145,7 @@ public static class HomeTemplates
         static (Panel Box, Text Left, Text Given) Budget(string key)
         {
             var (available, given) = (Text(style: "title"), Text(style: "note"));
-            return (Column(4, Text(key, "caption"), available, given).Grow(), available, given);
+            return (Column(4, Text(key, Theme.IsHandheld ? "note" : "caption"), available, given).Grow(), available, given);
         }
         var (transfers, salaries) = (Budget("_ui_frame_budget"), Budget("_ui_finances_NBA_room_money"));
         var easy = Row(20, transfers.Box, salaries.Box);

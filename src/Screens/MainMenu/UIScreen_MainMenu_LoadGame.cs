@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Benchside.Screens;
 
 /// <summary>The saved games, newest first.</summary>
@@ -20,7 +18,7 @@ public sealed class UIScreen_MainMenu_LoadGame : UIScreen_Base
 
     public void Fill(UIScreen_MainMenu_LoadGame_Row row, SaveGameInfo saved) => row.SetUp(saved, mainMenuManager.LoadExistingSavegame, Delete);
 
-    private void Delete(SaveGameInfo saved) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_mainmenu_loadgame_erase"), answer =>
+    private void Delete(SaveGameInfo saved) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_mainmenu_loadgame_erase", "name", RichText.Escape($"{DAO_TEAM.GetTeamName(saved.TeamId)} ({UIScreen_MainMenu_LoadGame_Row.NameOf(saved)})")), answer =>
     {
         if (!answer)
             return;
@@ -64,7 +62,7 @@ public sealed class UIScreen_MainMenu_LoadGame_Row : Component
     /// <summary>The name that the player gave it, or else when it was written.</summary>
     public static string NameOf(SaveGameInfo saved)
     {
-        string name = saved.GameSaveAsName is { Length: > 0 } given and not "1" ? given : saved.fileData?.LastModified.ToString("g", CultureInfo.CurrentCulture) ?? "";
+        string name = saved.GameSaveAsName is { Length: > 0 } given and not "1" ? given : saved.fileData?.LastModified.ToString("g", LocaleManager.Culture) ?? "";
         return name.Length > LongestName ? name[..(LongestName - 2)] + "..." : name;
     }
 

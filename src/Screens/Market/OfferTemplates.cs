@@ -13,11 +13,12 @@ public static class OfferTemplates
         var (previous, next, page, profile, negotiate) = (Button(null, "quiet", "left"), Button(null, "quiet", "right"), Text(style: "name").Aligned(Align.Centre).Size(80), Button("_ui_transfers_player_page", "outline", "person"), Button("_ui_transfers_negotiate", "main", "forward"));
         var arrows = new UIPart_Navigation_BinaryArrows { Button_Previous = previous, Button_Next = next }.On(Row(4, previous, page, next));
         var actions = Row(12, arrows, Space(), profile, negotiate);
-        var offers = (Theme.IsHandheld ? Column(12, actions, Grid(2, 12, boxes)) : Column(16, Grid(3, 16, boxes), Space(), actions)).Grow();
+        var offers = (Theme.IsHandheld ? Column(12, actions.Pad((0, 0, 12, 0)), Grid(2, 12, boxes)) : Column(16, Grid(3, 16, boxes), Space(), actions)).Grow();
         new UITransfers_Offer_Status_Action_Buttons { Button_Player_Profile = profile, Button_Player_Negotiation = negotiate }.On(offers);
-        var search = Button("_ui_tab_transfers_searchplayers_filter", "main", "search");
+        bool isCollege = FrameTemplates.IsCollege;
+        var search = Button(isCollege ? "_ui_tab_transfers_market_ncaa" : "_ui_tab_transfers_searchplayers_filter", "main", "search");
         var trade = Button("_ui_trade_title", "main", "transfers");
-        var nothing = Column(20, Icon("transfers", 56, "muted").Middle(), Paragraph("_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle(), search.Middle()).Centred();
+        var nothing = Column(20, Icon("transfers", 56, "muted").Middle(), Paragraph(isCollege ? "_ui_lbl_offers_empty_ncaa" : "_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle(), search.Middle()).Centred();
         return new UITransfers_Offer_Status().On(ShellTemplates.Screen(new UITransfers_Offer_Status_List
         {
             Status_Boxes = boxes,

@@ -85,6 +85,7 @@ public sealed class UIPart_Transfer_List_Row : VarnoBehaviour
         Text_Name.Value = DAO_Bplayer.GetBplayer(transfer.id_bplayer) is { } player ? DAO_Bplayer.GetPlayerFullNameLink(player, LinkTargets.Player) : RichText.Escape(transfer.bplayer_name ?? "");
         Country.FillData(DAO_COUNTRY.GetCOUNTRY(transfer.id_country));
         ShowClub(Transform_Sales_Team, Text_FreeAgent.From, transfer.id_team_origin);
+        Text_FreeAgent.From.Value = LocaleManager.getLiteral(DAO_TEAM.IsNCAATeam(transfer.id_team_destiny) ? "_ui_lbl_from_school" : "_ui_lbl_free_agent");
         ShowClub(Transform_Buyer_Team, Text_FreeAgent.To, transfer.id_team_destiny);
         Text_Value.Value = transfer.price == 0 ? "-" : LocaleManager.formatMoney(transfer.price);
         position_Box.Setup((N_BPLAYER_POSITION)transfer.n_bplayer_position, 100);
@@ -99,6 +100,8 @@ public sealed class UIPart_Transfer_List_Row : VarnoBehaviour
         var kind = (N_MARKET_OFFER_TYPE)transfer.n_market_offer_type;
         if (transfer.id_team_origin == transfer.id_team_destiny)
             return LocaleManager.getLiteral("_ui_market_offer_Resign");
+        if (DAO_TEAM.IsNCAATeam(transfer.id_team_destiny))
+            return LocaleManager.getLiteral("_ui_common_scholarship");
         if (kind == N_MARKET_OFFER_TYPE.NextYear || kind == N_MARKET_OFFER_TYPE.Transfer && DAO_TEAM.GetTeam(transfer.id_team_origin) is null)
             return LocaleManager.getLiteral("_ui_market_offer_done_NextYear");
         // No club of the NBA buys a player from another.

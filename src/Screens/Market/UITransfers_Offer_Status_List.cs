@@ -28,7 +28,7 @@ public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TE
     {
         base.OnCreated();
         Button_Trade.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_NBA_Trade(), ignoreForBackNavigation: true));
-        Button_Search.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Transfers_SearchPlayers_Filter));
+        Button_Search.Clicked += () => EventManager.TriggerEvent(FrameTemplates.IsCollege ? new GameEvent_ShowUI(UI_TYPE.Transfers_Market, new UIData_TEAM()) : new(UI_TYPE.Transfers_SearchPlayers_Filter));
         Part_NavigationArrows.SetUp(() => DrawPage(currentPageIndex - 1), () => DrawPage(currentPageIndex + 1));
     }
 
@@ -41,7 +41,7 @@ public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TE
     public void FillData(CTEAM? team)
     {
         allOffers = team is null ? [] : [.. DAO_Market_offer.GetMarketOffersFromTeam_Requesting(team.id), 
-            .. DAO_Team_ncaa_recruiting.FillWithoutRepeatedPlayers().Where(step => !DAO_Team_ncaa_recruiting.HasPerformAction(step.id_bplayer, N_NCAA_RECRUITING_ACTIONS.Success)),
+            .. DAO_Team_ncaa_recruiting.FillWithoutRepeatedPlayers().Where(step => DAO_Team_ncaa_recruiting.CountSteps(step.id_bplayer) > 0 && !DAO_Team_ncaa_recruiting.HasPerformAction(step.id_bplayer, N_NCAA_RECRUITING_ACTIONS.Success)),
             .. DAO_Team_junior_recruiting.FillWithoutRepeatedPlayers().Where(step => !DAO_Team_junior_recruiting.HasPerformAction(step.id_bplayer, N_JUNIOR_RECRUIT_ACTIONS.Success))];
         Button_Trade.Object.Active = team is not null && DAO_Market_offer_trade.GetMarketOfferTrade_FromTeam(team.id) is { n_market_offer_state: (short)N_MARKET_OFFER_STATE.Start };
         Panel_Offers.Object.Active = allOffers.Count > 0;
@@ -119,7 +119,7 @@ public sealed class UITransfers_Offer_Status_Box : VarnoBehaviour
             _ => 0,
         });
         _OnPlayerSelected = onPlayerSelected;
-        Object.Visible = player is not null;
+        Object.Active = player is not null;
         Button_Select.IsInteractable = player is not null;
         if (player is null)
             return;

@@ -120,12 +120,12 @@ public static class DraftTemplates
     private static UIDraft_Info Info()
     {
         var (title, pick, state) = (Text(style: "caption"), Text(style: "strong", colour: "gold"), Paragraph(style: "title"));
-        var (shield, name) = (Image(null, 84, 84), Text(style: "club"));
+        var (shield, name) = (Theme.IsHandheld ? Image(null, 56, 56) : Image(null, 84, 84), Text(style: "club"));
         var club = Row(20, shield, name.Grow());
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name }.On(club);
-        var player = PlayerPieces.Card(value: GradeCell());
+        var player = PlayerPieces.Card(value: GradeCell()).Size(0, Theme.IsHandheld ? 66 : 0);
         return new UIDraft_Info { Text_Draft_Title = title, Text_Draft_Pick = pick, Club = club, Player = player, Text_State = state }
-            .On(Box("card", Flow.Row, Column(10, Row(20, title, pick), Row(20, club.Grow(), player.Grow(), state.Grow())).Grow()).Size(0, 168));
+            .On(Box("card", Flow.Row, Column(10, Row(20, title, pick), Row(20, club.Grow(), player.Grow(), state.Grow())).Grow()).Size(0, Theme.IsHandheld ? 124 : 168));
     }
 
     private static UIDraft_Players Players()
@@ -136,7 +136,7 @@ public static class DraftTemplates
         var (confirm, assistant) = (Button("_ui_draft_choose", "main", "check"), Button("_ui_draft_assistant", "outline").Size(0, 52));
         var choice = Row(12, Space(), assistant, confirm);
         return new UIDraft_Players { Table = table, Choice = choice, Button_Confirm = confirm, Button_Assistant = assistant }
-            .On(Box("card", Flow.Column, table.Grow(), choice).Pad((12, 12, 12, 14)));
+            .On(Theme.IsHandheld ? Card(null, choice, table.Grow()) : Box("card", Flow.Column, table.Grow(), choice).Pad((12, 12, 12, 14)));
     }
 
     /// <summary>The draft before this season.</summary>

@@ -39,8 +39,15 @@ public sealed class UICreateGame_Competitions : UIScreen_Base
         foreach (var box in Object.All<UICreateGame_Competition_Box>())
             hasAny |= box.SetUp(competition);
         Text_NoCompetitions.Object.Active = !hasAny;
-        Text_NoCompetitions.Value = competition is null ? "" : DAO_COMPETITION.IsNCAA(competition.id) ? LocaleManager.getLiteral("_ui_competition_ranking_hint") : LocaleManager.getLiteral("_ui_creategame_competitions_no_competitions", "competition_name", DAO_COMPETITION.GetCompetitionName(competition));
+        Text_NoCompetitions.Value = competition is null ? "" : WhereItLeads(competition);
     }
+
+    /// <summary>For a league without places abroad.</summary>
+    private static string WhereItLeads(CCOMPETITION league) =>
+        DAO_COMPETITION.IsNCAA(league.id) ? LocaleManager.getLiteral("_ui_competition_ranking_hint")
+        : DAO_COMPETITION.GetCompetition(league.id_competition_top) is { } above && league.num_ascendants > 0
+            ? LocaleManager.getLiteral("_ui_creategame_competitions_promotion", "places", LocaleManager.formatNumber(league.num_ascendants), "competition_name", DAO_COMPETITION.GetCompetitionName(above))
+        : LocaleManager.getLiteral("_ui_creategame_competitions_no_competitions", "competition_name", DAO_COMPETITION.GetCompetitionName(league));
 }
 
 public enum CompetitionBoxType { ContinentalPrimary, ContinentalSecondary, ContinentalThird }

@@ -157,7 +157,7 @@ public sealed class UICreateGame_Manager : UIScreen_Base
             manager_CreateGame.SetInfoManagerCreated(user);
             EventManager.TriggerEvent(new GameEvent_ManagerLoaded());
         },
-        user => modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_creategame_manager_popup_delete_confirmation"), isSure =>
+        user => modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_creategame_manager_popup_delete_confirmation", "name", RichText.Escape(user.name)), isSure =>
         {
             if (!isSure)
                 return;

@@ -191,6 +191,7 @@ public sealed class UIFillData_Bplayer_Team : VarnoBehaviour, IFIllData_Bplayer
         var team = bplayer is null ? null : DAO_TEAM.GetTeam(bplayer.Data.id_team);
         Team.Object.Active = team is not null;
         Text_FreeAgent?.Object.Active = bplayer is not null && team is null;
+        Text_FreeAgent?.Value = LocaleManager.getLiteral(bplayer?.Data_NCAA is null ? "_ui_lbl_free_agent" : "_ui_lbl_from_school");
         Team.Fill(team);
     }
 }

@@ -7,6 +7,8 @@ public static class AwardTemplates
 {
     private static readonly BplayerStatType[] OfMonth = [BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Performance_Index_Rating];
 
+    private static Image Trophy() => Theme.IsHandheld ? Image(null, 70, 100) : Image(null, 92, 130);
+
     public static UIAwards_Lineup Lineup()
     {
         var next = GoOn();
@@ -24,9 +26,11 @@ public static class AwardTemplates
             return (Row(8, Text(key, "soft").Grow(), value), value);
         }
         var (photo, name) = ((Theme.IsHandheld ? Image(null, 84, 84) : Image(null, 220, 220)).Middle(), Paragraph(style: Theme.IsHandheld ? "strong" : "page").Aligned(Align.Centre));
-        var (points, rebounds, assists, rating) = (Fact("_ui_common_score"), Fact("_ui_common_rebounds"), Fact("_ui_common_assists"), Fact("_ui_common_performance_index_rating"));
+        var (points, rebounds, assists, rating) = Theme.IsHandheld
+            ? (Fact("_ui_lbl_points_short"), Fact("_ui_lbl_rebounds_short"), Fact("_ui_lbl_assists_short"), Fact("_ui_lbl_evaluation_short"))
+            : (Fact("_ui_common_score"), Fact("_ui_common_rebounds"), Fact("_ui_common_assists"), Fact("_ui_common_performance_index_rating"));
         // All five stand beside each other, also on a phone.
-        var card = Box(Theme.IsHandheld ? "inset" : "card", Flow.Column, Text("_ui_bplayer_position_" + position, "caption", "gold").Aligned(Align.Centre), photo, name, TeamPieces.Line(true, "strong", 28).Middle(), Line(), points.Row, rebounds.Row, assists.Row, rating.Row).Gap(Theme.IsHandheld ? 4 : 10).Pad(Theme.IsHandheld ? 10 : (24, 22));
+        var card = Box(Theme.IsHandheld ? "inset" : "card", Flow.Column, Text("_ui_bplayer_position_" + position, Theme.IsHandheld ? "note" : "caption", "gold").Aligned(Align.Centre), photo, name, TeamPieces.Line(true, "strong", 28).Middle(), Line(), points.Row, rebounds.Row, assists.Row, rating.Row).Gap(Theme.IsHandheld ? 4 : 10).Pad(Theme.IsHandheld ? 10 : (24, 22));
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(card);
         var stats = new UIPart_Bplayer_PhaseStats { Pts_Text = points.Value, RB_Text = rebounds.Value, ASI_Text = assists.Value, VAL_Text = rating.Value }.On(card);
         return new(card, stats);
@@ -87,7 +91,7 @@ public static class AwardTemplates
 
     private static UIFillData_Competition_Season_MVP Award(string key, BplayerStatType statistic, bool isUnder23 = false)
     {
-        var (trophy, photo, name, value, games, awards) = (Image(null, 92, 130), PlayerPieces.Photo(120), Text(style: "page").Shrinking(), Text(style: "display"), Text(style: "note"), Text(style: "note"));
+        var (trophy, photo, name, value, games, awards) = (Trophy(), PlayerPieces.Photo(Theme.IsHandheld ? 84 : 120), Text(style: "page").Shrinking(), Text(style: "display"), Text(style: "note"), Text(style: "note"));
         var winner = Row(18, photo, Column(6, name, TeamPieces.Line(true, "strong", 26), games, awards).Grow(), statistic == BplayerStatType.Performance_Index_Rating ? PlayerPieces.Efficiency(value) : value);
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(winner);
         var empty = Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre);
@@ -106,7 +110,7 @@ public static class AwardTemplates
 
     private static UIFillData_Competition_FinalSeason_CoachYear CoachOfYear()
     {
-        var (trophy, photo, name, record, standing) = (Image(null, 92, 130), PlayerPieces.Photo(120), Paragraph(style: "title", colour: "text").With(text => text.MaxLines = 2), Text(style: "page"), Paragraph(style: "note"));
+        var (trophy, photo, name, record, standing) = (Trophy(), PlayerPieces.Photo(Theme.IsHandheld ? 84 : 120), Paragraph(style: "title", colour: "text").With(text => text.MaxLines = 2), Text(style: "page"), Paragraph(style: "note"));
         var winner = Row(18, photo, Column(6, name, TeamPieces.Line(true, "strong", 26), standing).Grow(), record);
         new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(winner);
         var empty = Paragraph("_ui_honours_no_awards", "note").Aligned(Align.Centre);

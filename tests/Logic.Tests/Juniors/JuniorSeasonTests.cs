@@ -52,6 +52,7 @@ public sealed class JuniorSeasonTests : IDisposable
         game.World.Today = "2026-07-31";
         game.Run(Juniors.OnOldJuniorsMustLeaveMyTeam());
         Assert.Equal((false, true), (old.Data.junior, young.Data.junior));
-        Assert.Equal(old.id, Assert.Single(game.Happenings, happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Junior_LeaveSeasonEnd).id_bplayer);
+        // He says goodbye once.
+        Assert.Equal((N_HAPPEN_EVENT.MyTeam_Junior_LeaveSeasonEnd, old.id), (Assert.Single(game.Happenings).happenEvent, game.Happenings[0].id_bplayer));
     }
 }

@@ -95,6 +95,18 @@ public sealed class SquadPlaceTests : IDisposable
         CheckSquad();
     }
 
+    /// <summary>After a summer a college may have one left.</summary>
+    [Fact]
+    public void The_only_shooting_guard_is_relieved_by_others()
+    {
+        var guards = players.FindAll(player => player.Position == N_BPLAYER_POSITION.ShootingGuard);
+        foreach (var player in guards.Skip(1))
+            player.Data.UpdateId_team(0);
+        coach.Lineup_AutomaticTotal(club.id, null);
+        Assert.InRange(SlotOf(guards[0]).minutes, 20, 32);
+        Assert.Equal(200, DAO_Team_lineup_position.GetMeetingFromTeam(club.id).Sum(row => row.minutes));
+    }
+
     [Fact]
     public void A_better_man_in_the_stands_is_asked_about_once()
     {

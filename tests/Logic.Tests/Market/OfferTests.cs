@@ -83,6 +83,18 @@ public sealed class OfferTests : IDisposable
         Assert.Equal([MyTeam_NegotiationTeam_Accepted, MyTeam_NegotiationBplayer_Accepted, Player_Transfer, MyTeam_Negotiation_Confirmation], told.Where(happen => happen != MyTeam_NewPlayer_SamePosition && happen != MyTeam_NewPlayer_SameRole));
     }
 
+    [Fact]
+    public void Money_for_a_player_whose_club_has_agreed_is_promised_to_nobody_else()
+    {
+        var player = Wanted(player => DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.SixthMan);
+        long clause = player.Contract!.clause, salary = 10 * player.Contract.salary;
+        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, clause, salary));
+        Assert.Equal((0, 0), DAO_Market_offer.GetPromised(mine.id, 0));
+        After(1, player);
+        Assert.Equal((clause, salary), DAO_Market_offer.GetPromised(mine.id, 0));
+        Assert.Equal((0, 0), DAO_Market_offer.GetPromised(mine.id, player.id));
+    }
+
     [Theory, InlineData(0.01, 1), InlineData(1, 0.1)]
     public void A_mean_offer_ends_at_once(double fee, double salary)
     {
@@ -110,7 +122,7 @@ public sealed class OfferTests : IDisposable
     {
         Today = DateTime.Parse(today);
         var player = DAO_Bplayer.GetFreeAgents().MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
-        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, 0, 500_000_000));
+        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, 0, 700_000_000));
         Assert.Equal(signs, After(10, player) is not null);
         Assert.Contains(signs ? MyTeam_NegotiationBplayer_Accepted : MyTeam_Negotiation_BplayerCanceled, told);
     }

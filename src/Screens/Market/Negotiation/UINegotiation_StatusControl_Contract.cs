@@ -78,7 +78,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         myTeam = DAO_TEAM.GetMyTeam()!;
         isPlayerJunior = bplayer.Data.IsAnyJunior && !DAO_Bplayer.IsJuniorEndingAge(bplayer);
         IsRenewSameTeam = marketOfferHelper.id_team_request == myTeam.id && marketOfferHelper.id_team_origin == myTeam.id;
-        MyTeamRemainingBudget_Salary = MyMoney.ForSalaries() + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0);
+        MyTeamRemainingBudget_Salary = MyMoney.ForSalaries(bplayer) + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0);
         BonusAndClauses_Interactable = !isPlayerJunior && !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
         (LastExpectedOffer, isBlocked) = (-1, false);
         InitMyTeam();
