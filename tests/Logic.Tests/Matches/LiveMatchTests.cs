@@ -189,8 +189,9 @@ public sealed class LiveMatchTests : IDisposable
         var player = SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!;
         EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
         PlayUntil(() => shown is not null);
-        // First the foul is told.
+        // First the foul is told, and the board shows when it was.
         Assert.True(Live.IsMatchPaused && Live.CurrentLiveMatch!.FirstPendingComment is null);
+        Assert.Equal(SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds, Live.CurrentLiveMatch!.QuarterTime);
         Answer(true);
         var popup = Assert.IsType<PopupData_SimulatorSubstitutions>(shown);
         Assert.Equal(player.lID, popup.id_player_must_change);
