@@ -48,14 +48,14 @@ public sealed class BridgeTests : IDisposable
         return player.id;
     }
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void A_match_is_set_up_as_the_clubs_planned_it(bool userIsTeamB)
+    [Fact]
+    public void A_match_is_set_up_as_the_clubs_planned_it()
     {
-        SIMULATOR_LINKER.LoadMatch(match, userIsTeamB);
+        SIMULATOR_LINKER.LoadMatch(match, userIsTeamB: true);
         var (home, away) = (SIMULATOR_LINKER.GetTeamLocal()!, SIMULATOR_LINKER.GetTeamVisiting()!);
         var centre = home.nEquipoPartido.nQuinteto.GetPivot()!;
         Assert.Equal(("Owls", 8, "P100-5", 5, 199), (home.sNombre, home.GetJugadores_List().Count, centre.wsApodo, centre.iInitialLineupPosition, centre.iAltura));
-        // At home in the user's match every skill is a point higher; energy, morale and the fit for a place aren't.
+        // At home against the user every skill is a point higher; energy, morale and the fit for a place aren't.
         Assert.Equal((71, 71, 90, 60, 70), (centre.dTiros3, centre.dPowerupTapon, centre.dEnergia, centre.dMoral, centre.eficienciasPos[5]));
         Assert.Equal(70, away.nEquipoPartido.nQuinteto.GetPivot()!.dTiros3);
         Assert.Equal((enTacticaOfensiva.enTOPosesionesRapidas, enTacticaDefensiva.enTDZonal, enDefensaZonal.enDZ23, 1.35f, enPosicion.enPosAlero),

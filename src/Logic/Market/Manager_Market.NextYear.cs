@@ -26,7 +26,11 @@ public sealed partial class Manager_Market
             Tell(transfer, N_HAPPEN_EVENT.MyTeam_Negotiation_Canceled_Budget_ReSign);
             return false;
         }
+        var end = contract.end_date;
         WriteTerms(player, transfer, transfer.salary, transfer.clause);
+        // This season counts as a year: who signs for one would be as free in summer as he was before.
+        if (contract.end_date <= end)
+            contract.UpdateEnd_date(end.AddYears(1));
         WriteExtras(GetExtras(player.id), transfer);
         if (DAO_TEAM.IsNBATeam(transfer.id_team_request))
         {

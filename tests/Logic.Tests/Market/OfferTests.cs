@@ -156,6 +156,17 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void Who_renews_for_a_year_stays_for_a_year_more()
+    {
+        var player = DAO_Bplayer.GetPlayersFromTeam(mine.id, false)[2];
+        player.Contract!.UpdateEnd_date(new(2026, 6, 30));
+        var offer = DAO_Market_offer.GetReSignOffer(player);
+        offer.years = 1;
+        Assert.True(Market.Transfer_FinishReSign(offer));
+        Assert.Equal(new DateTime(2027, 6, 30), player.Contract!.end_date);
+    }
+
+    [Fact]
     public void A_listed_player_finds_a_club_and_goes_when_the_user_agrees()
     {
         var player = DAO_Bplayer.GetPlayersFromTeam(mine.id, false)[7];
