@@ -75,6 +75,9 @@ internal sealed class ClubOwner(bool isCareful)
             Renew();
         if (today is { Month: 6, Day: 29 })
             RememberBest();
+        // Newcomers sit on the bench until somebody lines them up.
+        if (today.DayOfWeek == DayOfWeek.Monday && Squad.Count > 0)
+            HeadlessGame.Get<Manager_Coach>().Lineup_AutomaticTotal(Club.id, null);
         if (!IsSimple && DAO_Match.GetMyTeamMatchToday() is { } match && match.id_team_a == Club.id)
             SetPrices(match);
         Note(today);

@@ -55,7 +55,7 @@ public sealed partial class Manager_Arena
     public static int GetFactorDivision(long idTeam) =>
         DAO_COMPETITION.GetCompetitionByTeamAndType(idTeam, N_COMPETITION_TYPE.League, false) is { id_competition_top: not 0 } ? 2 : 1;
 
-    private static decimal GetFactorNBA(CTEAM team) => DAO_TEAM.IsNBATeam(team.id) ? 2 : 1;
+    private static decimal GetFactorNBA(CTEAM team) => DAO_TEAM.IsNBATeam(team.id) ? 4 : 1;
 
     /// <summary>The ticket of that match and stand, made when there is none. A price from the last match may be too much for this one.</summary>
     /// <param name="price">The usual one.</param>

@@ -80,7 +80,7 @@ public class ArenaTests
     [InlineData(TeamGoal.title, 0, 0, 720, 90)]
     [InlineData(TeamGoal.playoff, 0, 0, 600, 75)]
     [InlineData(TeamGoal.playoff, 0, 900, 300, 37)]
-    [InlineData(TeamGoal.quiet_zone, 1, 0, 1120, 140)]
+    [InlineData(TeamGoal.quiet_zone, 1, 0, 2240, 280)]
     public void Prices_follow_fame_and_hope(TeamGoal goal, long league, long top, int pass, int match)
     {
         using var club = new TinyClub(league, reputation: 80);

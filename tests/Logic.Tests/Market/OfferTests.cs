@@ -155,6 +155,18 @@ public sealed class OfferTests : IDisposable
         Assert.Equal([MyTeam_NegotiationReSign_Accepted], told);
     }
 
+    /// <summary>No renewal ends this summer, and none binds for longer than was agreed.</summary>
+    [Theory, InlineData(2026), InlineData(2027)]
+    public void Who_renews_for_a_year_stays_for_a_year_more(int until)
+    {
+        var player = DAO_Bplayer.GetPlayersFromTeam(mine.id, false)[2];
+        player.Contract!.UpdateEnd_date(new(until, 6, 30));
+        var offer = DAO_Market_offer.GetReSignOffer(player);
+        offer.years = 1;
+        Assert.True(Market.Transfer_FinishReSign(offer));
+        Assert.Equal(new DateTime(2027, 6, 30), player.Contract!.end_date);
+    }
+
     [Fact]
     public void A_listed_player_finds_a_club_and_goes_when_the_user_agrees()
     {
