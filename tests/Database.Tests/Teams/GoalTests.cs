@@ -79,6 +79,7 @@ public sealed class GoalTests : IDisposable
     [InlineData(7, 8, 2, "2 title 2 semifinal 6 playoff 6 quiet_zone 2 permanence")]
     [InlineData(108, 8, 2, "2 title 2 semifinal 8 playoff 4 quiet_zone 2 permanence")]
     [InlineData(7, 8, 0, "2 title 2 semifinal 6 playoff 6 quiet_zone 2 permanence")]
+    [InlineData(7, 8, 1, "2 title 2 semifinal 6 playoff 7 quiet_zone 1 permanence")]
     [InlineData(7, 0, 2, "18 permanence")]
     public void The_board_expects_what_the_name_promises(long id, short playoff, short down, string goals)
     {

@@ -155,11 +155,12 @@ public sealed class OfferTests : IDisposable
         Assert.Equal([MyTeam_NegotiationReSign_Accepted], told);
     }
 
-    [Fact]
-    public void Who_renews_for_a_year_stays_for_a_year_more()
+    /// <summary>No renewal ends this summer, and none binds for longer than was agreed.</summary>
+    [Theory, InlineData(2026), InlineData(2027)]
+    public void Who_renews_for_a_year_stays_for_a_year_more(int until)
     {
         var player = DAO_Bplayer.GetPlayersFromTeam(mine.id, false)[2];
-        player.Contract!.UpdateEnd_date(new(2026, 6, 30));
+        player.Contract!.UpdateEnd_date(new(until, 6, 30));
         var offer = DAO_Market_offer.GetReSignOffer(player);
         offer.years = 1;
         Assert.True(Market.Transfer_FinishReSign(offer));
