@@ -62,7 +62,8 @@ public sealed partial class Manager_NCAA
     /// <summary>Whose last step is over, so that the next can follow; of several the one whom somebody has dealt with last. Null when all are busy.</summary>
     public CBplayer? GetWaitingRecruit() => DAO_Team_ncaa_recruiting.Fill().Reverse().Where(step => DataOf(step) is not null)
         .Select(step => DAO_Bplayer.GetBplayer(step.id_bplayer)).OfType<CBplayer>().Distinct()
-        .FirstOrDefault(player => player.Data.id_team != MyCollege?.id && GetRecruitingStage(player) < 3 && DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) == 0 && PlayerWantsToNegotiate(player.id));
+        .FirstOrDefault(player => player.Data.id_team != MyCollege?.id && GetRecruitingStage(player) < 3
+            && DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) == 0 && PlayerWantsToNegotiate(player.id));
 
     /// <summary>By how far away he lives.</summary>
     public int GetRecruitingCost(CBplayer bplayer, N_NCAA_RECRUITING_ACTIONS action) => DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { } data ? 0 : GetProximity(bplayer) switch

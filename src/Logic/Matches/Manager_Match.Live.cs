@@ -362,6 +362,9 @@ public sealed partial class Manager_Match
         if (!CatchUp(live))
             return true;
         var player = sentOff.Dequeue();
+        // The user has seen it himself.
+        if (SIMULATOR_LINKER.GetPendingPlayersToChange(player.nEquipo!).Contains(player))
+            return AskForReplacement(live);
         PauseMatch(true);
         Ask(Text("expulsion_title"), Text("expulsion_desc", player.wsApodo), UI_POPUP.SimulatorSubstitutions, isYes =>
         {

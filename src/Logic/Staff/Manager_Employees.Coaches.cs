@@ -8,7 +8,8 @@ public sealed partial class Manager_Employees
     /// <summary>Whom the player replaces joins the coaches of the club's past.</summary>
     public static void RememberPredecessor(long id_team)
     {
-        if (DAO_Employee.GetEmployeeFromTeamByType(id_team, N_EMPLOYEE_TYPE.MainCoach) is { } coach && DAO_Team_historical_coach.GetTeamHistoricCoach(id_team).Max(row => row.years) is [.., _, _, _, _] years)
+        if (DAO_Employee.GetEmployeeFromTeamByType(id_team, N_EMPLOYEE_TYPE.MainCoach) is { } coach
+            && DAO_Team_historical_coach.GetTeamHistoricCoach(id_team).Max(row => row.years) is [.., _, _, _, _] years)
             DAO_Insert.Team_historical_coach(new() { id_team = id_team, id_employee = coach.id, years = $"{years[^4..]}-{DAO_Save_game.GetfirstSeasonDate().Year}" });
     }
 

@@ -86,7 +86,9 @@ public sealed partial class CPlayMatch
         rule.HasCondition(EPeriod.OWN_LAST_POSSESSION) || rule.HasCondition(EPeriod.RIVAL_LAST_POSSESSION);
 
     private bool CheckHighlightRule(THighlightRule rule, clsEquipo team) =>
-        !rule.alreadyTriggered && (!rule.IsComplex || CanAskMore) && rule.options.Exists(option => IsPossible(option) && !Changes(option, NONE)) && rule.conditions.TrueForAll(condition => Holds(condition.period, team) && Holds(condition.currentResult, team));
+        !rule.alreadyTriggered && (!rule.IsComplex || CanAskMore)
+        && rule.options.Exists(option => IsPossible(option) && !Changes(option, NONE))
+        && rule.conditions.TrueForAll(condition => Holds(condition.period, team) && Holds(condition.currentResult, team));
 
     /// <summary>A time-out can be chosen only as long as there is one.</summary>
     public bool IsPossible(THighlightRule.THighlightOption option) =>

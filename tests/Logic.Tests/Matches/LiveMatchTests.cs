@@ -204,6 +204,22 @@ public sealed class LiveMatchTests : IDisposable
         Assert.Equal(byUser, SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!.lID == substitute);
     }
 
+    /// <summary>The user may see the fifth foul in the list of his players before he hears of it.</summary>
+    [Fact]
+    public void Nobody_asks_about_a_player_whom_the_user_has_replaced_already()
+    {
+        Live.LoadMyMatch(match);
+        Set(SettingsSpeed.veryFast, SettingsReplacements.manual);
+        PlayUntil(() => lines.Count > 0);
+        var team = SIMULATOR_LINKER.GetMyEquipo();
+        var player = SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!;
+        long substitute = team.GetJugadores_List().First(other => team.nEquipoPartido.EstaJugador(other) == enPosicion.enPosFallo).lID;
+        EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
+        Live.PushPendingPlayerChange(team, enPosicion.enPosPivot, substitute);
+        PlayUntil(() => shown is not null || lines.Exists(SIMULATOR_LINKER.IsCommentChangePlayer));
+        Assert.Equal((null, substitute), (shown, SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!.lID));
+    }
+
     [Fact]
     public void A_skip_waits_for_a_key_moment_and_goes_on()
     {
