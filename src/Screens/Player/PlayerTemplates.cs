@@ -84,11 +84,11 @@ public static class PlayerTemplates
             return (Row(14, face, Text(key, "soft"), Space(), word), face, word);
         }
         var (morale, mood, coach, mates) = (Feeling("_ui_lbl_morale"), Feeling("_ui_lbl_mood"), Feeling("_ui_lbl_trust_coach"), Feeling("_ui_lbl_trust_team"));
-        var (role, sentence) = (Text(style: "title"), Paragraph().With(text => text.MaxLines = 3));
+        var (role, sentence) = (Text(style: "name"), Paragraph().With(text => text.MaxLines = 3));
         var card = Card("_ui_lbl_condition",
             Row(14, Text("_ui_lbl_shape", "soft").Size(120), shape.Grow()), injury,
             morale.Line, mood.Line, coach.Line, mates.Line,
-            Line(), role, sentence);
+            Line(), Row(12, Text("_ui_lbl_role", "soft").Grow(), role), sentence);
         new UIFillData_Bplayer_State
         {
             Image_Moral = morale.Face, Text_Moral = morale.Word, Image_Mood = mood.Face, Text_Mood = mood.Word,
