@@ -378,6 +378,19 @@ public sealed class WatchedMatchTests : IDisposable
         }
     }
 
+    /// <summary>The court grows with the window, but takes no room from the players.</summary>
+    [Fact]
+    public void A_wide_window_shows_all_ten_players()
+    {
+        Enter();
+        game.Canvas.FitTo(2560, 1080);
+        game.Open(UI_TYPE.Simulator_2DView);
+        game.Settle();
+        var players = UI.GetCurrentScreen()!.Object.All<UIPart_Simulator_Equipo_Quinteto_BplayerBox>();
+        Assert.Equal(10, players.Count);
+        Assert.All(players, player => Assert.InRange(player.Object.CanvasBox.Bottom, 1, game.Canvas.Size.Height));
+    }
+
     [Fact]
     public void A_changed_shirt_shows_at_once()
     {

@@ -25,9 +25,12 @@ public static partial class DAO_COMPETITION
     public static string GetCompetitionNameLink(CCOMPETITION competition, string uiType) =>
         LocaleManager.FormatTextWithLink(uiType, RichText.Escape(GetCompetitionName(competition)), competition.id);
 
-    private static string NameOf(CCOMPETITION competition, string? name, string? invented) =>
-        competition.Type == N_COMPETITION_TYPE.Friendly ? LocaleManager.getLiteral("_ui_common_friendly")
-        : (competition.invented_data ? invented : name) ?? "";
+    private static string NameOf(CCOMPETITION competition, string? name, string? invented) => competition.Type switch
+    {
+        N_COMPETITION_TYPE.Friendly => LocaleManager.getLiteral("_ui_common_friendly"),
+        N_COMPETITION_TYPE.Training => LocaleManager.getLiteral("_ui_preseason_camp"),
+        _ => (competition.invented_data ? invented : name) ?? "",
+    };
 
     private static CCOMPETITION? First(N_COMPETITION_TYPE type) => GetAllCompetitions().FirstOrDefault(row => row.Type == type);
 }

@@ -39,7 +39,7 @@ public sealed class UIPart_Sponsor : VarnoBehaviour
         Slider_Reputation.SetQuietly((sponsor?.reputation ?? 0) / 200f);
         Text_Basic_Investment.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorInvestment(contract));
         Text_Contract_Duration.Value = contract is null ? "" : (contract.is_main_sponsor ? LocaleManager.getLiteral("_ui_common_yearly") + "  ·  " : "") + FinanceTexts.Seasons(SeasonsLeft(contract));
-        // Who waits for a call and would say no can't be called: two stars and a bit look like three.
+        // Who waits for a call and would say no can't be called.
         bool isWilling = contract is not { id_team: 0 } || DAO_TEAM.GetMyTeam() is not { } mine || DAO_Team_finances.GetSponsorsInterestFromTeam(mine) >= sponsor?.reputation;
         Button_Sponsor?.IsInteractable = isWilling;
         Button_Sponsor?.Explain(isWilling ? "" : LocaleManager.getLiteral("_ui_finances_popup_sponsor_deny"));
@@ -78,7 +78,8 @@ public sealed class UIFillData_Team_Sponsor_Interest : VarnoBehaviour, IFIllData
     public void FillData(CTEAM? team)
     {
         int interest = team is null ? 0 : DAO_Team_finances.GetTeamFinancesFromTeam(team.id)?.sponsors_interest ?? 0;
-        Slider_Sponsors_Interest.SetQuietly(team is null ? 0 : DAO_Team_finances.GetSponsorsInterestFromTeam(team) / 200f);
+        // Sponsors have whole stars, and a part of one wins none of them.
+        Slider_Sponsors_Interest.SetQuietly(team is null ? 0 : MathF.Floor(DAO_Team_finances.GetSponsorsInterestFromTeam(team) / 200f));
         Slider_Team_Reputation.SetQuietly(team is null ? 0 : DAO_TEAM.GetStarsTeamReputation(team) * Slider_Team_Reputation.Max);
         Text_Team_Reputation.Value = team is null ? "" : DAO_TEAM.GetLiteralTeamReputation(team);
         Slider_Team_Performance.SetQuietly(interest / 200f);

@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 public static class MainMenuTemplates
 {
     public static UIScene_MainMenu Scene() => new UIScene_MainMenu { InitialScreen = UI_TYPE.MainMenu, HasAutoAnimation = false, ScreenMargins = Theme.IsHandheld ? (48, 16) : (120, 80) }
-        .On(Box("page", Flow.Stack, Image(new CourtAtNight(), Canvas.DesignWidth, Canvas.DesignHeight, Fit.Stretch)).Pad(0));
+        .On(Box("page", Flow.Stack, Image(new CourtAtNight(), fit: Fit.Cover).Pinned(0, 0, 0, 0)).Pad(0));
 
     public static UIScreen_MainMenu Menu()
     {

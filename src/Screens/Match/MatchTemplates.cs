@@ -104,10 +104,12 @@ public static class MatchTemplates
 
     public static UISimulator_2DView Court()
     {
-        var court = Image(fit: Fit.Inside).Grow();
+        var court = Image(fit: Fit.Inside).Pinned(0, 0, 0, 0);
+        // On a wide screen the court would be higher than the room if it were as wide as it.
+        var room = Stack(court).Grow();
         var (local, visiting) = (Five(), Five());
         return new UISimulator_2DView { Image_Court = court, Part_EquipoQuinteto_Local = local, Part_EquipoQuinteto_Visiting = visiting }
-            .On(View(local, Theme.IsHandheld ? Column(8, court, LastLine()).High() : Column(Gap, court, Feed()).High(), visiting));
+            .On(View(local, Theme.IsHandheld ? Column(8, room, LastLine()).High() : Column(Gap, room, Feed()).High(), visiting));
     }
 
     public static UISimulator_Text Commentary()

@@ -96,7 +96,7 @@ public static class SelectTeamTemplates
     private static Text Fitting() => Paragraph(style: "strong").With(text => text.MaxLines = 2);
 
     private static Panel Fact(string icon, string title, params Component[] values) =>
-        Box("inset", Flow.Row, Icon(icon, 22, "accent"), Column(1, [Text(title, "note"), .. values]).Grow()).Size(0, 80);
+        Box("inset", Flow.Row, Icon(icon, 22, "accent"), Column(1, [Text(title, "note"), .. values]).Grow()).Size(0, Theme.IsHandheld ? 80 : 96);
 
     private static Component Player()
     {
