@@ -144,7 +144,11 @@ public sealed class HeadlessGame
     /// <summary>What a person does in the summer: signs free agents of the club's level, first where the squad is thinnest.</summary>
     private static void FillSquad()
     {
-        var squad = new AutoTransfers_Pack(DAO_TEAM.GetMyTeam()!);
+        var team = DAO_TEAM.GetMyTeam()!;
+        // The boys who help out until then would pass for a squad, and for its level.
+        foreach (var boy in DAO_Bplayer.GetPlayersFromTeam(team.id, false, player => player.Data.temporal_ascension).ToList())
+            Get<Manager_Juniors>().DescendTemporal_Junior(boy);
+        var squad = new AutoTransfers_Pack(team);
         var candidates = DAO_Bplayer.GetPlayersFromTeam(0, false, player => !squad.isNcaa || DAO_Save_game.GetCurrentSeason() - player.date_birth.Year <= 19).ToList();
         int most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
         while (squad.numPlayers < (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers) || (squad.desiredPosition != N_BPLAYER_POSITION.None && squad.numPlayers < most))

@@ -27,7 +27,7 @@ public sealed class ShirtScreenTests : IDisposable
         var (grid, list) = (page.All<UIFillData_team_JerseyNumbers_List>()[0], page.All<UIPart_Bplayer_List>()[0]);
         Assert.False(grid.Boxes[77].Button_Select.IsInteractable);
 
-        Click(list.Rows.Rows[Array.IndexOf(list.GetOrderedPlayers(), second)]);
+        game.ClickName(list, Array.IndexOf(list.GetOrderedPlayers(), second));
         Click(grid.Boxes[77]);
         Assert.Equal((-1, 77, second), (first.Data.dorsal, second.Data.dorsal, grid.Boxes[77].Wearer));
 

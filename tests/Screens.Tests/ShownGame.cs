@@ -73,7 +73,7 @@ public sealed class ShownGame : IDisposable
     public void ClickName(UIPart_Bplayer_List players, int row)
     {
         Canvas.Arrange();
-        var name = players.Object.All<UIPart_Bplayer_List_Row>(hiddenToo: false)[row].Object.All<UIFillData_Bplayer_Info>()[0].Text_bPlayerFullName!.Object.CanvasBox;
+        var name = players.Rows.Rows[row].Object.All<UIFillData_Bplayer_Info>()[0].Text_bPlayerFullName!.Object.CanvasBox;
         Canvas.PointerMove(name.Left + 20, name.MidY);
         Canvas.PointerDown();
         Canvas.PointerUp();

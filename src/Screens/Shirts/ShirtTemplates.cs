@@ -15,7 +15,7 @@ public static class ShirtTemplates
 
     public static UITeam Numbers()
     {
-        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, Favourite]);
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, Favourite], isChoice: true);
         var free = Button("_ui_jerseynumbers_unlock", "outline");
         var squad = new UIFillData_Team_JerseyNumbers_AllPlayers { Panel_bplayersList = players }.On(Card("_ui_lbl_players", players.Grow(), free.Left()));
         new UIFillData_team_JerseyNumbers_Actions { Button_UnlockNumber = free }.On(squad);

@@ -46,7 +46,7 @@ public static class TrainingTemplates
     /// <param name="counter">How many more can train alone.</param>
     private static UIFillData_Team_Training_List Squad(bool isJunior, Text counter)
     {
-        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Skill, PlayerTables.Potential, PlayerTables.Shape, Alone]);
+        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Skill, PlayerTables.Potential, PlayerTables.Shape, Alone], isChoice: true);
         return new UIFillData_Team_Training_List { Is_junior = isJunior, bplayer_List = table, Text_IndividualCounter = counter }
             .On(Box("card", Flow.Column, table.Grow()).Pad((12, 10, 12, 12)).Grow());
     }

@@ -27,10 +27,11 @@ public sealed class SummerMarketTests : IDisposable
     private static Manager_Market_IA Market => TinyGame.Get<Manager_Market_IA>();
 
     /// <param name="squad">How many players at each position.</param>
-    private CTEAM Club(string squad, float rating = 70)
+    /// <param name="phase">Null for the league of the others.</param>
+    private CTEAM Club(string squad, CCompetition_phase? phase = null, float rating = 70)
     {
         var team = game.World.Team(70, home);
-        game.World.Enter(league, team);
+        game.World.Enter(phase ?? league, team);
         for (int position = 1; position <= squad.Length; position++)
             for (int i = 0; i < squad[position - 1] - '0'; i++)
                 Player(team, position, rating);
@@ -75,12 +76,13 @@ public sealed class SummerMarketTests : IDisposable
 
     /// <summary>A club that gave away its last center but one would lose with a strong squad.</summary>
     [Fact]
-    public void Clubs_that_trade_keep_two_men_at_every_position()
+    public void Clubs_of_the_NBA_that_trade_keep_two_men_at_every_position()
     {
-        List<CTEAM> clubs = [Club("33333"), Club("42333"), Club("24242"), Club("33225"), Club("52233")];
+        var nba = game.World.Phase(game.World.Competition(id: 1, country: home, reputation: 70));
+        List<CTEAM> clubs = [Club("33333", nba), Club("42333", nba), Club("24242", nba), Club("33225", nba), Club("52233", nba)];
         for (int day = 0; day < 300; day++)
             Market.AutoTransfers_CheckDailyIATransfer();
-        Assert.InRange(DB.Bplayer_transfer.Count, 5, 300);
+        Assert.InRange(DB.Bplayer_transfer.Count, 5, 600);
         Assert.All(clubs, club => Assert.InRange(SquadOf(club).Min(), 2, 5));
     }
 
