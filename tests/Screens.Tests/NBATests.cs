@@ -131,7 +131,7 @@ public sealed class NBATests
         }
         else
         {
-            game.Canvas.Click(trade.Popup_Items.bPlayers_List.Rows.Rows[row].Object);
+            game.ClickName(trade.Popup_Items.bPlayers_List, row);
         }
         game.Settle(10);
         Click(game, trade.Popup_Items.Button_Accept, 10);

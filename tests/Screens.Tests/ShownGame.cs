@@ -69,6 +69,16 @@ public sealed class ShownGame : IDisposable
         return shown!;
     }
 
+    /// <summary>Clicks right on a player's name, which in some lists leads to his page.</summary>
+    public void ClickName(UIPart_Bplayer_List players, int row)
+    {
+        Canvas.Arrange();
+        var name = players.Object.All<UIPart_Bplayer_List_Row>(hiddenToo: false)[row].Object.All<UIFillData_Bplayer_Info>()[0].Text_bPlayerFullName!.Object.CanvasBox;
+        Canvas.PointerMove(name.Left + 20, name.MidY);
+        Canvas.PointerDown();
+        Canvas.PointerUp();
+    }
+
     /// <summary>Clicks a button of the popup that is open.</summary>
     public void Answer<T>(Func<T, Button> button) where T : UIPopup_Base
     {

@@ -40,12 +40,8 @@ public sealed class TacticsScreenTests
     {
         using var game = new ShownGame(isNewGame: true);
         var page = game.Open(UI_TYPE.Tactics_Offensive);
-        game.Canvas.Arrange();
         var players = page.Object.All<UIPart_Bplayer_List>()[0];
-        var name = players.Object.All<UIPart_Bplayer_List_Row>(hiddenToo: false)[1].Object.All<UIFillData_Bplayer_Info>()[0].Text_bPlayerFullName!.Object.CanvasBox;
-        game.Canvas.PointerMove(name.Left + 20, name.MidY);
-        game.Canvas.PointerDown();
-        game.Canvas.PointerUp();
+        game.ClickName(players, 1);
         game.Settle();
         Assert.Same(page, ShownGame.Get<Module_UI>().GetCurrentScreen());
         Assert.Equal(players.GetOrderedPlayers()[1].id, DAO_Team_tactic.GetActiveTacticByTeam(game.Team.id)!.id_bplayer_play_for);

@@ -35,11 +35,13 @@ public static class MailTemplates
     {
         var (title, date, text, unread) = (Text(style: "text").Shrinking(), Text(style: "note"), Text(style: "note"), Box("dot", Flow.Stack).Size(8).Middle());
         unread.Fill = "accent";
-        var (sender, info) = (Sender(photo), Theme.IsHandheld && hasText
+        bool isBesideMail = Theme.IsHandheld && hasText;
+        var (sender, info) = (Sender(photo), isBesideMail
             ? Column(2, title, Row(8, unread, date, Space(), Important(), MustAnswer()))
             : Column(4, Row(8, unread, title.Grow(), date), hasText ? Row(8, text.Grow(), Important(), MustAnswer()) : Row(8, Name("note").Grow(), Important(), MustAnswer())));
-        // Beside an open mail a phone has room for two short lines.
-        (title.Wraps, title.MaxLines) = Theme.IsHandheld && hasText ? (true, 2) : (false, 0);
+        // There a phone has room for two short lines.
+        if (isBesideMail)
+            (title.Wraps, title.MaxLines) = (true, 2);
         // Everything in it is there to be chosen.
         info.Object.IsDeaf = sender.Object.IsDeaf = true;
         var toggle = ToggleWith("row", null, sender, info.Grow()).Pad((12, 0, 18, 0)).Size(0, height);

@@ -55,7 +55,7 @@ public static class ContractTemplates
             NegotiationTemplates.Terms(lines, line => line.My, true));
         var right = NegotiationTemplates.ContractSide(them, Row(10, Text("_ui_lbl_he_wants", "caption"), changed).Size(0, 24),
             Column(0, NegotiationTemplates.Fact(otherSalaryTitle, theirSalary), NegotiationTemplates.Fact("_ui_transfers_negotiation_NBA_salary_type", theirType), NegotiationTemplates.Fact("_ui_lbl_years_left", theirYears),
-                NegotiationTemplates.Fact("_ui_lbl_role", theirRole), Stack().Size(0, 58)),
+                NegotiationTemplates.Fact("_ui_lbl_role", theirRole), Stack().Size(0, NegotiationTemplates.LineHeight)),
             NegotiationTemplates.Terms(lines, line => line.Other, false));
         return NegotiationTemplates.Page("_ui_tab_negotiation_bplayer", true, us, null, left, right, null, null, table => new UINegotiation_StatusControl_NBA_BplayerValues
         {

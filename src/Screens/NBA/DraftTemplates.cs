@@ -9,9 +9,6 @@ public static class DraftTemplates
 
     private static Flow MockColumns => Theme.IsHandheld ? Flow.Columns(30, 36, 0, 28, 96, 46, 66, 180, 64, 110) : Flow.Columns(36, 40, 0, 28, 104, 52, 76, 270, 250, 84, 150);
 
-    /// <summary>What scouts think of him, as a letter.</summary>
-    private static readonly PlayerColumn Grade = new("_ui_draft_grade", 64, BplayerOrder.Skill, GradeCell);
-
     /// <summary>The club from which he comes.</summary>
     private static PlayerColumn From => new("_ui_draft_from", Theme.IsHandheld ? 220 : 190, null, () =>
     {
@@ -130,8 +127,7 @@ public static class DraftTemplates
 
     private static UIDraft_Players Players()
     {
-        // Scouts' grades are too coarse to choose by, but better than nothing.
-        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, From, PlayerPieces.HidesRatings ? Grade : PlayerTables.Skill, Outlook], "_ui_draft_no_prospects",
+        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, From, PlayerTables.Skill, Outlook], "_ui_draft_no_prospects",
             state: new() { OrderAtFirst = BplayerOrder.Skill });
         var (confirm, assistant) = (Button("_ui_draft_choose", "main", "check"), Button("_ui_draft_assistant", "outline").Size(0, 52));
         var choice = Row(12, Space(), assistant, confirm);

@@ -132,7 +132,7 @@ public static class PlayerTables
         Tables([("_ui_lbl_view_overview", [Position, Club, Age, Height, Rating]), .. Views(N_RULE_TYPE.FIBA).Where(view => view.Title is "_ui_lbl_view_body" or "_ui_lbl_view_attack" or "_ui_lbl_view_defence")], title, state: new() { OrderAtFirst = BplayerOrder.Skill });
 
     /// <summary>Where ratings are secret, their order is too.</summary>
-    private static BplayerOrder BestFirst(BplayerOrder otherwise) => PlayerPieces.HidesRatings ? otherwise : BplayerOrder.Skill;
+    internal static BplayerOrder BestFirst(BplayerOrder otherwise) => PlayerPieces.HidesRatings ? otherwise : BplayerOrder.Skill;
 
     private static UIPart_Bplayer_Toggle_List Tables(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title, string empty = "_ui_lbl_no_players", Func<string, Func<Flow, Component>?>? foot = null, BplayerListState? state = null)
     {

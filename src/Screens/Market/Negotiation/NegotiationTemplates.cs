@@ -12,7 +12,7 @@ public static class NegotiationTemplates
 
     private static float FaceSize => Theme.IsHandheld ? 110 : 190;
 
-    private static float LineHeight => Theme.IsHandheld ? 50 : 58;
+    internal static float LineHeight => Theme.IsHandheld ? 50 : 58;
 
     private static float TermHeight => Theme.IsHandheld ? 48 : 44;
 
