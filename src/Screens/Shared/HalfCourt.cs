@@ -19,9 +19,12 @@ public sealed class HalfCourt : VarnoBehaviour, IFIllData_TEAM
 
     public required Image Image_Court { get; init; }
 
+    /// <summary>It fills the room that the rest of a page leaves; on a phone the page has the room that it needs.</summary>
     public static HalfCourt Make()
     {
         var image = Build.Image(fit: Fit.Cover).With(image => image.Radius = 14);
+        if (!Theme.IsHandheld)
+            image.Pinned(0, 0, 0, 0);
         return new HalfCourt { Image_Court = image }.On(image);
     }
 

@@ -134,7 +134,7 @@ public static class TeamTemplates
         var court = Image(null, 0, 0).With(picture => picture.Radius = 10);
         var museum = Button("_ui_tab_arena_museum", icon: "trophy");
         new UIFillData_Team_Museum { Button_Museum = museum }.On(museum);
-        var card = Card("_ui_lbl_arena", name, Row(12, stars, Space(), museum), court, Row(10, seats, Text("_ui_lbl_seats", "soft")), Fact("_ui_lbl_parking", parking), Fact("_ui_lbl_dressing_room", levels[N_ARENA_EQUIPMENT_TYPE.DressingRoom]),
+        var card = Card("_ui_lbl_arena", name, Row(12, stars, Space(), museum), Theme.IsHandheld ? court : Stack(court.Pinned(0, 0, 0, 0)).Grow(), Row(10, seats, Text("_ui_lbl_seats", "soft")), Fact("_ui_lbl_parking", parking), Fact("_ui_lbl_dressing_room", levels[N_ARENA_EQUIPMENT_TYPE.DressingRoom]),
             Fact("_ui_lbl_lighting", levels[N_ARENA_EQUIPMENT_TYPE.Lighting]), Fact("_ui_lbl_scoreboard", levels[N_ARENA_EQUIPMENT_TYPE.Scoreboard]));
         new UIFillData_Arena_Info { Text_Arena_Name = name, Slider_Arena_Category = stars, Text_Stands_Capacity = seats, Text_Parking_Capacity = parking, Levels = levels }.On(card);
         new UIFillData_Team_Court { Image_Court = court }.On(card);
