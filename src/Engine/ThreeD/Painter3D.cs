@@ -34,6 +34,9 @@ internal sealed partial class Painter3D
         var shown = (view.Scene, view.Version, view.Camera, width, height, scale);
         if (_image is null || _shown != shown)
         {
+            // Another hall has other pictures, and a court alone takes 10 MB.
+            if (_shown.Item1 != view.Scene)
+                Pictures.Clear();
             _image?.Dispose();
             _image = Paint(view.Scene, view.Camera, width, height, scale);
             _shown = shown;
