@@ -11,7 +11,7 @@ public sealed class PlantedErrorTests : IDisposable
     {
         ["a club that does not exist"] = (new Check_References(), data => data.Match.lst[0].UpdateId_team_a(9999), "id_team_a is 9999, which is no row of TEAM"),
         ["a missing constant"] = (new Check_Balance(), data => data.BALANCE.Delete(data.BALANCE.lst[5]), "no row with n_balance_key Team_MinMeetPlayers"),
-        ["salaries out of order"] = (new Check_Balance(), data => Balance(data, "Bplayer_Salary_Average_75").value = 1, "Bplayer_Salary_Average_70 (85000) < Bplayer_Salary_Average_75 (1) does not hold"),
+        ["salaries out of order"] = (new Check_Balance(), data => Balance(data, "Bplayer_Salary_Average_75").value = 1, "Bplayer_Salary_Average_70 (110000) < Bplayer_Salary_Average_75 (1) does not hold"),
         ["a loan that earns money"] = (new Check_Balance(), data => Balance(data, "Finances_Bank_Loan_Interest_5").value = 0, "0 (0) < Finances_Bank_Loan_Interest_5 (0)"),
         ["no All-Star day"] = (new Check_RequiredRows(), data => data.COMPETITION.Delete(data.COMPETITION.GetId(86)), "COMPETITION 86: a competition of type AllStars"),
         ["a tie without an end"] = (new Check_Phases(), data => data.Competition_phase.GetId(22)!.n_competition_phase_format = 12, "n_competition_phase_format 12 does not exist"),
@@ -36,6 +36,7 @@ public sealed class PlantedErrorTests : IDisposable
         ["a picture outside its folder"] = (new Check_Names(), data => data.TEAM.lst[0].image_name = "../crest", "\"../crest\" is no plain file name"),
         ["a mail that cannot be answered"] = (new Check_Messages(), data => data.MAIL_DATA.GetId(36)!.response1_action = "Training", "must_answer, but opening Training answers nothing"),
         ["an unknown country"] = (new Check_Texts(), data => data.COUNTRY.lst[0].name = "atlantis", "the text _location_atlantis is missing"),
+        ["a club without its season"] = (new Check_Past(), data => data.Team_achievement_season_award.Delete(data.Team_achievement_season_award.lst.First(row => row.id_team == 200)), "30 games in a league of 15 clubs"),
         ["a worn number under the roof"] = (new Check_Past(), data => data.Retired_jersey_number.lst[0].dorsal_retired = data.Bplayer_data.WithId_team(data.Retired_jersey_number.lst[0].id_team)[0].dorsal, "is worn at the club"),
     };
 

@@ -106,6 +106,10 @@ public sealed class StatisticsTests : IDisposable
         Assert.Equal([ofA, ofB, ofC, before], DAO_Stats_phase_bplayer.GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, Score, false, false));
         Assert.Equal([ofB, ofA, before, ofC], DAO_Stats_phase_bplayer.GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, Score, true, false));
         Assert.Equal(new(b, 15, 2), DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(home.id, Score, false));
+        // Two good evenings are no season.
+        ofA.matches = 7;
+        Assert.Equal(a, DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(home.id, Score, false)?.bPlayer);
+        ofA.matches = 3;
 
         CBplayerStat? Leader(bool isUnder23) => DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id, Score, false, isUnder23);
         Assert.Equal(new(a, 40, 3), Leader(false));

@@ -364,6 +364,9 @@ public sealed class WidgetTests : IDisposable
         canvas.KeyDown(Key.Tab);
         Press("_ui_common_accept");
         Ask(null);
+        Directory.Delete(folder, true);
+        Press("mods");
+        Assert.DoesNotContain(game.Lines, line => line.Contains(nameof(DirectoryNotFoundException)));
         Press("_ui_common_cancel");
         Assert.Equal($"{Path.Combine("mods", "old.zmod")}, new.zmod, {Path.GetRelativePath(game.Folder, "nothing")}", Heard());
     }

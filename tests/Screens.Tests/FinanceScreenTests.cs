@@ -14,8 +14,8 @@ public sealed class FinanceScreenTests
         int interest = DAO_Team_finances.GetSponsorsInterestFromTeam(game.Team);
         long before = DAO_Team_finances.GetMyTeamMoney();
 
-        foreach (var sponsor in DAO_SPONSOR.GetSponsorsOffers().OrderByDescending(sponsor => sponsor.reputation))
-            page.Ask(sponsor);
+        foreach (var offer in page.Offers_List.Items.ToArray())
+            page.Ask(offer);
 
         var contracts = DAO_SPONSOR.GetSecondarySponsorsFromTeam(game.Team.id);
         Assert.Equal(4, contracts.Count);
@@ -23,7 +23,7 @@ public sealed class FinanceScreenTests
         Assert.True(DAO_Team_finances.GetMyTeamMoney() > before);
 
         ShownGame.Get<Module_Popups>().HidePopup(UI_POPUP.Information);
-        page.Cancel(contracts[0]);
+        page.Cancel(page.Sponsor_List.Items[0]);
         Agree(game);
         Assert.Equal(3, page.Sponsor_List.Items.Count);
         Assert.Empty(game.Errors);

@@ -70,6 +70,11 @@ public sealed class NBATests
         var other = DAO_TEAM.GetTeamsFromCompetition(1, false)[3];
         var page = game.Open(UI_TYPE.Team_Information, new UIData_TEAM { team = other });
         Click(game, page.Object.All<UIFillData_Team_Trade>()[0].Button_Trade);
+        Screen<UINegotiation_NBA_Trade>();
+
+        // The page of a player in between leads back to the talks.
+        page = game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = DAO_Bplayer.GetPlayersFromTeam(other.id, false)[0] });
+        Click(game, page.Object.All<UIPart_Hire>()[0].Button_Hire);
         var trade = Screen<UINegotiation_NBA_Trade>();
         Assert.Equal($"{DAO_TEAM.GetTeamName(game.Team)} must receive at least one player.", trade.Text_OfferReception.Value);
         Add(game, trade, trade.TeamBox_Other, N_TRADE_ITEM_TYPE.Bplayer, 0);

@@ -34,7 +34,11 @@ internal sealed class ClubOwner(bool isCareful)
     /// <summary>The least money of all days, in per cent of the season's budget.</summary>
     public double Least { get; private set; } = double.MaxValue;
 
-    public bool IsBankrupt => DAO_Save_game.GetGameOverType() == N_GAME_OVER.Bankruptcy;
+    /// <summary>Seasons that he has led the club.</summary>
+    public int Seasons { get; private set; }
+
+    /// <summary>Whether he is bankrupt or, in a hard game, has been dismissed.</summary>
+    public bool IsOver => DAO_Save_game.GetGameOverType() != N_GAME_OVER.None;
 
     /// <summary>Another one after each match.</summary>
     private static Manager_Finances Finances => HeadlessGame.Get<Manager_Finances>();
@@ -71,6 +75,9 @@ internal sealed class ClubOwner(bool isCareful)
             Renew();
         if (today is { Month: 6, Day: 29 })
             RememberBest();
+        // Newcomers sit on the bench until somebody lines them up.
+        if (today.DayOfWeek == DayOfWeek.Monday && Squad.Count > 0)
+            HeadlessGame.Get<Manager_Coach>().Lineup_AutomaticTotal(Club.id, null);
         if (!IsSimple && DAO_Match.GetMyTeamMatchToday() is { } match && match.id_team_a == Club.id)
             SetPrices(match);
         Note(today);
@@ -238,9 +245,12 @@ internal sealed class ClubOwner(bool isCareful)
     /// <summary>The season's books, in millions, on its last day.</summary>
     public void PrintSeason()
     {
+        Seasons++;
+        if (!IsOver)
+            HeadlessGame.Get<Manager_User>().CheckCurrentUserGameOver();
         double Part(params N_FINANCES_TRANSACTION_TYPE[] types) => types.Sum(Finances.GetSumTransactionsOfTypeSeason) / 1e6;
         Console.WriteLine($"  money: budget {Books.budget / 1e6:0.0}, lowest {_lowest / 1e6:0.0}, now {Money / 1e6:0.0}, wages {DAO_Team_finances.GetPlayersCurrentSalaries() / 1e6:0.0} + staff {DAO_Team_finances.GetEmployeesCurrentSalaries(true) / 1e6:0.0} of {DAO_Team_finances.GetTotalBudgetSalaries(Books) / 1e6:0.0}"
-            + $"{(IsBankrupt ? ", BANKRUPT" : "")}; bought {string.Join(", ", _bought)}");
+            + $"{(IsOver ? $", OVER: {DAO_Save_game.GetGameOverType()}" : "")}; bought {string.Join(", ", _bought)}");
         if (!IsSimple)
             Console.WriteLine($"    in: sponsors {Part(Sponsor):0.0}, television {Part(Television, TelevisionRights):0.0}, tickets {Part(TicketOffice, TicketMuseum):0.0}, sales {Part(PlayerSale):0.0}; "
                 + $"out: players {Part(PlayerSalary):0.0}, staff {Part(EmployeeSalary):0.0}, signings {Part(SignPlayer):0.0}, all else {Part(CancellationContract, PlayerBonus, N_FINANCES_TRANSACTION_TYPE.Arena, Fines, BankLoan, VariousExpense):0.0}");

@@ -39,7 +39,7 @@ internal sealed class SeasonCommand : Command
         HeadlessGame.IsStatistical = arguments.Get("matches", "stat") == "stat";
         var owner = arguments.Has("money") ? new ClubOwner(arguments.Get("money") != "careless") : null;
         var trader = arguments.Has("trades") ? new GreedyTrader(arguments.Get("trades") == "picks") : null;
-        for (int season = 1; season <= seasons && owner is not { IsBankrupt: true }; season++)
+        for (int season = 1; season <= seasons && owner is not { IsOver: true }; season++)
         {
             double before = total.Elapsed.TotalSeconds;
             var (worst, worstDay) = PlayToLastDay(game, faults, days, today =>
@@ -87,8 +87,8 @@ internal sealed class SeasonCommand : Command
             ["freeRotation"] = money.FreeRotation,
             ["leastMoney"] = owner?.Least ?? 0,
             ["daysToDebt"] = owner?.DaysToDebt ?? 0,
-            ["goodPlayersAYear"] = (owner?.Good ?? 0) / (double)Math.Max(1, seasons),
-            ["moreGoodPlayersAYear"] = (owner?.Good - owner?.Lost ?? 0) / (double)Math.Max(1, seasons),
+            ["goodPlayersAYear"] = (owner?.Good ?? 0) / (double)(owner?.Seasons ?? 1),
+            ["moreGoodPlayersAYear"] = (owner?.Good - owner?.Lost ?? 0) / (double)(owner?.Seasons ?? 1),
             ["ledgerGap"] = owner?.LedgerGap ?? 0,
             ["tradersGain"] = trader?.MostGain ?? 0,
         }.Print(arguments);

@@ -27,7 +27,8 @@ public static class DAO_SPONSOR
     {
         int level = (int)MathF.Floor(reputation / 200f) * 200;
         // Who has offered less for the boards does not pay for the shirt as well.
-        return Draw(level, sponsor => IsSponsorFree(sponsor) && DB.Finances_sponsor.WithId_sponsor(sponsor.id).All(contract => contract.id_team != 0)) ?? Draw(Math.Min(800, level), _ => true);
+        return Draw(level, sponsor => IsSponsorFree(sponsor) && DB.Finances_sponsor.WithId_sponsor(sponsor.id).All(contract => contract.id_team != 0))
+            ?? Draw(Math.Min(800, level), _ => true);
     }
 
     /// <summary>Draws free sponsors, the same number from each band of reputation as far as it has them.</summary>

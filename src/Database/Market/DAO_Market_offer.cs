@@ -47,6 +47,14 @@ public static class DAO_Market_offer
         GetMarketOffer_ToBplayer(id_bplayer).LastOrDefault(offer => (isPurchase ? offer.id_team_request : offer.id_team_origin) == id_my_team
             && !offer.waiting_ia_action && offer.n_market_offer_state == (short)stage);
 
+    /// <summary>What the club has agreed to pay for other players of this season, and their salaries.</summary>
+    public static (long Fees, long Salaries) GetPromised(long id_team, long id_bplayer)
+    {
+        var agreed = GetMarketOffersFromTeam_Requesting(id_team).Where(offer => offer.id_bplayer != id_bplayer && offer.n_market_offer_type == (short)N_MARKET_OFFER_TYPE.Transfer
+            && offer.n_market_offer_state is >= (short)N_MARKET_OFFER_STATE.BplayerNegotiationSent and < (short)N_MARKET_OFFER_STATE.Cancelled).ToList();
+        return (agreed.Sum(offer => offer.team_offer), agreed.Sum(offer => offer.salary));
+    }
+
     public static string GetMarketOfferTypeName(N_MARKET_OFFER_TYPE marketOfferType) =>
         LocaleManager.getLiteral($"_ui_market_offer_{marketOfferType}");
 

@@ -48,10 +48,10 @@ internal sealed class FilePanel : Component, IKeyListener
     {
         _folder = System.IO.Path.GetFullPath(folder.Length == 0 ? "/" : folder);
         Path.Value = RichText.Escape(_folder);
-        // What the player may not read looks empty.
+        // What the player may not read, or what has gone meanwhile, looks empty.
         var options = new EnumerationOptions { IgnoreInaccessible = true };
         var inside = new DirectoryInfo(_folder);
-        Entries.Items = [.. inside.EnumerateDirectories("*", options).OrderBy(entry => entry.Name), .. inside.EnumerateFiles($"*.{Request.Extension}", options).OrderBy(entry => entry.Name)];
+        Entries.Items = !inside.Exists ? [] : [.. inside.EnumerateDirectories("*", options).OrderBy(entry => entry.Name), .. inside.EnumerateFiles($"*.{Request.Extension}", options).OrderBy(entry => entry.Name)];
         Entries.View.Position = 1;
         Refresh();
     }

@@ -18,7 +18,8 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly Dictionary<Cursor, nint> _cursors = [];
     private Cursor _cursor;
     private float _scale = 1;
-    private (ulong Time, float X, float Y) _lastPress;
+    private (ulong Time, float X, float Y, long Frame) _lastPress;
+    private (long Number, ulong Nanoseconds) _lastFrame;
     private bool _isClosed, _typing, _isShown = true;
 
     /// <param name="usesProcessor">Paint without the graphics card.</param>
@@ -79,6 +80,7 @@ public sealed unsafe class GameWindow : IDisposable
             double seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;
             Frame(Math.Min(seconds, 0.25));
+            _lastFrame = (_lastFrame.Number + 1, (ulong)Stopwatch.GetElapsedTime(now).TotalNanoseconds);
         }
     }
 
@@ -153,12 +155,13 @@ public sealed unsafe class GameWindow : IDisposable
         _canvas.PointerMove(x * density, y * density);
     }
 
-    /// <summary>Some window managers hand out the click that raises a window twice, faster than any finger.</summary>
+    /// <summary>Some window managers hand out a click twice, faster than any finger. The second one may have to wait for the end of a slow frame.</summary>
     private bool IsEcho(SDL_MouseButtonEvent e)
     {
-        var (time, x, y) = _lastPress;
-        _lastPress = (e.timestamp, e.x, e.y);
-        return e.timestamp - time < EchoNanoseconds && x == e.x && y == e.y;
+        var (time, x, y, frame) = _lastPress;
+        _lastPress = (e.timestamp, e.x, e.y, _lastFrame.Number);
+        ulong waited = frame + 1 == _lastFrame.Number ? _lastFrame.Nanoseconds : 0;
+        return e.timestamp - time < EchoNanoseconds + waited && x == e.x && y == e.y;
     }
 
     private void Press(SDL_KeyboardEvent e)

@@ -28,8 +28,7 @@ public sealed partial class Manager_Finances
     public CTeam_finances? RenewTeamFinances()
     {
         var finances = Mine;
-        // The bonus is no part of what the board compares, or it would grow on itself from season to season.
-        long budget = NextBudget(HasBudgetBonus(finances) ? Whole(finances.budget / BudgetBonus) : finances.budget, GetMyTeamIdealBudget());
+        long budget = NextBudget(GetWithoutBonus(finances), GetMyTeamIdealBudget());
         finances.UpdateDecremental_safe_budget(Whole(0.95 * finances.decremental_safe_budget));
         finances.UpdateBudget(budget);
         if (IsEasy)
@@ -46,7 +45,10 @@ public sealed partial class Manager_Finances
         return budget == 0 ? ideal : budget < ideal ? Math.Min(budget + step, ideal) : Math.Max(budget - step, ideal);
     }
 
-    private bool HasBudgetBonus(CTeam_finances finances) => IsEasy && !DAO_TEAM.IsNBATeam(finances.id_team);
+    private static bool HasBudgetBonus(CTeam_finances finances) => IsEasy && !DAO_TEAM.IsNBATeam(finances.id_team);
+
+    /// <summary>The bonus is no part of what the board compares, or it would grow on itself from season to season.</summary>
+    private static long GetWithoutBonus(CTeam_finances finances) => HasBudgetBonus(finances) ? Whole(finances.budget / BudgetBonus) : finances.budget;
 
     /// <summary>Splits the budget between transfers and salaries, and moves to the salaries what the squad costs more than that.</summary>
     private void DivideBudget(CTeam_finances finances)
@@ -76,17 +78,18 @@ public sealed partial class Manager_Finances
         yield break;
     }
 
-    /// <summary>A harder game has poorer boards.</summary>
-    public long GetMyTeamIdealBudget()
+    /// <summary>A harder game has poorer boards. In tenths of what the club should spend.</summary>
+    private static int BoardTenths => DAO_Save_game.GetGameDifficulty() switch
     {
-        int tenths = DAO_Save_game.GetGameDifficulty() switch
-        {
-            N_GAME_DIFFICULTY.MEDIUM => 10,
-            N_GAME_DIFFICULTY.HARD => 8,
-            _ => 12,
-        };
-        return GetTeamIdealBudget(DAO_TEAM.GetMyTeam()!, false) * tenths / 10;
-    }
+        N_GAME_DIFFICULTY.MEDIUM => 10,
+        N_GAME_DIFFICULTY.HARD => 8,
+        _ => 12,
+    };
+
+    /// <summary>What the board gives this season, before it was made larger or smaller: only that compares with an ideal.</summary>
+    private static long GetIdealBehind(CTeam_finances finances) => GetWithoutBonus(finances) * 10 / BoardTenths;
+
+    public long GetMyTeamIdealBudget() => GetTeamIdealBudget(DAO_TEAM.GetMyTeam()!, false) * BoardTenths / 10;
 
     /// <summary>What a club of that name should spend in a season.</summary>
     /// <param name="readOnly">Otherwise the club's row remembers what the answer rests on.</param>
@@ -114,7 +117,7 @@ public sealed partial class Manager_Finances
                 RememberSafeBudget(finances, 0, 0);
             return ideal;
         }
-        long grown = ideal + finances.budget - finances.last_ideal_budget;
+        long grown = ideal + GetIdealBehind(finances) - finances.last_ideal_budget;
         if (!readOnly)
             finances.UpdateLast_ideal_budget(ideal);
         return Math.Min(finances.decremental_safe_budget, grown);
@@ -149,7 +152,7 @@ public sealed partial class Manager_Finances
             staff = (long)DAO_BALANCE.GetValue(NBA_Finances_Budget_Margin);
         long ideal = Whole((DAO_BALANCE.GetValue(NBA_Salary_Cap) + (double)staff) / part);
         return Math.Max(ideal, finances is { budget: not 0 }
-            ? Whole(0.95 * finances.budget)
+            ? Whole(0.95 * GetIdealBehind(finances))
             : Whole(DAO_Team_finances.GetTotalCurrentSalaries() / part));
     }
 

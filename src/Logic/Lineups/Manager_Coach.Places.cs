@@ -37,17 +37,18 @@ public sealed partial class Manager_Coach
     }
 
     /// <summary>
-    /// After many have left and come at once: the best of the stands take the places that are empty, and the minutes are shared out anew. Eight are allowed to play,
-    /// but when four of them are sent off the match is lost.
+    /// After many have left and come at once: the best of the stands take the places that are empty, and the minutes are shared
+    /// out anew. Eight are allowed to play, but when four of them are sent off the match is lost.
     /// </summary>
     public void Lineup_FillPlaces(long id_team)
     {
         Lineup_ValidatePositions(id_team);
-        var squad = new DressedSquad(id_team, DAO_COMPETITION.GetNextMatchCompetition(id_team));
+        var competition = DAO_COMPETITION.GetNextMatchCompetition(id_team);
+        var squad = new DressedSquad(id_team, competition);
         foreach (var player in squad.Stands.OrderByDescending(player => GetBplayerAverageWithoutCurrentState(player)).ToList())
             if (squad.Rows.Exists(row => row.aligned && row.id_bplayer == 0))
                 Lineup_BringIn(id_team, player);
-        ShareMinutes(id_team, DAO_COMPETITION.GetNextMatchCompetition(id_team), squad);
+        ShareMinutes(id_team, competition, squad);
         Lineup_AutomaticFillMinutes(id_team, mayRebuild: false);
     }
 

@@ -10,7 +10,6 @@ public sealed partial class Manager_Market
     /// <summary>The season ends a day later: an answer of that day would wait for nobody.</summary>
     private const int LastDay = 29;
 
-
     /// <summary>Completes a renewal that the user has agreed with his own player.</summary>
     /// <returns>False when the salary budget doesn't allow it.</returns>
     public bool Transfer_FinishReSign(CMarket_offer transfer)
@@ -27,6 +26,9 @@ public sealed partial class Manager_Market
             return false;
         }
         WriteTerms(player, transfer, transfer.salary, transfer.clause);
+        // This season counts as a year: who signs for one would be free in summer all the same.
+        if (contract.end_date <= DAO_Save_game.GetLastSeasonDate())
+            contract.UpdateEnd_date(contract.end_date.AddYears(1));
         WriteExtras(GetExtras(player.id), transfer);
         if (DAO_TEAM.IsNBATeam(transfer.id_team_request))
         {

@@ -30,7 +30,9 @@ public sealed partial class Manager_Market
         return true;
     }
 
-    public bool HavePlayerPendingOffers(CBplayer bPlayer) => DAO_Market_offer.GetMarketOffer_ToBplayer(bPlayer.id).Count > 0;
+    /// <summary>What has been refused lies about for some days and binds nobody.</summary>
+    public bool HavePlayerPendingOffers(CBplayer bPlayer) =>
+        DAO_Market_offer.GetMarketOffer_ToBplayer(bPlayer.id).Any(offer => offer.n_market_offer_state != (short)N_MARKET_OFFER_STATE.Cancelled);
 
     public void Transfer_CancelBplayerOffer(long id_team_request, long id_bplayer)
     {

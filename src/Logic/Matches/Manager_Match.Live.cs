@@ -11,6 +11,9 @@ public sealed partial class Manager_Match
     /// <summary>Players of the user who have to leave the court. An attack is played before it is told: he hears of them when he has seen the foul.</summary>
     private readonly Queue<clsJugador> sentOff = [];
 
+    /// <summary>The key moment that comes as soon as the clock has caught up with what was played.</summary>
+    private THighlightRule? keyMoment;
+
     /// <summary>A period is being played.</summary>
     public bool isPlayingLiveMatch { get; private set; }
 
@@ -201,6 +204,7 @@ public sealed partial class Manager_Match
         bool isWell = SIMULATOR_LINKER.StartQuarter();
         live.IsQuarterEnd = false;
         sentOff.Clear();
+        keyMoment = null;
         EventManager.TriggerEvent(new GameEvent_Match_QuarterStart());
         bool goesOn = isWell && SIMULATOR_LINKER.StepQuarterPlay(false);
         live.AddPendingComments(SIMULATOR_LINKER.GetPendingComments());
@@ -240,7 +244,7 @@ public sealed partial class Manager_Match
         SIMULATOR_LINKER.GetPlayMatchChapas()?.tiempoReal = live.RealTime;
         if (live.NextCommentTime < live.RealTime)
             live.ParseAllPendingComments(live.RealTime, ShowComment);
-        if (live.FirstPendingComment is not null || AskForReplacement() || CheckHighlightRules())
+        if (live.FirstPendingComment is not null || AskForReplacement(live) || CheckHighlightRules(live))
             return true;
         bool goesOn = PlayAttack(live, false);
         if (!goesOn)
@@ -251,7 +255,7 @@ public sealed partial class Manager_Match
     /// <inheritdoc cref="MatchStepPlay_Live"/>
     private bool MatchStepPlay_ForceEnd(LiveMatchHandle live)
     {
-        if (AskForReplacement() || CheckHighlightRules())
+        if (AskForReplacement(live) || CheckHighlightRules(live))
             return true;
         bool goesOn = PlayAttack(live, true);
         live.ParseAllPendingComments(float.PositiveInfinity, ShowComment);
@@ -270,13 +274,32 @@ public sealed partial class Manager_Match
 
     /// <summary>Offers the user a key situation, if he wants to be asked.</summary>
     /// <returns>True when there is one: play waits.</returns>
-    private bool CheckHighlightRules()
+    private bool CheckHighlightRules(LiveMatchHandle live)
+    {
+        keyMoment ??= FindKeyMoment();
+        if (keyMoment is not { } rule)
+            return false;
+        if (CatchUp(live))
+        {
+            keyMoment = null;
+            EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.KeySituation, rule));
+        }
+        return true;
+    }
+
+    private THighlightRule? FindKeyMoment()
     {
         var wanted = (SettingsCoachIntervention)simulatorSettings.coachIntervention;
-        if (wanted == SettingsCoachIntervention.none || SIMULATOR_LINKER.CheckHighlightRules() is not { } rule
-            || (rule.IsComplex && wanted != SettingsCoachIntervention.extensive))
+        return wanted != SettingsCoachIntervention.none && SIMULATOR_LINKER.CheckHighlightRules() is { } rule && (!rule.IsComplex || wanted == SettingsCoachIntervention.extensive) ? rule : null;
+    }
+
+    /// <summary>Lets the last line have its time, so that the board shows what a question speaks of.</summary>
+    /// <returns>True when the clocks stand where the next attack begins.</returns>
+    private bool CatchUp(LiveMatchHandle live)
+    {
+        if (!forceQuarterEnd && live.RealTime < SIMULATOR_LINKER.GetMatchTimeNoStops())
             return false;
-        EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.KeySituation, rule));
+        live.SetClocks(SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds, SIMULATOR.PLAY_MATCH.m_chronometerSeconds);
         return true;
     }
 
@@ -332,10 +355,16 @@ public sealed partial class Manager_Match
     }
 
     /// <returns>True when somebody has to leave the court: play waits.</returns>
-    private bool AskForReplacement()
+    private bool AskForReplacement(LiveMatchHandle live)
     {
-        if (!sentOff.TryDequeue(out var player))
+        if (sentOff.Count == 0)
             return false;
+        if (!CatchUp(live))
+            return true;
+        var player = sentOff.Dequeue();
+        // The user has seen it himself.
+        if (SIMULATOR_LINKER.GetPendingPlayersToChange(player.nEquipo!).Contains(player))
+            return AskForReplacement(live);
         PauseMatch(true);
         Ask(Text("expulsion_title"), Text("expulsion_desc", player.wsApodo), UI_POPUP.SimulatorSubstitutions, isYes =>
         {

@@ -21,7 +21,7 @@ public sealed partial class Manager_Mails
 
     private static UI_TYPE? ScreenOf(string? action) => Enum.TryParse(action, out UI_TYPE type) && type != UI_TYPE.None ? type : null;
 
-    private static void OpenScreen(CMail mail, CMAIL_DATA mailData, UI_TYPE screen)
+    private void OpenScreen(CMail mail, CMAIL_DATA mailData, UI_TYPE screen)
     {
         var player = DAO_Bplayer.GetBplayer(mail.id_bplayer);
         if (mail.id_bplayer > 0 && player is null)
@@ -39,7 +39,7 @@ public sealed partial class Manager_Mails
     /// <summary>Nobody can go back to talks that are over.</summary>
     private static bool IsTalk(UI_TYPE screen) => screen.ToString().StartsWith("Negotiation_", StringComparison.Ordinal);
 
-    private static UIData? DataFor(UI_TYPE screen, CMail mail, CMAIL_DATA mailData, CBplayer? player) => screen switch
+    private UIData? DataFor(UI_TYPE screen, CMail mail, CMAIL_DATA mailData, CBplayer? player) => screen switch
     {
         UI_TYPE.Manager_Profile when (N_HAPPEN_EVENT)mailData.n_happen_event is N_HAPPEN_EVENT.Trust_Directors or N_HAPPEN_EVENT.Trust_Fans or N_HAPPEN_EVENT.Trust_Players =>
             new UIData { screenSectionIndex = 1 },
@@ -51,9 +51,11 @@ public sealed partial class Manager_Mails
         _ => null,
     };
 
-    private static N_PRESS_CONFERENCE_TYPE ConferenceOf(N_HAPPEN_EVENT happening) => happening switch
+    private N_PRESS_CONFERENCE_TYPE ConferenceOf(N_HAPPEN_EVENT happening) => happening switch
     {
-        N_HAPPEN_EVENT.SeasonEnd => DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career ? N_PRESS_CONFERENCE_TYPE.NewSeasonCareer : N_PRESS_CONFERENCE_TYPE.NewSeasonManager,
+        // Who has stayed wears no new badge.
+        N_HAPPEN_EVENT.SeasonEnd => DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career && manager_User.GetIdTeamUserLastSeason() != DAO_TEAM.GetMyTeam()?.id
+            ? N_PRESS_CONFERENCE_TYPE.NewSeasonCareer : N_PRESS_CONFERENCE_TYPE.NewSeasonManager,
         N_HAPPEN_EVENT.PreMatch_Rival => N_PRESS_CONFERENCE_TYPE.MatchRival,
         N_HAPPEN_EVENT.PreMatch_Final => N_PRESS_CONFERENCE_TYPE.MatchFinal,
         N_HAPPEN_EVENT.PressConference_conflict => N_PRESS_CONFERENCE_TYPE.Conflict,

@@ -16,6 +16,7 @@ public sealed partial class Manager_Mails : Manager_Base
     [GetDependency] private readonly Manager_PressConference manager_PressConference = null!;
     [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
     [GetDependency] private readonly Manager_Market manager_Market = null!;
+    [GetDependency] private readonly Manager_User manager_User = null!;
     [GetDependency] private readonly Manager_Market_IA manager_Market_IA = null!;
 
     /// <summary>On while days pass.</summary>

@@ -28,7 +28,7 @@ public static class RecruitingTemplates
 
     private static Panel Popup(RecruitingParts parts)
     {
-        static Panel Fact(string key, Component value) => Column(4, Text(key, "note"), value);
+        static Panel Fact(string key, Component value) => Column(4, Theme.IsHandheld ? Paragraph(key, "note") : Text(key, "note"), value);
         static Panel Known(string key, Component value) => Column(6, Theme.IsHandheld ? Paragraph(key, "caption") : Text(key, "caption").Shrinking(), value.Left());
         var (photo, name, age, first, second, flag) = (PlayerPieces.Photo(64), Text(style: "title"), Text(style: "soft"), PlayerPieces.Position(), PlayerPieces.Position(), PlacePieces.Flag());
         var player = Row(16, photo, Column(6, name, Row(10, first, second, flag, age)).Grow());

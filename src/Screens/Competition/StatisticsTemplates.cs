@@ -11,7 +11,7 @@ public static class StatisticsTemplates
         [BplayerStatType.Performance_Index_Rating, BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Steals, BplayerStatType.Blocks];
 
     private static Flow Columns => Theme.IsHandheld
-        ? Flow.Columns([28, .. PhaseStatsColumn.All.Select(column => column.Width switch { 0 => 0, > 100 => 56, _ => 44f })])
+        ? Flow.Columns([28, .. PhaseStatsColumn.All.Select(column => column.Width switch { 0 => 0, > 100 => 56, 60 => 50, _ => 44f })])
         : Flow.Columns([44, .. PhaseStatsColumn.All.Select(column => column.Width)]);
 
     public static UICompetition Stats() => Stats(false);

@@ -108,11 +108,11 @@ public static class FinanceTemplates
     {
         UIFillData_Team_Secondary_Sponsors others = null!;
         var main = MainSponsor();
-        var contracts = List<CSPONSOR, UIPart_Sponsor>(new("sponsor", () => SponsorRow("_ui_finances_end_contract", "quiet")), (row, sponsor) => row.Setup(sponsor, others.Cancel), 64, empty: "_ui_finances_no_sponsors");
-        var offers = List<CSPONSOR, UIPart_Sponsor>(new("offer", () => SponsorRow("_ui_finances_ask", "button")), (row, sponsor) => row.Setup(sponsor, others.Ask), 64, empty: "_ui_finances_no_offers");
+        var contracts = List<CFinances_sponsor, UIPart_Sponsor>(new("sponsor", () => SponsorRow("_ui_finances_end_contract", "quiet")), (row, contract) => row.Setup(contract, others.Cancel), 64, empty: "_ui_finances_no_sponsors");
+        var offers = List<CFinances_sponsor, UIPart_Sponsor>(new("offer", () => SponsorRow("_ui_finances_ask", "button")), (row, offer) => row.Setup(offer, others.Ask), 64, empty: "_ui_finances_no_offers");
         var page = Grid(12, 16,
             Column(16, main, Interest(), Card("_ui_finances_secondary_sponsors", contracts).Grow()).Span(6).Grow(),
-            Card("_ui_finances_sponsor_offers", offers).Span(6).Grow()).Grow();
+            Card("_ui_finances_sponsor_offers", Paragraph("_ui_finances_sponsor_offers_info", "soft"), offers).Span(6).Grow()).Grow();
         others = new UIFillData_Team_Secondary_Sponsors { Sponsor_List = contracts, Offers_List = offers }.On(page);
         return Page(page);
     }

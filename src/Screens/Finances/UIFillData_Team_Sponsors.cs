@@ -5,8 +5,8 @@ public sealed class UIPart_Sponsor : VarnoBehaviour
 {
     [GetDependency] private readonly Manager_Images manager_Images = null!;
 
-    private CSPONSOR? sponsor;
-    private Action<CSPONSOR>? OnSelectedSponsor;
+    private CFinances_sponsor? contract;
+    private Action<CFinances_sponsor>? OnSelectedSponsor;
 
     public required Text Text_Sponsor_Name { get; init; }
 
@@ -26,20 +26,21 @@ public sealed class UIPart_Sponsor : VarnoBehaviour
     protected override void OnCreated()
     {
         base.OnCreated();
-        Button_Sponsor?.Clicked += () => OnSelectedSponsor?.Invoke(sponsor!);
+        Button_Sponsor?.Clicked += () => OnSelectedSponsor?.Invoke(contract!);
     }
 
-    public void Setup(CSPONSOR? shown, Action<CSPONSOR>? onSelected = null)
+    /// <param name="shown">An offer while it has no club.</param>
+    public void Setup(CFinances_sponsor? shown, Action<CFinances_sponsor>? onSelected = null)
     {
-        (sponsor, OnSelectedSponsor) = (shown, onSelected);
-        var contract = shown is null ? null : DAO_Finances_sponsor.GetFinances_sponsorFromSponsor(shown.id);
-        Text_Sponsor_Name.Value = shown?.name;
-        manager_Images.SetSponsorLogo(Image_Sponsor_Logo, shown);
-        Slider_Reputation.SetQuietly((shown?.reputation ?? 0) / 200f);
+        (contract, OnSelectedSponsor) = (shown, onSelected);
+        var sponsor = shown is null ? null : DAO_SPONSOR.GetSPONSOR(shown.id_sponsor);
+        Text_Sponsor_Name.Value = sponsor?.name;
+        manager_Images.SetSponsorLogo(Image_Sponsor_Logo, sponsor);
+        Slider_Reputation.SetQuietly((sponsor?.reputation ?? 0) / 200f);
         Text_Basic_Investment.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorInvestment(contract));
         Text_Contract_Duration.Value = contract is null ? "" : (contract.is_main_sponsor ? LocaleManager.getLiteral("_ui_common_yearly") + "  ·  " : "") + FinanceTexts.Seasons(SeasonsLeft(contract));
         // Who waits for a call and would say no can't be called: two stars and a bit look like three.
-        bool isWilling = contract is not { id_team: 0 } || DAO_TEAM.GetMyTeam() is not { } mine || DAO_Team_finances.GetSponsorsInterestFromTeam(mine) >= shown!.reputation;
+        bool isWilling = contract is not { id_team: 0 } || DAO_TEAM.GetMyTeam() is not { } mine || DAO_Team_finances.GetSponsorsInterestFromTeam(mine) >= sponsor?.reputation;
         Button_Sponsor?.IsInteractable = isWilling;
         Button_Sponsor?.Explain(isWilling ? "" : LocaleManager.getLiteral("_ui_finances_popup_sponsor_deny"));
         Text_Next_Objective?.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorBonusObjective(contract)) + "  ·  "
@@ -58,7 +59,7 @@ public sealed class UIFillData_Team_Sponsor_Main : VarnoBehaviour, IFIllData_TEA
     public required UIPart_Sponsor mainSponsor { get; init; }
 
     public void FillData(CTEAM? team) =>
-        mainSponsor.Setup(team is null || manager_Finances.GetMainSponsorFromTeam(team.id, true) is not { } contract ? null : DAO_SPONSOR.GetSPONSOR(contract.id_sponsor));
+        mainSponsor.Setup(team is null ? null : manager_Finances.GetMainSponsorFromTeam(team.id, true));
 }
 
 /// <summary>What sponsors see in the club: its name, and what it does on the court.</summary>
@@ -95,30 +96,29 @@ public sealed class UIFillData_Team_Secondary_Sponsors : VarnoBehaviour, IFIllDa
 
     private CTEAM team = null!;
 
-    public required ScrollList<CSPONSOR, UIPart_Sponsor> Sponsor_List { get; init; }
+    public required ScrollList<CFinances_sponsor, UIPart_Sponsor> Sponsor_List { get; init; }
 
-    public required ScrollList<CSPONSOR, UIPart_Sponsor> Offers_List { get; init; }
+    public required ScrollList<CFinances_sponsor, UIPart_Sponsor> Offers_List { get; init; }
 
     public void FillData(CTEAM? newTeam)
     {
         if (newTeam is null)
             return;
         team = newTeam;
-        Sponsor_List.Items = DAO_SPONSOR.GetSecondarySponsorsFromTeam(team.id);
-        Offers_List.Items = [.. DAO_SPONSOR.GetSponsorsOffers().OrderByDescending(sponsor => sponsor.reputation)];
+        Sponsor_List.Items = DAO_Finances_sponsor.GetSecondarySponsorsFromTeam(team.id);
+        Offers_List.Items = [.. DAO_Finances_sponsor.GetSponsorsNotHired().OrderByDescending(offer => DAO_SPONSOR.GetSPONSOR(offer.id_sponsor)?.reputation)];
     }
 
-    public void Cancel(CSPONSOR sponsor)
+    public void Cancel(CFinances_sponsor contract)
     {
-        if (DAO_Finances_sponsor.GetFinances_sponsorFromSponsor(sponsor.id) is not { } contract)
-            return;
+        string name = DAO_SPONSOR.GetSPONSOR(contract.id_sponsor)?.name ?? "";
         long fee = DAO_Finances_sponsor.GetCancellationFee(contract.id);
         if (!DAO_Team_finances.CheckEnoughMoney(fee))
         {
-            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_alert_limit_money", "money", LocaleManager.formatMoney(fee), "sponsor", sponsor.name));
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_alert_limit_money", "money", LocaleManager.formatMoney(fee), "sponsor", name));
             return;
         }
-        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_finances_cancel_contract_confirmation", "sponsor_name", sponsor.name, "cancel_fee", LocaleManager.formatMoney(fee)), isSure =>
+        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_finances_cancel_contract_confirmation", "sponsor_name", name, "cancel_fee", LocaleManager.formatMoney(fee)), isSure =>
         {
             if (!isSure)
                 return;
@@ -127,20 +127,19 @@ public sealed class UIFillData_Team_Secondary_Sponsors : VarnoBehaviour, IFIllDa
         });
     }
 
-    public void Ask(CSPONSOR sponsor)
+    public void Ask(CFinances_sponsor offer)
     {
         if (DAO_Finances_sponsor.GetSecondarySponsorsFromTeam(team.id).Count >= Most)
         {
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_limit"));
             return;
         }
-        if (!manager_Finances.AskForSponsorship(team.id, sponsor))
+        if (DAO_SPONSOR.GetSPONSOR(offer.id_sponsor) is not { } sponsor || !manager_Finances.AskForSponsorship(team.id, sponsor))
         {
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_deny"));
             return;
         }
-        long paid = DAO_Finances_sponsor.GetSponsorInvestment(DAO_Finances_sponsor.GetFinances_sponsorFromSponsor(sponsor.id)!);
-        module_Popups.ShowPopup_Information(LocaleManager.getLiteral("_ui_finances_popup_sponsor_accept", "money", LocaleManager.formatMoney(paid)));
+        module_Popups.ShowPopup_Information(LocaleManager.getLiteral("_ui_finances_popup_sponsor_accept", "money", LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorInvestment(offer))));
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
     }
 }

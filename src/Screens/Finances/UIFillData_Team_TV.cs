@@ -44,6 +44,9 @@ public sealed class UIPart_TV : VarnoBehaviour
         manager_Images.SetTelevisionLogo(Image_TV_Logo, channel);
         Text_Basic_Investment.Value = Money(offer.basic_investment);
         Text_Contract_Duration.Value = FinanceTexts.Seasons(offer.contract_duration);
+        bool isOpen = DAO_Finances_television_offer.GetTelevisionOfferFromTeam(DAO_TEAM.GetMyTeam()?.id ?? 0) is null;
+        Button_TV?.IsInteractable = isOpen;
+        Button_TV?.Explain(isOpen ? "" : LocaleManager.getLiteral("_ui_finances_popup_television_limit"));
         Text_Playoff.Value = Money(offer.playoff);
         Show(Text_Supercup, N_COMPETITION_TYPE.SuperCup, offer.supercup);
         Show(Text_Cup, N_COMPETITION_TYPE.Cup, offer.cup);

@@ -145,7 +145,7 @@ public static class HomeTemplates
         static (Panel Box, Text Left, Text Given) Budget(string key)
         {
             var (available, given) = (Text(style: "title"), Text(style: "note"));
-            return (Column(4, Text(key, "caption"), available, given).Grow(), available, given);
+            return (Column(4, Text(key, Theme.IsHandheld ? "note" : "caption"), available, given).Grow(), available, given);
         }
         var (transfers, salaries) = (Budget("_ui_frame_budget"), Budget("_ui_finances_NBA_room_money"));
         var easy = Row(20, transfers.Box, salaries.Box);

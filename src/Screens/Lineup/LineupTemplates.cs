@@ -8,7 +8,7 @@ public static class LineupTemplates
     private const float PositionWidth = 46, RowHeight = 42;
 
     /// <summary>What the list's head and all players share: who it is, positions, rating, shape, mood, minutes, wish.</summary>
-    private static Flow Columns => Theme.IsHandheld ? Flow.Columns(0, 80, 104, 56, 72, 190, 60) : Flow.Columns(0, 84, 108, 54, 60, 200, 62);
+    private static Flow Columns => Theme.IsHandheld ? Flow.Columns(0, 80, 104, 60, 72, 190, 60) : Flow.Columns(0, 84, 108, 54, 60, 200, 62);
 
     private const float PhotoSize = 34, NumberWidth = 24;
 
@@ -36,13 +36,16 @@ public static class LineupTemplates
         var spare = Column(0).Hidden();
         var head = Box("head", Flow.Columns(PositionWidth, 0),
             Text(), Box("", Columns,
-                Text("_ui_lineup_player", "head").Pad((PhotoSize + NumberWidth + 20, 0, 0, 0)), Text(), PlayerPieces.HidesRatings ? Text() : Text("_ui_lineup_rating", "head"),
+                Text("_ui_lineup_player", "head").Pad((PhotoSize + NumberWidth + 20, 0, 0, 0)), Text(), PlayerPieces.HidesRatings ? Row(6, PartHead("_ui_lbl_short_attack"), PartHead("_ui_lbl_short_defence")) : Text("_ui_lineup_rating", "head"),
                 Text("_ui_lineup_shape", "head").Aligned(Align.Centre), Text("_ui_lineup_mood", "head").Aligned(Align.Centre),
                 Text("_ui_lineup_minutes", "head").Aligned(Align.Centre), Text("_ui_lineup_wish", "head").Aligned(Align.End).Explained("_ui_lineup_wish_help")).Gap(10)).Gap(10);
         var card = Box("card", Flow.Column, head, Scroll(2, [.. rows]), spare).Pad(8).Gap(4).High();
         lineup = new UIFillData_Team_Lineup { Container_FreeBplayerBoxes = spare.Object, Template_BplayerBox = Player, Template_Slot = Reserve }.On(card);
         return card;
     }
+
+    /// <summary>What a secret rating leaves to judge by.</summary>
+    private static Text PartHead(string key) => Text(key, "head").Aligned(Align.Centre).Size(42);
 
     private static UIFillData_Team_Lineup_Slot Slot(bool isStarter)
     {
@@ -75,7 +78,7 @@ public static class LineupTemplates
         // His name is no link here: a click anywhere chooses him.
         var handle = Box("handle", Flow.Row, photo, number, Row(6, firstName, name, PlayerPieces.Quota(), PlayerPieces.Badges(16)));
         var row = Box("", Columns,
-            handle, Row(4, first, second), rating, shape, PlayerPieces.Morale(22),
+            handle, Row(4, first, second), PlayerPieces.HidesRatings ? Stack(rating, Row(6, PlayerPieces.Rating(BplayerAverageType.attack), PlayerPieces.Rating(BplayerAverageType.defense)).Middle()) : rating, shape, PlayerPieces.Morale(22),
             Stack(Row(8, slider.Grow(), minutes), notCalled), Row(4, Space(), arrow, difference)).Gap(10);
         new UIFillData_Bplayer_Info { Text_bPlayerName = firstName, Text_bPlayerSurName = name, Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, UIPart_FirstPos = first, UIPart_SecondPos = second }.On(row);
         new UIFillData_Bplayer_State { Text_bPlayerShape = shape }.On(row);

@@ -50,10 +50,11 @@ public sealed class UIManager_Evaluation : UIScreen_Base
         Text_Total.Value = LocaleManager.formatNumber(manager_User.GetCurrentUserReputationSeason());
     }
 
-    /// <summary>Of the league it is kept; elsewhere it is the last round that the club reached.</summary>
+    /// <summary>Of the league it is kept; elsewhere it is the title or the last round that the club reached.</summary>
     private static string OutcomeOf(CCOMPETITION competition, long id_team, string season) => competition.Type switch
     {
         N_COMPETITION_TYPE.League => OutcomeTexts.Of(DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(id_team, competition.id, season)?.final_standing),
+        _ when DAO_TEAM.GetChampionFromCompetition(competition.id)?.id == id_team => LocaleManager.getLiteral("_ui_championships_champion"),
         N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird or N_COMPETITION_TYPE.Cup =>
             DAO_Competition_phase_team.GetCompetitionPhaseTeamsFromCompetitionAndTeam(competition.id, id_team, false).Select(row => DAO_Competition_phase.GetCompetition_phase(row.id_phase))
                 .OfType<CCompetition_phase>().MaxBy(phase => phase.initial_date) is { } last ? LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(last)) : "",

@@ -87,7 +87,7 @@ public static class MarketTemplates
     public static UIPart_Transfer_List Moves(string empty = "_ui_lbl_transfers_empty", bool isOfOne = false)
     {
         // The page of a phone has chosen the season, and no room for the kind.
-        float[] kindAndSeason = Theme.IsHandheld && !isOfOne ? [] : [4, Theme.IsHandheld ? -170 : -110, Theme.IsHandheld ? 96 : 100];
+        float[] kindAndSeason = Theme.IsHandheld && !isOfOne ? [] : [4, Theme.IsHandheld ? -200 : -110, Theme.IsHandheld ? 96 : 100];
         var columns = Flow.Columns([.. isOfOne ? [] : new float[] { 24, -300, 56 }, 56, .. PlayerPieces.HidesRatings ? [] : new[] { 56f }, -260, 18, -260, -140, .. kindAndSeason]);
         var heads = new List<(Button, Comparison<CBplayer_transfer>)>();
         Component Head(string key, Align align, Comparison<CBplayer_transfer>? order)
@@ -112,6 +112,7 @@ public static class MarketTemplates
     {
         var (flag, name, position, age, number) = (PlacePieces.Flag(), Text(style: "name"), PlayerPieces.Position(), Text(style: "table").Aligned(Align.Centre), Text());
         var (from, to, fee, kind, season) = (TeamPieces.Line(style: "table"), TeamPieces.Line(style: "table"), Text(style: "name").Aligned(Align.End), Text(style: "soft").Shrinking(), Text(style: "note").Aligned(Align.Centre));
+        kind.Wraps = Theme.IsHandheld;
         var rating = Chip(number).Pad((6, 3)).Size(42);
         var (nobodyBefore, nobodyNow) = (Text("_ui_lbl_free_agent", "note"), Text("_ui_lbl_free_agent", "note"));
         Component[] whose = isOfOne ? [Stack(flag, name, position).Hidden()] : [flag, name, position.Middle()], last = hasKind ? [Text(), kind, season] : [Stack(kind, season).Hidden()];

@@ -76,12 +76,10 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
 
     private int Parts => configuration.UserConfig.SalariesYear;
 
-    private static CTeam_finances? SimpleFinances => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) && DAO_TEAM.GetMyTeam() is { } team ? DAO_Team_finances.GetTeamFinancesFromTeam(team.id) : null;
-
     /// <summary>Without money there is still a limit: a selector takes 0 for none.</summary>
-    private static long MoneyForTransfers => Math.Max(1, SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetMyTeamMoney());
+    private long MoneyForTransfers => Math.Max(1, MyMoney.ForTransfers(bPlayer));
 
-    private long MoneyForSalary => Math.Max(1, Math.Min(RoomBelowApron, SimpleFinances is { } finances ? DAO_Team_finances.GetBudgetSalaries(finances) : DAO_Team_finances.GetMyTeamMoney()) / Parts);
+    private long MoneyForSalary => Math.Max(1, Math.Min(RoomBelowApron, MyMoney.ForSalaries(bPlayer)) / Parts);
 
     /// <summary>No exception lets an NBA club go beyond it.</summary>
     private static long RoomBelowApron => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)
@@ -156,7 +154,9 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         bool hasFee = isTransfer && bPlayer.Data.id_team > 0;
         Selector_TeamOffer.Enabled = hasFee;
         Text_TeamOffer_Limit.Value = hasFee ? UpTo(Math.Min(clause, MoneyForTransfers)) : "";
-        Text_Salary_Limit.Value = isLoan ? "" : UpTo(MoneyForSalary);
+        // Cash says little about what a club can pay for a year: others wait for it too.
+        Text_Salary_Limit.Value = isLoan ? "" : MyMoney.IsSimple || DAO_TEAM.IsNBATeam(marketOfferHelper.id_team_request) ? UpTo(MoneyForSalary)
+            : $"{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(MyMoney.GetDue(bPlayer))}";
         Selector_TeamOffer.SetUp(marketOfferHelper.team_offer, fee =>
         {
             marketOfferHelper.team_offer = fee;
@@ -211,7 +211,7 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         Text_Role.Value = DAO_Bplayer_contract.GetBplayerRoleName(marketOfferHelper.n_bplayer_role, isJunior);
         Text_SalaryTitle.Value = isLoan ? LocaleManager.getLiteral("_ui_lbl_salary_share")
             : $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.Unit(Parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")})";
-        bool hasTerms = !isJunior && SimpleFinances is null;
+        bool hasTerms = !isJunior && !MyMoney.IsSimple;
         Panel_NoTerms.Object.Active = !hasTerms;
         Panel_Terms.Object.Opacity = hasTerms && !isLoan ? 1 : 0.4f;
         foreach (var (term, toggle, amount) in Terms)

@@ -27,7 +27,7 @@ public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TE
     protected override void OnCreated()
     {
         base.OnCreated();
-        Button_Trade.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_NBA_Trade(), ignoreForBackNavigation: true));
+        Button_Trade.Clicked += UINegotiation_NBA_Trade.Return;
         Button_Search.Clicked += () => EventManager.TriggerEvent(FrameTemplates.IsCollege ? new GameEvent_ShowUI(UI_TYPE.Transfers_Market, new UIData_TEAM()) : new(UI_TYPE.Transfers_SearchPlayers_Filter));
         Part_NavigationArrows.SetUp(() => DrawPage(currentPageIndex - 1), () => DrawPage(currentPageIndex + 1));
     }
@@ -43,7 +43,7 @@ public sealed class UITransfers_Offer_Status_List : VarnoBehaviour, IFIllData_TE
         allOffers = team is null ? [] : [.. DAO_Market_offer.GetMarketOffersFromTeam_Requesting(team.id), 
             .. DAO_Team_ncaa_recruiting.FillWithoutRepeatedPlayers().Where(step => DAO_Team_ncaa_recruiting.CountSteps(step.id_bplayer) > 0 && !DAO_Team_ncaa_recruiting.HasPerformAction(step.id_bplayer, N_NCAA_RECRUITING_ACTIONS.Success)),
             .. DAO_Team_junior_recruiting.FillWithoutRepeatedPlayers().Where(step => !DAO_Team_junior_recruiting.HasPerformAction(step.id_bplayer, N_JUNIOR_RECRUIT_ACTIONS.Success))];
-        Button_Trade.Object.Active = team is not null && DAO_Market_offer_trade.GetMarketOfferTrade_FromTeam(team.id) is { n_market_offer_state: (short)N_MARKET_OFFER_STATE.Start };
+        Button_Trade.Object.Active = team is not null && UINegotiation_NBA_Trade.IsOpen(team);
         Panel_Offers.Object.Active = allOffers.Count > 0;
         Panel_No_Offers.Object.Active = allOffers.Count == 0;
         DrawPage(0);
@@ -165,9 +165,9 @@ public sealed class UITransfers_Offer_Status_Box : VarnoBehaviour
     /// <summary>Grey waits, yellow wants the user, green is done, red is over.</summary>
     private (string Key, Colour Colour) StateOf(CMarket_offer offer) => ((N_MARKET_OFFER_STATE)offer.n_market_offer_state, offer.waiting_ia_action) switch
     {
-        (N_MARKET_OFFER_STATE.TeamNegotiationSent, true) => ("_ui_transfers_offer_negotiation_sent", "raised"),
+        (N_MARKET_OFFER_STATE.TeamNegotiationSent, true) when offer.id_team_origin != 0 => ("_ui_transfers_offer_negotiation_sent", "raised"),
         (N_MARKET_OFFER_STATE.TeamNegotiationSent, false) => ("_ui_transfers_offer_negotiation_accepted", "fair"),
-        (N_MARKET_OFFER_STATE.BplayerNegotiationSent, true) => ("_ui_transfers_offer_bplayer_negotiation_sent", "raised"),
+        (N_MARKET_OFFER_STATE.TeamNegotiationSent or N_MARKET_OFFER_STATE.BplayerNegotiationSent, true) => ("_ui_transfers_offer_bplayer_negotiation_sent", "raised"),
         (N_MARKET_OFFER_STATE.BplayerNegotiationSent, false) => ("_ui_transfers_offer_bplayer_negotiation_accepted", "fair"),
         (N_MARKET_OFFER_STATE.PendingMailConfirmation, _) => ("_ui_transfers_offer_confirm", "good"),
         (N_MARKET_OFFER_STATE.Accepted, _) => ("_ui_transfers_offer_Accepted", "good"),

@@ -114,11 +114,13 @@ public static class MatchTemplates
     {
         var group = new ToggleGroup();
         var quarters = Enumerable.Range(1, 4).Select(quarter => Tab($"_ui_simulator_key_condition_quarter_{quarter}", group)).ToArray();
+        if (Theme.IsHandheld)
+            Array.ForEach(quarters, quarter => quarter.Grow().Label!.Aligned(Align.Centre).Wraps = true);
         var list = List<infoRowComment, UIPart_Simulator_Text_Row>(CommentRow, (row, line) => row.Setup(line.comment, line.currentResult), CommentHeight, 4, "_ui_simulator_no_comments");
         var end = Text(style: "title").Aligned(Align.Centre);
         var endRow = new UIPart_Simulator_Comment_Info { Text_comment = end }.On(Box("inset", Flow.Stack, end).Pad(16).Hidden());
         var panel = new UIPart_Simulator_Text_Comments_Panel { List = list, m_SimulatorTextRowEndMatch = endRow }
-            .On(Box("card", Flow.Column, Tabs(quarters).Middle(), endRow, list.Grow()).Pad(12).High());
+            .On(Box("card", Flow.Column, Theme.IsHandheld ? Tabs(quarters) : Tabs(quarters).Middle(), endRow, list.Grow()).Pad(12).High());
         var (local, visiting) = (Five(), Five());
         return new UISimulator_Text { Comments_Panel = panel, Toggles_Quarters = quarters, Part_EquipoQuinteto_Local = local, Part_EquipoQuinteto_Visiting = visiting }
             .On(View(local, panel, visiting));

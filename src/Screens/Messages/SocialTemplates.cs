@@ -49,7 +49,7 @@ public static class SocialTemplates
         var (name, nick, text) = (Text(style: "name"), Text(style: "note"), Paragraph(style: isHome ? "soft" : "text"));
         text.MaxLines = isHome ? Theme.IsHandheld ? 3 : 2 : 0;
         // A single row of a page of its own may be long, but nobody reads lines across a whole screen.
-        var row = Box("inset", Flow.Row, profile, Column(4, Row(10, name, nick), text.MaxSize(TextWidth)).Grow(), type).Pad(isHome ? (10, 8) : (16, 12)).Gap(14);
+        var row = Box("inset", Flow.Row, profile, Column(4, Row(10, name, isHome && Theme.IsHandheld ? null : nick), text.MaxSize(TextWidth)).Grow(), type).Pad(isHome ? (10, 8) : (16, 12)).Gap(14);
         return new UISocialNetwork_News_Row { Button_Profile_Image = profile, Image_Profile = person, Image_Logo = logo, Image_Type = type, Text_Name = name, Text_Nick = nick, Text_SocialNew = text }.On(row);
     }
 

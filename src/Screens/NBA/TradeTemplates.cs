@@ -77,8 +77,8 @@ public static class TradeTemplates
         var tabs = ((N_TRADE_ITEM_TYPE[])[N_TRADE_ITEM_TYPE.Bplayer, N_TRADE_ITEM_TYPE.Rights, N_TRADE_ITEM_TYPE.Draft, N_TRADE_ITEM_TYPE.Money])
             .ToDictionary(type => type, type => Tab("_ui_nba_team_trade_" + type.ToString().ToLowerInvariant(), group));
         PlayerColumn[] columns = [PlayerTables.Position, PlayerTables.Age, PlayerTables.Skill, PlayerTables.Potential];
-        var players = PlayerTables.Table([.. columns, PlayerTables.Salary, PlayerTables.Years], state: new() { OrderAtFirst = BplayerOrder.Skill });
-        var rights = PlayerTables.Table([.. columns, PlayerTables.Club], "_ui_trade_no_rights", state: new() { OrderAtFirst = BplayerOrder.Skill });
+        var players = PlayerTables.Table([.. columns, PlayerTables.Salary, PlayerTables.Years], state: new() { OrderAtFirst = BplayerOrder.Skill }, isChoice: true);
+        var rights = PlayerTables.Table([.. columns, PlayerTables.Club], "_ui_trade_no_rights", state: new() { OrderAtFirst = BplayerOrder.Skill }, isChoice: true);
         var picks = List<CNba_draft_pick_trade, UINegotiation_NBA_PickRow>(new("pick", PickRow), (row, pick) => popup.Fill(row, pick), 48, empty: "_ui_trade_no_picks");
         var selector = Controls.Number(360);
         var money = Column(14, Text("_ui_trade_money_limit", "soft").Middle(), selector.Middle()).Centred();

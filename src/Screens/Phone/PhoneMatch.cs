@@ -31,11 +31,11 @@ internal static class PhoneMatch
     {
         static (UIPart_Simulator_Equipo_Info Team, Slider Faults) Side(bool isHome)
         {
-            var (logo, faults, colour) = (Image(null, 38, 38), Bar(5, look: SliderLook.Dots, colour: "bad"), Box("", Flow.Stack).Size(5).High());
+            var (logo, faults, colour) = (Image(null, 34, 34), Bar(5, look: SliderLook.Dots, colour: "bad"), Box("", Flow.Stack).Size(5).High());
             Component[] parts = [colour, logo, faults.Middle()];
             if (!isHome)
                 Array.Reverse(parts);
-            return (new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Image_TintShirtColorSelected = colour }.On(Row(10, parts)), faults);
+            return (new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Image_TintShirtColorSelected = colour }.On(Row(6, parts)), faults);
         }
         var (home, away) = (Side(true), Side(false));
         var (homePoints, awayPoints) = (Text(style: "number").Aligned(Align.End).MinSize(48), Text(style: "number").MinSize(48));

@@ -42,6 +42,8 @@ public static class PlayerTables
     public static readonly PlayerColumn Role = new("_ui_lbl_role", 130, BplayerOrder.Role, () => PlayerPieces.Role()) { Align = Align.Start };
     public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill, () => PlayerPieces.Rating().Middle());
     public static readonly PlayerColumn Skill = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill, () => PlayerPieces.Rating(BplayerAverageType.withoutCurrentState).Middle());
+    private static readonly PlayerColumn Attack = new("_ui_lbl_short_attack", 60, BplayerOrder.Attack, () => PlayerPieces.Rating(BplayerAverageType.attack).Middle());
+    private static readonly PlayerColumn Defence = new("_ui_lbl_short_defence", 60, BplayerOrder.Defence, () => PlayerPieces.Rating(BplayerAverageType.defense).Middle());
     public static readonly PlayerColumn Potential = new("_ui_lbl_potential", 104, BplayerOrder.Projection, () => PlayerPieces.Potential().Middle());
     public static readonly PlayerColumn Shape = new("_ui_lbl_shape", 124, BplayerOrder.Shape, PlayerPieces.Shape);
     public static readonly PlayerColumn Morale = new("_ui_lbl_morale", 72, BplayerOrder.Morale, () => PlayerPieces.Morale());
@@ -184,7 +186,7 @@ public static class PlayerTables
     {
         state ??= new();
         if (PlayerPieces.HidesRatings)
-            columns = [.. columns.Where(column => column.Order != BplayerOrder.Skill)];
+            columns = WithoutRating(columns);
         // All views begin at the same place, and share out the rest.
         var flow = Flow.Columns([30, 36, Theme.IsHandheld ? 206 : 250, 40, .. columns.Select(column => -column.Width)]);
         UIPart_Bplayer_List table = null!;
@@ -208,6 +210,13 @@ public static class PlayerTables
             .. columns.Select(column => Head(column.Head, column.Order, column.Align, column.Explanation)),
         ]);
         return table = new UIPart_Bplayer_List { Rows = rows, Heads = heads, State = state }.On(Column(4, line, rows, foot?.Invoke(flow)));
+    }
+
+    /// <summary>Where the rating is secret, attack and defence stand in its place, unless the view has them already.</summary>
+    private static PlayerColumn[] WithoutRating(PlayerColumn[] columns)
+    {
+        bool hasParts = Array.Exists(columns, column => column.Order == BplayerOrder.Attack || column.Order == BplayerOrder.Defence);
+        return [.. columns.SelectMany(column => column.Order != BplayerOrder.Skill ? [column] : hasParts ? Array.Empty<PlayerColumn>() : [Attack, Defence])];
     }
 
     private static UIPart_Bplayer_List_Row BuildRow(Flow flow, PlayerColumn[] columns, bool isChoice)

@@ -3,7 +3,7 @@ namespace Benchside.Screens;
 /// <summary>How good a player may become, year after year, if he trained with the user's club.</summary>
 public sealed class UIFillData_Bplayer_Projection : VarnoBehaviour, IFIllData_Bplayer
 {
-    private const int MostYears = 15, Margin = 3, Steps = 8;
+    private const int MostYears = 15, Margin = 3, Steps = 8, Best = 100;
 
     [GetDependency] private readonly Manager_Training manager_Training = null!;
 
@@ -30,11 +30,13 @@ public sealed class UIFillData_Bplayer_Projection : VarnoBehaviour, IFIllData_Bp
         Chart_Projection.Series = [new Series(ratings, "accent")];
     }
 
-    /// <summary>Eight whole steps around the ratings.</summary>
-    public static (float Low, float High) RangeOf(IReadOnlyList<float> ratings)
+    /// <summary>Eight whole steps around the ratings, none above the best there is.</summary>
+    private static (float Low, float High) RangeOf(IReadOnlyList<float> ratings)
     {
-        float low = Math.Max(0, MathF.Round(ratings.Min() - Margin)), top = Math.Min(100, MathF.Round(ratings.Max() + Margin));
-        return (low, low + Steps * MathF.Ceiling((top - low) / Steps));
+        float low = Math.Max(0, MathF.Round(ratings.Min() - Margin)), top = Math.Min(Best, MathF.Round(ratings.Max() + Margin));
+        float height = Steps * MathF.Ceiling((top - low) / Steps);
+        low = Math.Min(low, Best - height);
+        return (low, low + height);
     }
 }
 

@@ -15,8 +15,8 @@ public sealed class UIFillData_Bplayer_Slider : UIPart_Slider, IFIllData_Bplayer
 
     public void FillData(CBplayer? bplayer)
     {
-        // A secret needs no box.
-        Object.Visible = true;
+        // Neither nobody nor a secret needs a box.
+        Object.Visible = bplayer is not null;
         Image_Form?.Object.Active = bplayer is not null && DAO_Bplayer.GetBplayerAverageWithoutCurrentState(bplayer) - DAO_Bplayer.GetBplayerAverageWithCurrentState(bplayer) >= ClearlyLess;
         if (bplayer is null)
             SetupSlider(0);

@@ -32,7 +32,7 @@ public sealed class UIPart_Hire : VarnoBehaviour
     {
         bplayer = player;
         string? obstacle = player is null || DAO_TEAM.GetMyTeam() is not { } mine ? "" : Obstacle(player, mine);
-        Button_Hire.Label!.Value = LocaleManager.getLiteral(player is not null && IsTrade(player) ? "_ui_transfers_propose_trade" : "_ui_transfers_make_offer");
+        Button_Hire.Label!.Value = LocaleManager.getLiteral(player is null || !IsTrade(player) ? "_ui_transfers_make_offer" : IsTalking() ? "_ui_trade_title" : "_ui_transfers_propose_trade");
         Button_Hire.IsInteractable = obstacle is null;
         Button_Hire.Explain(obstacle is null ? "" : LocaleManager.getLiteral(obstacle));
     }
@@ -56,11 +56,14 @@ public sealed class UIPart_Hire : VarnoBehaviour
             return null;
         if (IsClosedInNBA())
             return "_ui_transfers_popup_tradeline_limit_reached_contract";
-        return DAO_TEAM.IsNBATeam(player.Data.id_team) && DAO_Market_offer_trade.ExistsMarketOfferTrade_FromTeam(mine.id) ? "_ui_transfers_offer_trade_open" : null;
+        return IsTrade(player) && !IsTalking() && DAO_Market_offer_trade.ExistsMarketOfferTrade_FromTeam(mine.id) ? "_ui_transfers_offer_trade_open" : null;
     }
 
     /// <summary>NBA clubs exchange players.</summary>
     private static bool IsTrade(CBplayer player) => DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id) && DAO_TEAM.IsNBATeam(player.Data.id_team);
+
+    /// <summary>One trade at a time: until it ends, the button leads back to it.</summary>
+    private static bool IsTalking() => DAO_TEAM.GetMyTeam() is { } mine && UINegotiation_NBA_Trade.IsOpen(mine);
 
     private static bool HasOffer(CBplayer player, CTEAM mine) => DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, player.id) is not null;
 
@@ -107,7 +110,9 @@ public sealed class UIPart_Hire : VarnoBehaviour
     {
         if (bplayer is not { } player || DAO_TEAM.GetMyTeam() is not { } mine)
             return;
-        if (Refusal(player, mine) is { } refusal)
+        if (IsTrade(player) && IsTalking())
+            UINegotiation_NBA_Trade.Return();
+        else if (Refusal(player, mine) is { } refusal)
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(refusal));
         else if (IsTrade(player))
             RequestTrade(player, DAO_TEAM.GetTeam(player.Data.id_team)!);

@@ -71,8 +71,9 @@ public sealed class UIFillData_Team_Employee : VarnoBehaviour, IFIllData_TEAM
     {
         if (employee is not { } leaving)
             return;
+        string question = "_ui_employees_popup_confirmation_dismiss" + (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) ? "_free" : "");
         string fee = LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving));
-        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_employees_popup_confirmation_dismiss", "money", fee, "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving))), isSure =>
+        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral(question, "money", fee, "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving))), isSure =>
         {
             if (!isSure)
                 return;

@@ -77,7 +77,8 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
     public void Hire(CEmployee employee)
     {
         int parts = configuration.UserConfig.SalariesYear;
-        if (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) && DAO_Team_finances.GetTeamFinancesFromTeam(myTeam.id) is { } finances
+        bool isSimple = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        if (isSimple && DAO_Team_finances.GetTeamFinancesFromTeam(myTeam.id) is { } finances
             && DAO_Team_finances.GetBudgetSalaries(finances) is var left && left < employee.salary)
         {
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_employees_popup_alert_limit_money", "budget_salaries", LocaleManager.formatMoney(left / parts), "salary", LocaleManager.formatMoney(employee.salary / parts)));
@@ -86,7 +87,7 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
         bool isAssistant = employeeType == N_EMPLOYEE_TYPE.NCAA_Assistant;
         var holders = DAO_Employee.GetEmployeesFromTeamByType(myTeam.id, employeeType);
         var leaving = isAssistant ? null : holders.FirstOrDefault();
-        string question = LocaleManager.getLiteral(leaving is null ? "_ui_employees_popup_confirmation_hire" : "_ui_employees_popup_confirmation_replace",
+        string question = LocaleManager.getLiteral("_ui_employees_popup_confirmation_" + (leaving is null ? "hire" : isSimple ? "replace_free" : "replace"),
             "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), "salary", UIFillData_Employee_Info.SalaryOf(employee, parts),
             "old_name", leaving is null ? "" : RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving)), "money", leaving is null ? "" : LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving)));
         module_Popups.ShowPopup_Confirmation(question, isSure =>

@@ -15,9 +15,9 @@ public static class GoalTexts
     /// </summary>
     private static string Name(TeamGoal goal, CCOMPETITION? league)
     {
-        bool isPlace = league is null || !DAO_COMPETITION.IsNCAA(league.id);
-        bool isOfLeague = goal is TeamGoal.title or TeamGoal.semifinal || (goal == TeamGoal.permanence && league is { num_descendants: 0 });
-        string name = LocaleManager.getLiteral(isPlace && isOfLeague ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
+        bool isCollege = league is not null && DAO_COMPETITION.IsNCAA(league.id);
+        bool isOfLeague = (!isCollege && goal is TeamGoal.title or TeamGoal.semifinal) || (goal == TeamGoal.permanence && league is { num_descendants: 0 });
+        string name = LocaleManager.getLiteral(isOfLeague ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
         return goal == TeamGoal.quiet_zone && league is not null && DAO_TEAM.GetLastQuietPlace(league) is > 1 and var last ? $"{name} (1–{last})" : name;
     }
 }

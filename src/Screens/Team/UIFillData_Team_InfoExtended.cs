@@ -39,9 +39,11 @@ public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEA
         }
         Text_Competitions_League_Continental?.Value = DAO_COMPETITION.GetTextCompetitionsLeagueContinentalFromTeam(team.id);
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
-        var place = league is null ? null : DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(league.id, team.id, false);
+        // The play-offs don't change the table, and most clubs aren't in them.
+        var table = league is null ? null : DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(league.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason);
+        var place = table is null ? null : DAO_Competition_phase_team.GetTeamPhase(table.id, team.id, false);
         Text_Competition_League_Position?.Value = place is not { ranking: > 0 } ? "-" : LocaleManager.formatNumber(place.ranking);
-        int streak = place?.win_streak ?? 0;
+        int streak = league is null ? 0 : DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(league.id, team.id, false)?.win_streak ?? 0;
         Text_Competition_League_Streak?.Value = Numbers.Streak(streak);
         Text_Competition_League_Streak?.Colour = streak > 0 ? configuration.Colors.ColorWin_Text : streak < 0 ? configuration.Colors.ColorLose_Text : default(Colour?);
         if (string.IsNullOrEmpty(team.president))

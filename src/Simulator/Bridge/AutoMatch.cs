@@ -14,7 +14,7 @@ public sealed class AutoMatch
 
     private AutoMatch(CMatch match, CInputMatch input, bool isJunior) => (Match, _input, IsJunior) = (match, input, isJunior);
 
-    public AutoMatch(CMatch match) : this(match, MatchSetup.Senior(match, false), false) { }
+    public AutoMatch(CMatch match) : this(match, MatchSetup.Senior(match), false) { }
 
     public AutoMatch(CMatch match, MatchTeam_Junior juniorsA, MatchTeam_Junior juniorsB)
         : this(match, MatchSetup.Junior(match, juniorsA, juniorsB), true) { }

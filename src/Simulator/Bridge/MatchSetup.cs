@@ -6,11 +6,10 @@ namespace Benchside.Simulator;
 /// <summary>Reads all that a match needs from the database. After that it is played without.</summary>
 internal static class MatchSetup
 {
-    /// <param name="userIsTeamB">The user travels: the home side then plays a little above itself, on the hardest level more.</param>
-    public static CInputMatch Senior(CMatch match, bool userIsTeamB)
+    /// <param name="homeBonus">By how much the home side plays above itself, in points of every skill.</param>
+    public static CInputMatch Senior(CMatch match, float homeBonus = 0)
     {
         var input = Start(match);
-        float homeBonus = !userIsTeamB ? 0 : DAO_Save_game.GetGameDifficulty() == N_GAME_DIFFICULTY.HARD ? 3 : 1;
         InsertPlayers(DAO_Bplayer.GetLineupMeetingForMatch(match.id_team_a), input.m_localTeam, homeBonus);
         InsertPlayers(DAO_Bplayer.GetLineupMeetingForMatch(match.id_team_b), input.m_visitingTeam, 0);
         foreach (bool isLocal in (ReadOnlySpan<bool>)[true, false])

@@ -15,10 +15,11 @@ public static partial class SIMULATOR_LINKER
     public static IEnumerator LoadSimulator() => SIMULATOR.Load();
 
     /// <summary>Sets up the match that the user watches.</summary>
+    /// <param name="userIsTeamB">He travels: the home side then plays a little above itself, on the hardest level more.</param>
     public static void LoadMatch(CMatch match, bool userIsTeamB)
     {
         cMatch = match;
-        var input = MatchSetup.Senior(match, userIsTeamB);
+        var input = MatchSetup.Senior(match, homeBonus: !userIsTeamB ? 0 : DAO_Save_game.GetGameDifficulty() == N_GAME_DIFFICULTY.HARD ? 3 : 1);
         MatchSetup.NamePlayers(input);
         SIMULATOR.PLAY_MATCH.LoadMatch(input, Randoms.ForMatch(match.id));
     }

@@ -8,7 +8,7 @@ public sealed partial class CPlayMatch
     /// <summary>For the last two minutes everybody is wanted whose fouls allow it.</summary>
     private const float BackForTheEndMinutes = 2;
 
-    private const float RestMinutes = 5, BreathSeconds = 5;
+    private const float RestMinutes = 5, BreathSeconds = 3;
 
     /// <summary>Made when somebody first asks for them: only a match that is watched does.</summary>
     private List<THighlightRule>? h_generalHighlightRules;
@@ -19,7 +19,7 @@ public sealed partial class CPlayMatch
     /// <summary>Players whom the user took off for their fouls, and the minute of the match from which the plan may bring them back.</summary>
     private readonly Dictionary<long, float> _restsUntil = [];
 
-    /// <summary>When the coach was last asked for something, or had a time-out.</summary>
+    /// <summary>When the coach was last asked for something.</summary>
     private float _lastQuestion;
 
     /// <summary>He has decided about this attack: rebounds and throw-ins don't make it a new one.</summary>
@@ -55,7 +55,7 @@ public sealed partial class CPlayMatch
     }
 
     /// <summary>What isn't decided by the next shot waits until the coach has dealt with the question before.</summary>
-    private bool CanAskMore => m_currentMatchTimeNoStops - _lastQuestion >= BreathSeconds;
+    private bool CanAskMore => !m_inDeadTime && m_currentMatchTimeNoStops - _lastQuestion >= BreathSeconds;
 
     private bool IsEndOfMatch => m_currentQuarter >= INPUT_MATCH.numQuartersMatch && m_currentQuarterSeconds <= 60 * BackForTheEndMinutes;
 
@@ -107,7 +107,8 @@ public sealed partial class CPlayMatch
             EPeriod.LAST_MINUTE => m_currentQuarterSeconds <= 60,
             EPeriod.OWN_LAST_POSSESSION => IsLastPossession() && team == m_attackerTeam && !_hasDecidedAttack,
             EPeriod.RIVAL_LAST_POSSESSION => IsLastPossession() && team == m_defenderTeam,
-            EPeriod.FIRST_HALF => m_currentQuarter < third,
+            // A talk that the next break does anyway is no question.
+            EPeriod.FIRST_HALF => m_currentQuarter < third && m_currentQuarterSeconds > 60,
             EPeriod.FIRST_3_QUARTERS => m_currentQuarter < quarters,
             EPeriod.LAST_QUARTER_AND_EXTRA => m_currentQuarter >= quarters,
             _ => true,

@@ -67,7 +67,6 @@ public sealed partial class CPlayMatch
         updateMinutesToQuinteto(Away, m_currentQuarterSeconds / 60, false);
         ChangeComputerTeams(Rules.ChangeTactics);
         m_inDeadTime = true;
-        _lastQuestion = m_currentMatchTimeNoStops;
     }
 
     private void setInDeadTime(bool value)

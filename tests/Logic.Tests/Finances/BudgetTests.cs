@@ -15,17 +15,21 @@ public class BudgetTests
     [InlineData(84, 35_900_000)]
     public void Great_clubs_spend_much_more(int reputation, long about) => Assert.Equal(about, Manager_Finances.IdealBudget(reputation, 50), about / 50);
 
-    [Fact]
-    public void A_squad_that_costs_more_than_its_name_is_paid_for_some_seasons()
+    [Theory]
+    [InlineData(N_GAME_DIFFICULTY.MEDIUM, false, 1.0)]
+    [InlineData(N_GAME_DIFFICULTY.HARD, false, 0.8)]
+    [InlineData(N_GAME_DIFFICULTY.EASY, true, 1.44)]
+    public void A_squad_that_costs_more_than_its_name_is_paid_for_some_seasons(N_GAME_DIFFICULTY difficulty, bool isEasy, double share)
     {
-        using var club = new TinyClub(league: 114);
+        using var club = new TinyClub(league: 114, isEasy: isEasy);
+        club.World.Save.n_game_difficulty = (short)difficulty;
         club.World.Balance(N_BALANCE_KEY.Finances_Percentage_Budget_Margin, 0.2f);
         club.World.Employee(club.Team, N_EMPLOYEE_TYPE.NCAA_Assistant, salary: 1_000_000);
         List<long> budgets = [];
         for (int season = 0; season < 14; season++)
             budgets.Add(TinyClub.Money.RenewTeamFinances()!.budget);
-        Assert.Equal([1_860_000, 1_767_000, 1_678_650], budgets[..3]);
-        Assert.Equal((1_000_000, 0), (budgets[^1], club.Finances.last_ideal_budget));
+        Assert.Equal([1_860_000, 1_767_000, 1_678_650], budgets[..3].Select(budget => (long)Math.Round(budget / share)));
+        Assert.Equal(((long)(1_000_000 * share), 0), (budgets[^1], club.Finances.last_ideal_budget));
         Assert.Equal(budgets.OrderDescending(), budgets);
     }
 

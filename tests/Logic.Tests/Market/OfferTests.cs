@@ -83,6 +83,18 @@ public sealed class OfferTests : IDisposable
         Assert.Equal([MyTeam_NegotiationTeam_Accepted, MyTeam_NegotiationBplayer_Accepted, Player_Transfer, MyTeam_Negotiation_Confirmation], told.Where(happen => happen != MyTeam_NewPlayer_SamePosition && happen != MyTeam_NewPlayer_SameRole));
     }
 
+    [Fact]
+    public void Money_for_a_player_whose_club_has_agreed_is_promised_to_nobody_else()
+    {
+        var player = Wanted(player => DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.SixthMan);
+        long clause = player.Contract!.clause, salary = 10 * player.Contract.salary;
+        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, clause, salary));
+        Assert.Equal((0, 0), DAO_Market_offer.GetPromised(mine.id, 0));
+        After(1, player);
+        Assert.Equal((clause, salary), DAO_Market_offer.GetPromised(mine.id, 0));
+        Assert.Equal((0, 0), DAO_Market_offer.GetPromised(mine.id, player.id));
+    }
+
     [Theory, InlineData(0.01, 1), InlineData(1, 0.1)]
     public void A_mean_offer_ends_at_once(double fee, double salary)
     {
@@ -110,7 +122,7 @@ public sealed class OfferTests : IDisposable
     {
         Today = DateTime.Parse(today);
         var player = DAO_Bplayer.GetFreeAgents().MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
-        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, 0, 500_000_000));
+        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, 0, 700_000_000));
         Assert.Equal(signs, After(10, player) is not null);
         Assert.Contains(signs ? MyTeam_NegotiationBplayer_Accepted : MyTeam_Negotiation_BplayerCanceled, told);
     }
@@ -141,6 +153,18 @@ public sealed class OfferTests : IDisposable
         Assert.Equal((mine.id, 2 * first, new DateTime(2027, 6, 30)), (player.Data.id_team, player.Contract.salary, player.Contract.end_date));
         Assert.True(DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id)!.cl_right_first_refusal);
         Assert.Equal([MyTeam_NegotiationReSign_Accepted], told);
+    }
+
+    /// <summary>No renewal ends this summer, and none binds for longer than was agreed.</summary>
+    [Theory, InlineData(2026), InlineData(2027)]
+    public void Who_renews_for_a_year_stays_for_a_year_more(int until)
+    {
+        var player = DAO_Bplayer.GetPlayersFromTeam(mine.id, false)[2];
+        player.Contract!.UpdateEnd_date(new(until, 6, 30));
+        var offer = DAO_Market_offer.GetReSignOffer(player);
+        offer.years = 1;
+        Assert.True(Market.Transfer_FinishReSign(offer));
+        Assert.Equal(new DateTime(2027, 6, 30), player.Contract!.end_date);
     }
 
     [Fact]

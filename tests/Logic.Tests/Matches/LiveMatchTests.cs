@@ -189,8 +189,9 @@ public sealed class LiveMatchTests : IDisposable
         var player = SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!;
         EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
         PlayUntil(() => shown is not null);
-        // First the foul is told.
+        // First the foul is told, and the board shows when it was.
         Assert.True(Live.IsMatchPaused && Live.CurrentLiveMatch!.FirstPendingComment is null);
+        Assert.Equal(SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds, Live.CurrentLiveMatch!.QuarterTime);
         Answer(true);
         var popup = Assert.IsType<PopupData_SimulatorSubstitutions>(shown);
         Assert.Equal(player.lID, popup.id_player_must_change);
@@ -201,6 +202,22 @@ public sealed class LiveMatchTests : IDisposable
         PlayUntil(() => lines.Exists(SIMULATOR_LINKER.IsCommentChangePlayer));
         Assert.Equal(enPosicion.enPosFallo, team.nEquipoPartido.EstaJugador(player));
         Assert.Equal(byUser, SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!.lID == substitute);
+    }
+
+    /// <summary>The user may see the fifth foul in the list of his players before he hears of it.</summary>
+    [Fact]
+    public void Nobody_asks_about_a_player_whom_the_user_has_replaced_already()
+    {
+        Live.LoadMyMatch(match);
+        Set(SettingsSpeed.veryFast, SettingsReplacements.manual);
+        PlayUntil(() => lines.Count > 0);
+        var team = SIMULATOR_LINKER.GetMyEquipo();
+        var player = SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!;
+        long substitute = team.GetJugadores_List().First(other => team.nEquipoPartido.EstaJugador(other) == enPosicion.enPosFallo).lID;
+        EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
+        Live.PushPendingPlayerChange(team, enPosicion.enPosPivot, substitute);
+        PlayUntil(() => shown is not null || lines.Exists(SIMULATOR_LINKER.IsCommentChangePlayer));
+        Assert.Equal((null, substitute), (shown, SIMULATOR_LINKER.GetQuintetoTeam(team).GetPivot()!.lID));
     }
 
     [Fact]

@@ -95,6 +95,21 @@ public sealed class MailTests : IDisposable
         Assert.Equal((mail, N_PRESS_CONFERENCE_TYPE.Conflict), (room!.mail, room.pressConferenceType));
     }
 
+    [Theory, InlineData(false, N_PRESS_CONFERENCE_TYPE.NewSeasonManager), InlineData(true, N_PRESS_CONFERENCE_TYPE.NewSeasonCareer)]
+    public void The_press_knows_who_has_a_new_club(bool hasMoved, N_PRESS_CONFERENCE_TYPE expected)
+    {
+        World.Save.n_game_mode_type = (short)N_GAME_MODE_TYPE.Career;
+        game.Run(TinyGame.Get<Manager_User>().Init());
+        if (hasMoved)
+            Happens.TriggerHappen(N_HAPPEN_EVENT.ChangeManagerTeam, id_other_team: mine.id, id_other_team2: other.id);
+        Template(N_HAPPEN_EVENT.SeasonEnd, answer: true, screen1: "PressConference");
+        Happens.TriggerHappen(N_HAPPEN_EVENT.SeasonEnd);
+        UIData_PressConference? room = null;
+        EventManager.AddListener<GameEvent_ShowUI>(e => room = e.data as UIData_PressConference);
+        Mails.ExecuteMailAction1(DAO_Mail.GetLastMail()!);
+        Assert.Equal(expected, room!.pressConferenceType);
+    }
+
     [Fact]
     public void Talks_with_a_player_answer_the_mails_that_asked_for_them()
     {

@@ -121,9 +121,13 @@ public static class NegotiationTemplates
         return Theme.IsHandheld ? Column(8, clauses, bonuses) : Row(28, clauses.Top(), bonuses.Top()).Pad((0, 12, 0, 0));
     }
 
-    internal static Panel Fact(string key, Component value) => Fact(Theme.IsHandheld ? Paragraph(key, "soft") : Text(key, "soft"), value);
+    internal static Panel Fact(string key, Component value) => Fact(Text(key, "soft"), value);
 
-    internal static Panel Fact(Text title, Component value) => Row(12, title, Space(), value).Size(0, LineHeight);
+    internal static Panel Fact(Text title, Component value)
+    {
+        title.Wraps = Theme.IsHandheld;
+        return Row(12, title, Space(), value).Size(0, LineHeight);
+    }
 
     internal static Text Number(string style = "title", float height = 0) => Text(style: style).Aligned(Align.End).Size(0, height);
 

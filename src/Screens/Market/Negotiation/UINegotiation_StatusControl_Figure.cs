@@ -118,7 +118,7 @@ public sealed class UINegotiation_StatusControl_TeamValues : UINegotiation_Statu
 {
     protected override long MyOffer { get => marketOfferHelper.team_offer; set => marketOfferHelper.team_offer = value; }
 
-    protected override (long Least, long Most) Bounds() => (0, MyMoney.ForTransfers());
+    protected override (long Least, long Most) Bounds() => (0, MyMoney.ForTransfers(bplayer));
 
     public override void OnOfferEqualed() => Take(Expected);
 }
@@ -183,7 +183,7 @@ public sealed class UINegotiation_StatusControl_LoanValues : UINegotiation_Statu
     protected override (long Least, long Most) Bounds()
     {
         long salary = bplayer.Contract?.salary ?? 0;
-        return (LeastShare, salary <= 0 ? 0 : Math.Min(100, MyMoney.ForSalaries() * 100 / salary));
+        return (LeastShare, salary <= 0 ? 0 : Math.Min(100, MyMoney.ForSalaries(bplayer) * 100 / salary));
     }
 
     public override void OnOfferEqualed() => Take(Expected);
@@ -199,16 +199,4 @@ public sealed class UINegotiation_StatusControl_LoanSellValues : UINegotiation_S
         if (Expected is >= LeastShare and <= 100)
             AskAndAccept("_ui_transfers_offer_accept_loan_confirmation");
     }
-}
-
-/// <summary>What the user's club can promise: its cash, or in simple finances what is left of a budget.</summary>
-internal static class MyMoney
-{
-    public static long ForTransfers() => Left(DAO_Team_finances.GetBudgetTransfers);
-
-    public static long ForSalaries() => Left(DAO_Team_finances.GetBudgetSalaries);
-
-    private static long Left(Func<CTeam_finances, long> budget) =>
-        DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) && DAO_Team_finances.GetTeamFinancesFromTeam(DAO_TEAM.GetMyTeam()?.id ?? 0) is { } finances
-            ? Math.Max(0, budget(finances)) : Math.Max(0, DAO_Team_finances.GetMyTeamMoney());
 }

@@ -91,7 +91,9 @@ public sealed class MakePast : IContentStep
         foreach (var competition in past.All.GroupBy(season => season.Competition))
         {
             var titles = competition.CountBy(season => season.Champion).ToDictionary();
-            var clubs = competition.SelectMany(season => season.Order).Distinct().OrderByDescending(club => club.Rating).ThenBy(club => club.Team.id).ToList();
+            // Those who are there year after year, the best of them first.
+            var clubs = competition.SelectMany(season => season.Order).CountBy(club => club).OrderByDescending(seasons => seasons.Value).ThenByDescending(seasons => seasons.Key.Rating)
+                .ThenBy(seasons => seasons.Key.Team.id).Select(seasons => seasons.Key).Take(competition.First().Order.Count).ToList();
             var random = World.Random("old titles", competition.Key.id);
             int older = competition.Key.Type() switch { N_COMPETITION_TYPE.League => 42, N_COMPETITION_TYPE.Cup => 36, N_COMPETITION_TYPE.SuperCup => 9, N_COMPETITION_TYPE.ContinentalPrimary => 38, _ => 12 };
             for (int i = 0; i < older; i++)
@@ -106,32 +108,48 @@ public sealed class MakePast : IContentStep
 
     private static void AddSeasonAwards(World world, PastSeasons past)
     {
-        const string Outcome = "_ui_championships_", PlayOff = "_ui_common_teamgoal_playoff";
-        foreach (var season in past.All.Where(season => season.Season >= world.FirstSeason - Remembered && season.Competition.Type() == N_COMPETITION_TYPE.League && season.Competition.Rules() != N_RULE_TYPE.NCAA))
-            foreach (var (place, club) in season.Order.Index().Where(x => x.Item.League == season.Competition.id))
+        var groups = world.Data.Competition_phase_team.lst.ToLookup(row => (row.id_competition, row.id_team), row => row.group);
+        foreach (var season in past.All.Where(season => season.Season >= world.FirstSeason - Remembered && season.Competition.Type() == N_COMPETITION_TYPE.League))
+        {
+            var rules = season.Competition.Rules();
+            var tables = season.Order.Index().GroupBy(club => rules == N_RULE_TYPE.FIBA ? 0 : groups[(season.Competition.id, club.Item.Team.id)].First()).ToList();
+            int goOn = world.Data.Competition_phase.WithId_competition(season.Competition.id).Where(phase => phase.Global == N_COMPETITION_PHASE_GLOBAL.PlayOff).Max(phase => phase.num_teams) / tables.Count;
+            foreach (var table in tables)
             {
-                int games = Games(season);
-                var random = World.Random("table " + season.Season, club.Team.id);
-                double share = 0.84 - 0.66 * place / (season.Order.Count - 1) + random.Next(-0.03f, 0.03f);
-                int wins = (int)Math.Round(games * Math.Clamp(share, 0.08, 0.93));
-                World.Add(world.Data.Team_achievement_season_award, new CTeam_achievement_season_award
+                int last = table.Count() - 1, games = rules == N_RULE_TYPE.NBA ? Games(season) : last * 2;
+                foreach (var (rank, (place, club)) in table.Index())
                 {
-                    id_team = club.Team.id,
-                    id_competition = season.Competition.id,
-                    season = season.Label,
-                    games_played = (short)games,
-                    wins = (short)wins,
-                    loses = (short)(games - wins),
-                    final_standing = place switch
+                    var random = World.Random("table " + season.Season, club.Team.id);
+                    double share = 0.84 - 0.66 * rank / last + random.Next(-0.03f, 0.03f);
+                    int wins = (int)Math.Round(games * Math.Clamp(share, 0.08, 0.93));
+                    World.Add(world.Data.Team_achievement_season_award, new CTeam_achievement_season_award
                     {
-                        0 => Outcome + "champion",
-                        1 => Outcome + "finalist",
-                        < 4 => $"{PlayOff} - {Outcome}semifinalist",
-                        < 8 => $"{PlayOff} - {Outcome}quarterfinalist",
-                        _ => $"{Outcome}regular_season ({place + 1})",
-                    },
-                });
+                        id_team = club.Team.id,
+                        id_competition = season.Competition.id,
+                        season = season.Label,
+                        games_played = (short)games,
+                        wins = (short)wins,
+                        loses = (short)(games - wins),
+                        final_standing = Standing(place, rank, goOn),
+                    });
+                }
             }
+        }
+    }
+
+    /// <param name="place">Among all.</param>
+    /// <param name="rank">In his table, from which the first <paramref name="goOn"/> went on.</param>
+    private static string Standing(int place, int rank, int goOn)
+    {
+        const string Outcome = "_ui_championships_", PlayOff = "_ui_common_teamgoal_playoff";
+        return place switch
+        {
+            0 => Outcome + "champion",
+            1 => Outcome + "finalist",
+            < 4 => $"{PlayOff} - {Outcome}semifinalist",
+            < 8 => $"{PlayOff} - {Outcome}quarterfinalist",
+            _ => rank < goOn ? "-" : $"{Outcome}regular_season ({rank + 1})",
+        };
     }
 
     /// <summary>The best figure of a single match, for each competition and each club.</summary>

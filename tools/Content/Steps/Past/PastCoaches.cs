@@ -1,6 +1,6 @@
 namespace Benchside.Content;
 
-/// <summary>Two coaches before the present one at every professional club; they have retired and take no other job.</summary>
+/// <summary>Two coaches before the present one at every club; they have retired and take no other job.</summary>
 public sealed class PastCoaches
 {
     private const int FirstId = 1000;
@@ -8,7 +8,7 @@ public sealed class PastCoaches
 
     public PastCoaches(World world)
     {
-        foreach (var club in world.Clubs.Values.Where(club => club.Conference == 0))
+        foreach (var club in world.Clubs.Values)
         {
             var random = World.Random("old coaches", club.Team.id);
             int from = world.FirstSeason - PastSeasons.Seasons - random.Next(4);

@@ -13,16 +13,15 @@ public sealed record PastSeason(CCOMPETITION Competition, int Season, List<ClubS
 
 /// <summary>
 /// The last twenty seasons of every competition. Clubs have good and bad years that come and go slowly, so that there
-/// are eras, and now and then somebody wins whom nobody expected.
+/// are eras, and now and then somebody wins whom nobody expected. The first of a second division go up, the last above them go down.
 /// </summary>
 public sealed class PastSeasons
 {
     public const int Seasons = 20;
 
-    private const int MostPromoted = 2;
-
     private readonly World _world;
     private readonly Dictionary<(long Club, int Season), double> _form = [];
+    private readonly Dictionary<(long Club, int Season), long> _league = [];
 
     public PastSeasons(World world)
     {
@@ -33,12 +32,35 @@ public sealed class PastSeasons
             double drift = 0;
             for (int season = world.FirstSeason - 1; season >= world.FirstSeason - Seasons; season--)
                 _form[(club.Team.id, season)] = club.Rating + (drift = drift * 0.84 + PlayerMaker.Normal(random) * 1.2);
+            _league[(club.Team.id, world.FirstSeason)] = _league[(club.Team.id, world.FirstSeason - 1)] = club.League;
         }
+        for (int season = world.FirstSeason - 2; season >= world.FirstSeason - Seasons; season--)
+            Divide(season);
         for (int season = world.FirstSeason - Seasons; season < world.FirstSeason; season++)
             All.AddRange(Play(season));
     }
 
     public List<PastSeason> All { get; } = [];
+
+    /// <summary>Who plays in which league. Seen from the season after it: who came up was below, and who went down was above.</summary>
+    private void Divide(int season)
+    {
+        foreach (var club in _world.Clubs.Values)
+            _league[(club.Team.id, season)] = _league[(club.Team.id, season + 1)];
+        foreach (var top in _world.Data.COMPETITION.lst.Where(row => row.num_descendants > 0))
+        {
+            var random = World.Random("divisions " + top.id, season);
+            var risen = ByStrength(Members(top.id, season), season, random).TakeLast(top.num_descendants).ToList();
+            var fallen = ByStrength(Members(top.id_competition_lower, season), season, random).Take(top.num_descendants).ToList();
+            risen.ForEach(club => _league[(club.Team.id, season)] = top.id_competition_lower);
+            fallen.ForEach(club => _league[(club.Team.id, season)] = top.id);
+        }
+    }
+
+    private IEnumerable<ClubSource> Members(long league, int season) => _world.Clubs.Values.Where(club => _league[(club.Team.id, season)] == league);
+
+    private IEnumerable<ClubSource> ByStrength(IEnumerable<ClubSource> clubs, int season, RandomSource random) =>
+        clubs.Select(club => (club, strength: _form[(club.Team.id, season)] + PlayerMaker.Normal(random) * 2.4)).OrderByDescending(x => x.strength).Select(x => x.club);
 
     private IEnumerable<PastSeason> Play(int season)
     {
@@ -50,11 +72,17 @@ public sealed class PastSeasons
             var order = competition.Type() == N_COMPETITION_TYPE.SuperCup
                 ? SuperCup(competition, champions, random)
                 : last && _world.LastTable.TryGetValue(competition.id, out var table) ? table
-                : Entrants(competition).Select(club => (club, strength: _form[(club.Team.id, season)] + PlayerMaker.Normal(random) * 2.4)).OrderByDescending(x => x.strength).Select(x => x.club)
-                    .Where((club, place) => place < MostPromoted || club.League == competition.id || !DAO_COMPETITION.IsCompetitionLower(competition.id)).ToList();
+                : ByStrength(Entrants(competition, season), season, random).OrderByDescending(club => Rise(competition, club, season)).ToList();
             champions[competition.id] = order;
             yield return new PastSeason(competition, season, order);
         }
+    }
+
+    /// <summary>1 for who goes up after the season and so is among the first, -1 for who goes down.</summary>
+    private int Rise(CCOMPETITION league, ClubSource club, int season)
+    {
+        long next = _league[(club.Team.id, season + 1)];
+        return next == league.id_competition_top ? 1 : next == league.id_competition_lower ? -1 : 0;
     }
 
     private static List<ClubSource> SuperCup(CCOMPETITION competition, Dictionary<long, List<ClubSource>> champions, RandomSource random)
@@ -66,13 +94,10 @@ public sealed class PastSeasons
         return random.Chance(58) ? [first, second] : [second, first];
     }
 
-    private IEnumerable<ClubSource> Entrants(CCOMPETITION competition) => competition.Type() switch
+    private IEnumerable<ClubSource> Entrants(CCOMPETITION competition, int season) => competition.Type() switch
     {
         N_COMPETITION_TYPE.Cup => _world.Clubs.Values.Where(club => _world.Data.COMPETITION.GetId(club.League)!.cup == competition.id),
-        // Who won the second division has played above it since, or is still on his way. The others of the first were not there.
-        N_COMPETITION_TYPE.League when DAO_COMPETITION.IsCompetitionLower(competition.id) => _world.Clubs.Values.Where(club => club.League == competition.id)
-            .Concat(_world.Clubs.Values.Where(club => club.League == competition.id_competition_top).OrderBy(club => club.Rating).Take(6)),
-        N_COMPETITION_TYPE.League => _world.Clubs.Values.Where(club => club.League == competition.id),
+        N_COMPETITION_TYPE.League => Members(competition.id, season),
         var level => Europeans(level),
     };
 
