@@ -126,6 +126,10 @@ public sealed class NegotiationTests : IDisposable
         long fee = offer.team_offer;
         Sit(UI_TYPE.Negotiation_Team_Sell, player);
         Click(Buttons.Button_EqualOffer);
+        // Nobody runs out of time over the last question.
+        string left = TimeLeft;
+        game.Settle(2800);
+        Assert.Equal(left, TimeLeft);
         game.Answer<UIPopup_Confirmation>(question => question.Button_Confirm);
         Assert.Equal("100%", Mood.Text_OfferPercentage.Value);
         Leave(UI_TYPE.Game_Home);

@@ -9,9 +9,10 @@ public static partial class DAO_Bplayer
     /// <param name="competition">Null for the club's league.</param>
     public static N_BPLAYER_PLACE GetBplayerPlace(CBplayer? bplayer, CTEAM team, CCOMPETITION? competition = null)
     {
-        if (bplayer is null || DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id))
+        var own = DAO_TEAM.GetLeague(team.id);
+        if (bplayer is null || (own is not null && (DAO_COMPETITION.IsNBA(own.id) || DAO_COMPETITION.IsNCAA(own.id))))
             return N_BPLAYER_PLACE.None;
-        competition ??= DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
+        competition ??= own;
         long league = competition?.id_country ?? team.id_country;
         // A league across borders counts from the club's own country.
         bool isAcrossBorders = competition is not null && (DAO_COMPETITION.IsAdriaticLeague(competition.id)

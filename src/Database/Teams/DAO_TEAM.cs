@@ -124,7 +124,7 @@ public static partial class DAO_TEAM
     private static string Link(string uiType, string name, long id_team) => LocaleManager.FormatTextWithLink(uiType, RichText.Escape(name), id_team);
 
     /// <summary>The league in which the club's seniors play; null for national teams and clubs outside any league.</summary>
-    private static CCOMPETITION? GetLeague(long id_team) =>
+    public static CCOMPETITION? GetLeague(long id_team) =>
         id_team > 0 ? DAO_COMPETITION.GetCompetitionByTeamAndType(id_team, N_COMPETITION_TYPE.League, false) : null;
 
     /// <summary>The clubs of the rows, each once.</summary>

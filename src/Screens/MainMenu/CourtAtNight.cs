@@ -15,9 +15,20 @@ internal sealed class CourtAtNight(bool hasBall = true) : Picture
     private const float EyeAcross = 1.1f, EyeAlong = 12, EyeHeight = 1.7f, Zoom = 1300, MiddleX = 1330, Horizon = 640;
     private const float Baseline = 28, HoopAlong = 26.425f, HoopHeight = 3.05f;
 
+    private static Task<SKImage>? ahead;
+
     private SKImage? image;
 
+    static CourtAtNight() => Statics.OnReset(() => ahead = null);
+
     public override SKSize Size => new(Width, Height);
+
+    /// <summary>Begins to paint it for the whole window beside what still loads: it takes longer than all else that the menu shows.</summary>
+    public static void PaintAhead()
+    {
+        if (!Clock.IsStepped)
+            ahead = Task.Run(() => new CourtAtNight().Paint(Display.Width, Display.Height));
+    }
 
     public override void Draw(Painter g, SKRect box, Colour? tint)
     {
@@ -27,7 +38,8 @@ internal sealed class CourtAtNight(bool hasBall = true) : Picture
         if (image is null || image.Width != width || image.Height != height)
         {
             image?.Dispose();
-            image = Paint(width, height);
+            image = hasBall && ahead?.Result is { } ready && (ready.Width, ready.Height) == (width, height) ? ready : Paint(width, height);
+            ahead = null;
         }
         g.Canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Nearest));
     }

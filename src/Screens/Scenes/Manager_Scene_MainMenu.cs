@@ -19,6 +19,12 @@ public sealed class Manager_Scene_MainMenu : Manager_Scene_Base
 
     static Manager_Scene_MainMenu() => Statics.OnReset(() => checkVersionMismatch = true);
 
+    public override void OnRegisterDependency()
+    {
+        base.OnRegisterDependency();
+        CourtAtNight.PaintAhead();
+    }
+
     public override IEnumerator Init()
     {
         yield return base.Init();
