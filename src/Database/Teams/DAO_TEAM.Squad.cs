@@ -25,6 +25,9 @@ public static partial class DAO_TEAM
 
     public static int GetTeamNumPlayers(long id_team, bool junior) => DAO_Bplayer.NumPlayersFromTeam(id_team, junior);
 
+    /// <summary>How many more the squad may have; below 0 it has too many.</summary>
+    public static int GetFreePlaces(long id_team, bool junior) => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers) - GetTeamNumPlayers(id_team, junior);
+
     /// <summary>No limit holds for them, so they are not counted.</summary>
     public static int GetTeamNumInternationalPlayers(long id_team, bool junior) => 999;
 

@@ -23,7 +23,7 @@ internal sealed partial class Painter3D
     private float[] _depths = [];
     private int _width, _height, _bandRows, _bands;
     private SKImage? _image;
-    private (Scene3D?, int, Camera3D, int, int, float) _shown;
+    private (Scene3D? Scene, int, Camera3D, int, int, float) _shown;
 
     public void Paint(Painter g, SKRect box, View3D view)
     {
@@ -35,7 +35,7 @@ internal sealed partial class Painter3D
         if (_image is null || _shown != shown)
         {
             // Another hall has other pictures, and a court alone takes 10 MB.
-            if (_shown.Item1 != view.Scene)
+            if (_shown.Scene != view.Scene)
                 Pictures.Clear();
             _image?.Dispose();
             _image = Paint(view.Scene, view.Camera, width, height, scale);

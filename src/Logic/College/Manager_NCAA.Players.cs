@@ -74,8 +74,7 @@ public sealed partial class Manager_NCAA
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_StartSeason_Recruiting, change, extraData1: $"{FreePlaces}");
     }
 
-    private int FreePlaces => MyCollege is not { } team ? 0
-        : Math.Max(0, (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers) - DAO_TEAM.GetTeamNumPlayers(team.id, false));
+    private int FreePlaces => MyCollege is not { } team ? 0 : Math.Max(0, DAO_TEAM.GetFreePlaces(team.id, false));
 
     /// <summary>College contracts are never renewed, so that every new class changes who leads a team.</summary>
     private static void GiveRoles(CTEAM team)

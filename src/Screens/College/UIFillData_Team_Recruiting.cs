@@ -18,10 +18,8 @@ public sealed class UIFillData_Team_Recruiting : VarnoBehaviour, IFIllData_TEAM
     public void FillData(CTEAM? team)
     {
         if (team is not null)
-            Show(Text_Places, Text_PointsLeft, FreePlaces(team), DAO_Team_ncaa_recruiting.GetMyTeamRemainingRecruitingPoints());
+            Show(Text_Places, Text_PointsLeft, DAO_TEAM.GetFreePlaces(team.id, false), DAO_Team_ncaa_recruiting.GetMyTeamRemainingRecruitingPoints());
     }
-
-    public static int FreePlaces(CTEAM team) => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers) - DAO_Bplayer.NumPlayersFromTeam(team.id, false);
 
     public static void Show(Text places, Text pointsLeft, int free, int points)
     {

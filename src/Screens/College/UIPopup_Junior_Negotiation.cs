@@ -11,7 +11,7 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
 
     protected override int PointsLeft => DAO_Team_junior_recruiting.GetMyTeamRemainingRecruitingPoints();
 
-    protected override int FreePlaces => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers) - DAO_Bplayer.NumPlayersFromTeam(MyTeam.id, true);
+    protected override int FreePlaces => DAO_TEAM.GetFreePlaces(MyTeam.id, true);
 
     protected override bool IsListening => manager_Juniors.PlayerWantsToNegotiate(bplayer.id);
 

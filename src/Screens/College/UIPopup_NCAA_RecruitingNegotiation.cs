@@ -11,7 +11,7 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
 
     protected override int PointsLeft => DAO_Team_ncaa_recruiting.GetMyTeamRemainingRecruitingPoints();
 
-    protected override int FreePlaces => UIFillData_Team_Recruiting.FreePlaces(MyTeam);
+    protected override int FreePlaces => DAO_TEAM.GetFreePlaces(MyTeam.id, false);
 
     protected override bool IsListening => manager_NCAA.PlayerWantsToNegotiate(bplayer.id);
 

@@ -26,8 +26,11 @@ internal sealed class CourtAtNight(bool hasBall = true) : Picture
     /// <summary>Begins to paint it for the whole window beside what still loads: it takes longer than all else that the menu shows.</summary>
     public static void PaintAhead()
     {
-        if (!Clock.IsStepped)
-            ahead = Task.Run(() => new CourtAtNight().Paint(Display.Width, Display.Height));
+        if (Clock.IsStepped)
+            return;
+        // It covers windows of any shape.
+        float scale = Math.Max(Display.Width / Width, Display.Height / Height);
+        ahead = Task.Run(() => new CourtAtNight().Paint((int)MathF.Round(Width * scale), (int)MathF.Round(Height * scale)));
     }
 
     public override void Draw(Painter g, SKRect box, Colour? tint)
