@@ -40,14 +40,19 @@ public sealed partial class Manager_Employees
     {
         foreach (var competition in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, false).Concat(DAO_COMPETITION.GetAllCompetitionsContinentals()))
         {
-            long best = manager_Team.GetBestTeamOfMonth(competition, month);
-            if (best == 0)
-                continue;
-            if (best != DAO_TEAM.GetMyTeam()?.id)
-                UpdateMainCoachReputationFromTeam(MainCoachGoalReputation.best_coach_month, best);
-            else if (manager_User.InsertCurrentUserAchievement(competition.id, "_ui_awards_coach_month", ManagerAchievementType.CoachMonth))
-                manager_User.UpdateCurrentUserReputation(MainCoachGoalReputation.best_coach_month);
+            int conferences = DAO_COMPETITION.IsNCAA(competition.id) ? DAO_NCAA_CONFERENCE.Fill().Count : 1;
+            for (int group = 1; group <= conferences; group++)
+                if (manager_Team.GetBestTeamOfMonth(competition, month, group).id_team is not 0 and var best)
+                    HonourCoachOfMonth(competition, best);
         }
+    }
+
+    private void HonourCoachOfMonth(CCOMPETITION competition, long id_team)
+    {
+        if (id_team != DAO_TEAM.GetMyTeam()?.id)
+            UpdateMainCoachReputationFromTeam(MainCoachGoalReputation.best_coach_month, id_team);
+        else if (manager_User.InsertCurrentUserAchievement(competition.id, "_ui_awards_coach_month", ManagerAchievementType.CoachMonth))
+            manager_User.UpdateCurrentUserReputation(MainCoachGoalReputation.best_coach_month);
     }
 
     /// <param name="applyDifficultyExtraPoints">For the player himself: a hard game gives him less, and takes less.</param>
