@@ -5,12 +5,20 @@ public sealed partial class Manager_Employees
 {
     private const int PointsPerCategory = 200;
 
-    /// <summary>Whom the player replaces joins the coaches of the club's past.</summary>
+    /// <summary>Whoever leaves a club joins the coaches of its past. He came when the last of them went.</summary>
+    /// <param name="id_employee">0 for the player himself.</param>
+    public static void RememberCoach(long id_team, long id_employee)
+    {
+        string year = $"{DAO_Save_game.GetCurrentDate().Year}";
+        if (DAO_Team_historical_coach.GetTeamHistoricCoach(id_team).Max(row => row.years) is [.., _, _, _, _] years && years[^4..] is var from && from != year)
+            DAO_Insert.Team_historical_coach(new() { id_team = id_team, id_employee = id_employee, years = $"{from}-{year}" });
+    }
+
+    /// <summary>The player takes the place of the club's coach.</summary>
     public static void RememberPredecessor(long id_team)
     {
-        if (DAO_Employee.GetEmployeeFromTeamByType(id_team, N_EMPLOYEE_TYPE.MainCoach) is { } coach
-            && DAO_Team_historical_coach.GetTeamHistoricCoach(id_team).Max(row => row.years) is [.., _, _, _, _] years)
-            DAO_Insert.Team_historical_coach(new() { id_team = id_team, id_employee = coach.id, years = $"{years[^4..]}-{DAO_Save_game.GetfirstSeasonDate().Year}" });
+        if (DAO_Employee.GetEmployeeFromTeamByType(id_team, N_EMPLOYEE_TYPE.MainCoach) is { } coach)
+            RememberCoach(id_team, coach.id);
     }
 
     public void UpdateMainCoachReputation(MainCoachGoalReputation goalAchieved, CEmployee? mainCoach)

@@ -53,7 +53,9 @@ public sealed class MainCoachTests : IDisposable
         World.Save.UpdateN_season_goal_league((short)TeamGoal.title);
         var free = World.Employee(null, N_EMPLOYEE_TYPE.MainCoach, 4);
         World.Add(DB.Employee_maincoach_historical, new() { id_employee = free.id, reputation = 700 });
+        World.Add(DB.Team_historical_coach, new() { id_team = teams[6].id, years = "2015-2021" });
         game.Run(Staff.OnSeasonEnd());
+        Assert.Equal((coaches[6].id, "2021-2026"), DAO_Team_historical_coach.GetTeamHistoricCoach(teams[6].id)[^1] is var past ? (past.id_employee, past.years) : default);
         Assert.Equal(teams[7].id, coaches[7].id_team);
         Assert.Equal([true, true, true, true], coaches.Take(4).Select((coach, i) => coach.id_team == teams[i].id));
         Assert.Equal(0, coaches[6].id_team);
