@@ -90,7 +90,6 @@ public sealed partial class Manager_Bplayer
             manager_Finances.PayPlayerBonusContractMVPSeason(best);
             TellOfHonour(N_HAPPEN_EVENT.MyTeam_PlayerSeasonAchievement, best, competition, BplayerStatType.Performance_Index_Rating, mvp.stat / mvp.matches, 1);
         }
-        Achievement_Add(best.id, best.Data.id_team, competition, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP);
         foreach (var (stat, _) in Leaders)
         {
             if (Best(stat) is not { bPlayer: { } leader, matches: > 0 } lead || !IsMine(leader))
