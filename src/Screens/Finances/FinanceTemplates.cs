@@ -42,7 +42,7 @@ public static class FinanceTemplates
     [
         new("_ui_finances_salaries_players", PlayerSalary), new("_ui_finances_player_bonuses", PlayerBonus), new("_ui_finances_signings", SignPlayer), new("_ui_finances_cancelled_players", CancellationContract, 1),
         new("_ui_finances_salaries_staff", EmployeeSalary), new("_ui_finances_cancelled_staff", CancellationContract, 2), new("_ui_finances_cancelled_sponsors", CancellationContract, 3),
-        new("_ui_finances_scouting", VariousExpense, 1), new("_ui_finances_preseason", VariousExpense, 2), new("_ui_finances_stands", N_FINANCES_TRANSACTION_TYPE.Arena, 1),
+        new("_ui_finances_scouting", VariousExpense, 1), new("_ui_frame_recruiting", VariousExpense, 0), new("_ui_finances_preseason", VariousExpense, 2), new("_ui_finances_stands", N_FINANCES_TRANSACTION_TYPE.Arena, 1),
         new("_ui_finances_parking", N_FINANCES_TRANSACTION_TYPE.Arena, 2), new("_ui_finances_equipment", N_FINANCES_TRANSACTION_TYPE.Arena, 3), new("_ui_finances_fines", Fines), new("_ui_finances_loans", BankLoan),
     ]));
 
