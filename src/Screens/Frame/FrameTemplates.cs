@@ -76,9 +76,9 @@ public static class FrameTemplates
     /// <summary>Colleges spend on recruiting, and buy nobody.</summary>
     internal static bool IsCollege => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
 
-    private static bool IsNBA => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id);
+    internal static bool IsNBA => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id);
 
-    /// <summary>What simple finances leave for new players.</summary>
+    /// <summary>What is left of the first of the two simple budgets. NBA clubs spend it on trades.</summary>
     internal static string BudgetTitle => IsNBA ? "_ui_frame_budget_nba" : "_ui_frame_budget";
 
     internal static bool HasSimpleFinances => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
@@ -97,7 +97,7 @@ public static class FrameTemplates
 
     internal static List<FrameArea> Areas(out Button home)
     {
-        bool isSimple = HasSimpleFinances, isCollege = IsCollege, isNBA = IsNBA;
+        bool isSimple = HasSimpleFinances, isCollege = IsCollege;
         static bool IsAmerican(CTEAM? team) => team is not null && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id));
         home = Area("home", "_ui_tab_game_home");
         return
@@ -108,7 +108,7 @@ public static class FrameTemplates
             new(Area("calendar", "_ui_tab_schedule"), UI_TYPE.Schedule, 3),
             new(Area("school", "_ui_tab_junior_bplayers"), UI_TYPE.Junior_Bplayers, 0) { Data = () => new UIData_COMPETITION(), IsOffered = team => !IsAmerican(team) },
             new(Area("star", "_ui_tab_draft_competition"), UI_TYPE.MockDraft_Competition, 0) { Data = () => new UIData_COMPETITION(), IsOffered = IsAmerican },
-            new(Area("transfers", isCollege ? "_ui_frame_recruiting" : isNBA ? "_ui_frame_trades" : "_ui_frame_transfers"), UI_TYPE.Transfers_Market, 1) { Data = () => new UIData_TEAM() },
+            new(Area("transfers", isCollege ? "_ui_frame_recruiting" : IsNBA ? "_ui_frame_trades" : "_ui_frame_transfers"), UI_TYPE.Transfers_Market, 1) { Data = () => new UIData_TEAM() },
             new(Area("finance", "_ui_frame_finances"), isSimple ? UI_TYPE.Finances_Summary_Budget : UI_TYPE.Finances_Summary, 2)
             {
                 Data = () => new UIData_TEAM(),
