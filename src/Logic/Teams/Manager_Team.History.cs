@@ -23,9 +23,17 @@ public sealed partial class Manager_Team
     /// <summary>The season ends here for the clubs that missed the play-off.</summary>
     public void InsertSeasonAwardsRegularLeague(long id_competition, IReadOnlyList<CCompetition_phase_team> phaseTeams)
     {
-        int last = LastPlaceInPlayoff(id_competition);
         foreach (var row in phaseTeams)
-            if (row.ranking > last)
+            if (HasMissedPlayoff(row))
+                InsertSeasonAward(row.id_team, id_competition, RegularSeasonStanding(row));
+    }
+
+    /// <summary>For a season that nobody played to its end: its table is all that remains of it.</summary>
+    public void InsertSeasonAwardsMissing(long id_competition, IReadOnlyList<CCompetition_phase_team> phaseTeams)
+    {
+        string season = DAO_Save_game.GetCurrentSeasonStringFormat();
+        foreach (var row in phaseTeams)
+            if (DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(row.id_team, id_competition, season) is null)
                 InsertSeasonAward(row.id_team, id_competition, RegularSeasonStanding(row));
     }
 
@@ -37,8 +45,13 @@ public sealed partial class Manager_Team
                 InsertSeasonAward(row.id_team, phase.id_competition, PlayoffStanding(phase));
     }
 
+    /// <summary>Asked when the play-off has its clubs: colleges are invited by name, whatever their place.</summary>
+    internal static bool HasMissedPlayoff(CCompetition_phase_team row) => DAO_COMPETITION.IsNCAA(row.id_competition)
+        ? DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(row.id_competition) is not { } first || DAO_Competition_phase_team.GetTeamPhase(first.id, row.id_team, false) is null
+        : row.ranking > LastPlaceInPlayoff(row.id_competition);
+
     /// <summary>The last rank of each group that goes on to the play-off; 0 in a league without one.</summary>
-    internal static int LastPlaceInPlayoff(long id_competition)
+    private static int LastPlaceInPlayoff(long id_competition)
     {
         int places = DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(id_competition)?.num_teams ?? 0;
         int groups = Math.Max(1, (int)(DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(id_competition, N_COMPETITION_PHASE_GLOBAL.RegularSeason)?.num_groups ?? 1));
@@ -48,11 +61,12 @@ public sealed partial class Manager_Team
 
     internal static string RegularSeasonStanding(CCompetition_phase_team row) => $"_ui_championships_regular_season ({row.ranking})";
 
-    /// <summary>Only the last two rounds before the final have a name.</summary>
+    /// <summary>Only the last rounds have a name. Who loses the final of a lower division is not its second: that is who wins it.</summary>
     internal static string PlayoffStanding(CCompetition_phase phase)
     {
         string? round = phase.num_teams switch
         {
+            2 => "_ui_championships_finalist",
             4 => "_ui_championships_semifinalist",
             8 => "_ui_championships_quarterfinalist",
             _ => null,
