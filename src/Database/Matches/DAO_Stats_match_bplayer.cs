@@ -68,10 +68,18 @@ public static partial class DAO_Stats_match_bplayer
             .Select(rows => new CBplayerStat(DAO_Bplayer.GetBplayer(rows.Key), rows.Average(row => ValueOf(row, statType)), rows.Count()))
             .OrderByDescending(leader => leader.stat)];
 
-    /// <inheritdoc cref="GetBPlayersStatsOrderedByStatType"/>
+    /// <summary>The same without those who played in less than half of their club's matches of the list: one great game makes no leader.</summary>
+    public static IEnumerable<CBplayerStat> GetLeadersByStatType(IReadOnlyCollection<CStats_match_bplayer> stats, BplayerStatType statType)
+    {
+        var played = stats.DistinctBy(row => (row.id_team, row.id_match)).CountBy(row => row.id_team).ToDictionary();
+        var matchesOfClub = stats.GroupBy(row => row.id_bplayer).ToDictionary(rows => rows.Key, rows => rows.Max(row => played[row.id_team]));
+        return GetBPlayersStatsOrderedByStatType(stats, statType).Where(leader => leader.bPlayer is { } player && 2 * leader.matches >= matchesOfClub[player.id]);
+    }
+
+    /// <inheritdoc cref="GetLeadersByStatType"/>
     /// <returns>The leader; null for an empty list.</returns>
     public static CBplayerStat? GetBestBplayerStatsByStatType(IReadOnlyCollection<CStats_match_bplayer> stats, BplayerStatType statType) =>
-        GetBPlayersStatsOrderedByStatType(stats, statType).FirstOrDefault();
+        GetLeadersByStatType(stats, statType).FirstOrDefault();
 
     /// <inheritdoc cref="GetBPlayersStatsOrderedByStatType"/>
     /// <returns>The leader among the players of that position; null when there is none.</returns>

@@ -89,10 +89,11 @@ public static class FinanceTemplates
     /// <summary>The season week by week, and the choice of what the lists below show.</summary>
     private static Panel Balance()
     {
-        var (week, previous, next, mode, chart) = (Text(style: "title"), Button(null, "quiet", "left"), Button(null, "quiet", "right"), Button("_ui_finances_view_season_mode"), Chart());
+        var (week, previous, next, mode, chart, cash) = (Text(style: "title"), Button(null, "quiet", "left"), Button(null, "quiet", "right"), Button("_ui_finances_view_season_mode"), Chart(), Text(style: "soft"));
         new UIPart_Finances_NavBar_Weeks { Text_Week = week, Button_Previous_Week = previous, Button_Next_Week = next, Button_SeasonMode = mode }.On(week);
         new UIPart_Finances_Summary_Graphic { Chart = chart }.On(chart);
-        return Box("card", Flow.Column, Row(12, Text("_ui_finances_result_by_week", "caption"), Space(), previous, week, next, mode), (Theme.IsHandheld ? Stack(chart).Pad((0, 0, 16, 0)) : (Component)chart).Grow()).Grow();
+        new UIPart_Finances_Cash { Text_Cash = cash }.On(cash);
+        return Box("card", Flow.Column, Row(12, Theme.IsHandheld ? null : Text("_ui_finances_result_by_week", "caption"), cash, Space(), previous, week, next, mode), (Theme.IsHandheld ? Stack(chart).Pad((0, 0, 16, 0)) : (Component)chart).Grow()).Grow();
     }
 
     private static UIPart_Finances_Transactions Transactions(string title, bool isIncome, int columns, FinanceLine[] lines)
