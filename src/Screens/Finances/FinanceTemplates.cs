@@ -42,7 +42,7 @@ public static class FinanceTemplates
     [
         new("_ui_finances_salaries_players", PlayerSalary), new("_ui_finances_player_bonuses", PlayerBonus), new("_ui_finances_signings", SignPlayer), new("_ui_finances_cancelled_players", CancellationContract, 1),
         new("_ui_finances_salaries_staff", EmployeeSalary), new("_ui_finances_cancelled_staff", CancellationContract, 2), new("_ui_finances_cancelled_sponsors", CancellationContract, 3),
-        new("_ui_finances_scouting", VariousExpense, 1), new("_ui_finances_preseason", VariousExpense, 2), new("_ui_finances_stands", N_FINANCES_TRANSACTION_TYPE.Arena, 1),
+        new("_ui_finances_scouting", VariousExpense, 1), new("_ui_frame_recruiting", VariousExpense, 0), new("_ui_finances_preseason", VariousExpense, 2), new("_ui_finances_stands", N_FINANCES_TRANSACTION_TYPE.Arena, 1),
         new("_ui_finances_parking", N_FINANCES_TRANSACTION_TYPE.Arena, 2), new("_ui_finances_equipment", N_FINANCES_TRANSACTION_TYPE.Arena, 3), new("_ui_finances_fines", Fines), new("_ui_finances_loans", BankLoan),
     ]));
 
@@ -89,10 +89,11 @@ public static class FinanceTemplates
     /// <summary>The season week by week, and the choice of what the lists below show.</summary>
     private static Panel Balance()
     {
-        var (week, previous, next, mode, chart) = (Text(style: "title"), Button(null, "quiet", "left"), Button(null, "quiet", "right"), Button("_ui_finances_view_season_mode"), Chart());
+        var (week, previous, next, mode, chart, cash) = (Text(style: "title"), Button(null, "quiet", "left"), Button(null, "quiet", "right"), Button("_ui_finances_view_season_mode"), Chart(), Text(style: "soft"));
         new UIPart_Finances_NavBar_Weeks { Text_Week = week, Button_Previous_Week = previous, Button_Next_Week = next, Button_SeasonMode = mode }.On(week);
         new UIPart_Finances_Summary_Graphic { Chart = chart }.On(chart);
-        return Box("card", Flow.Column, Row(12, Text("_ui_finances_result_by_week", "caption"), Space(), previous, week, next, mode), (Theme.IsHandheld ? Stack(chart).Pad((0, 0, 16, 0)) : (Component)chart).Grow()).Grow();
+        new UIPart_Finances_Cash { Text_Cash = cash }.On(cash);
+        return Box("card", Flow.Column, Row(12, Theme.IsHandheld ? null : Text("_ui_finances_result_by_week", "caption"), cash, Space(), previous, week, next, mode), (Theme.IsHandheld ? Stack(chart).Pad((0, 0, 16, 0)) : (Component)chart).Grow()).Grow();
     }
 
     private static UIPart_Finances_Transactions Transactions(string title, bool isIncome, int columns, FinanceLine[] lines)
@@ -221,7 +222,7 @@ public static class FinanceTemplates
         slider.Object.Add(new UIPart_Slider_End_Notifier());
         var adjust = new UIPart_Finances_Summary_Budget_Adjust { Text_Budget_Transfer = transfers, Text_Budget_Salaries = salaries, Slider_Budget_Transfers = transfersLeft, Slider_Budget_Salaries = salariesLeft, Slider_Adjust_Budgets = slider, Button_More_Transfers = moreTransfers, Button_More_Salaries = moreSalaries }
             .On(Card("_ui_tab_finances_summary_budget",
-                Row(40, Column(8, Text("_ui_frame_budget", "strong"), transfers, transfersLeft, moreTransfers.Left()).Grow(),
+                Row(40, Column(8, Text(FrameTemplates.BudgetTitle, "strong"), transfers, transfersLeft, moreTransfers.Left()).Grow(),
                     Column(8, Text("_ui_finances_NBA_room_money", "strong").Aligned(Align.End), salaries.Aligned(Align.End), salariesLeft, moreSalaries.Right()).Grow()),
                 slider, Paragraph("_ui_finances_adjust_info", "soft").Aligned(Align.Centre)));
         static Text Value() => Text(style: "name");

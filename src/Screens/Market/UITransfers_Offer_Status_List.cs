@@ -97,7 +97,8 @@ public sealed class UITransfers_Offer_Status_Box : VarnoBehaviour
 
     public required Text Text_bPlayerSalary { get; init; }
 
-    public required Text Text_bPlayerClause { get; init; }
+    /// <summary>The NBA has no such clause.</summary>
+    public Text? Text_bPlayerClause { get; init; }
 
     public required Text Text_bPlayerYears { get; init; }
 
@@ -148,10 +149,10 @@ public sealed class UITransfers_Offer_Status_Box : VarnoBehaviour
             ShowStatus(LocaleManager.formatDate(offer.date_response, "default", false), key, colour);
         }
         int parts = configuration.UserConfig.SalariesYear;
-        bool isLoan = type == N_MARKET_OFFER_TYPE.Loan, isNBA = DAO_TEAM.IsNBATeam(offer.id_team_request);
+        bool isLoan = type == N_MARKET_OFFER_TYPE.Loan;
         Text_bPlayerSalary.Value = !isLoan ? LocaleManager.formatMoney(offer.salary / parts)
             : target.Contract is { } contract ? $"{LocaleManager.formatMoney((long)MathF.Round(offer.salary / 100f * contract.salary) / parts)} ({offer.salary}%)" : $"{offer.salary}%";
-        Text_bPlayerClause.Value = type == N_MARKET_OFFER_TYPE.NextYear || (type == N_MARKET_OFFER_TYPE.Transfer && !isNBA) ? LocaleManager.formatMoney(offer.clause) : "-";
+        Text_bPlayerClause?.Value = isLoan ? "-" : LocaleManager.formatMoney(offer.clause);
         Text_bPlayerYears.Value = $"{offer.years}";
     }
 
