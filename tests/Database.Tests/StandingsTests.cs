@@ -58,6 +58,10 @@ public sealed class StandingsTests : IDisposable
         List<CCompetition_phase_team> rows = [b, a, leader];
         DAO_Competition_phase_team.SortPhaseTeamsByStats(rows);
         Assert.Equal([leader, .. order == "AB" ? new[] { a, b } : [b, a]], rows);
+        // With everybody level they stand too.
+        (leader.wins, a.total_points_favour) = (0, 100);
+        DAO_Competition_phase_team.SortPhaseTeamsByStats(rows);
+        Assert.Equal(a, rows[0]);
     }
 
     [Fact]
