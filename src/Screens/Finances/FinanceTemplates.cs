@@ -222,7 +222,7 @@ public static class FinanceTemplates
         slider.Object.Add(new UIPart_Slider_End_Notifier());
         var adjust = new UIPart_Finances_Summary_Budget_Adjust { Text_Budget_Transfer = transfers, Text_Budget_Salaries = salaries, Slider_Budget_Transfers = transfersLeft, Slider_Budget_Salaries = salariesLeft, Slider_Adjust_Budgets = slider, Button_More_Transfers = moreTransfers, Button_More_Salaries = moreSalaries }
             .On(Card("_ui_tab_finances_summary_budget",
-                Row(40, Column(8, Text("_ui_frame_budget", "strong"), transfers, transfersLeft, moreTransfers.Left()).Grow(),
+                Row(40, Column(8, Text(FrameTemplates.BudgetTitle, "strong"), transfers, transfersLeft, moreTransfers.Left()).Grow(),
                     Column(8, Text("_ui_finances_NBA_room_money", "strong").Aligned(Align.End), salaries.Aligned(Align.End), salariesLeft, moreSalaries.Right()).Grow()),
                 slider, Paragraph("_ui_finances_adjust_info", "soft").Aligned(Align.Centre)));
         static Text Value() => Text(style: "name");

@@ -151,7 +151,7 @@ public static class HomeTemplates
             var (available, given) = (Text(style: "title"), Text(style: "note"));
             return (Column(4, Text(key, Theme.IsHandheld ? "note" : "caption"), available, given).Grow(), available, given);
         }
-        var (transfers, salaries) = (Budget("_ui_frame_budget"), Budget("_ui_finances_NBA_room_money"));
+        var (transfers, salaries) = (Budget(FrameTemplates.BudgetTitle), Budget("_ui_finances_NBA_room_money"));
         var easy = Row(20, transfers.Box, salaries.Box);
         new UIPart_Finances_Summary { AutoFill = false, Text_Money = transfers.Left, Text_Budget = transfers.Given, Text_Money_Salaries = salaries.Left, Text_Budget_Salaries = salaries.Given }.On(easy);
         var (television, sponsors) = (Button("_ui_home_no_television", "quiet", "warning").Hidden(), Button("_ui_home_no_sponsors", "quiet", "warning").Hidden());
