@@ -86,18 +86,15 @@ public sealed partial class Manager_Team
     }
 
     /// <summary>One good evening makes nobody the coach of a month.</summary>
-    public const int FewestMatchesOfMonth = 3;
+    private const int FewestMatchesOfMonth = 3;
 
-    /// <summary>The club of the month in a league or continental competition; 0 when it played too little.</summary>
+    /// <summary>The club of the month in a league or continental competition, whose coach is that of the month; none when it played too little.</summary>
     /// <param name="month">1 to 12.</param>
-    public long GetBestTeamOfMonth(CCOMPETITION competition, int month)
+    /// <param name="group">Each conference of the colleges has a club of its own; elsewhere it doesn't matter.</param>
+    public (TeamMatchesWins best, long id_team) GetBestTeamOfMonth(CCOMPETITION competition, int month, int group)
     {
-        var results = new List<CStats_match>();
-        foreach (var global in (N_COMPETITION_PHASE_GLOBAL[])[N_COMPETITION_PHASE_GLOBAL.RegularSeason, N_COMPETITION_PHASE_GLOBAL.RegularSeason2])
-            if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, global) is { } phase)
-                results.AddRange(DAO_Stats_match.GetStatsMatchMonthFromPhase(month, phase.id, false));
-        var (best, id_team) = GetBestTeamOfMonth(results, 0);
-        return best.matches < FewestMatchesOfMonth ? 0 : id_team;
+        var club = GetBestTeamOfMonth(DAO_Stats_match.GetResultsOfMonth(competition, month, group), 0);
+        return club.best.matches < FewestMatchesOfMonth ? default : club;
     }
 
     private static int Losses(TeamMatchesWins team) => team.matches - team.wins;

@@ -53,7 +53,9 @@ public sealed class UIFillData_Competition_RoundSelector : CompetitionBinder
         round = Math.Min(Math.Max(1, newRound), maxRound);
         Button_PreviousRound.IsInteractable = round > 1;
         Button_NextRound.IsInteractable = round < maxRound;
-        Text_Round.Value = LocaleManager.getLiteral(View.Phase is { Type: N_COMPETITION_PHASE_TYPE.PlayOff } ? "_ui_competition_game" : "_ui_common_round", "number", $"{round}");
+        Text_Round.Value = View.Phase is { } phase && DAO_Competition_phase.IsPlayedByDays(phase) && DAO_Match.GetAllMatchesFromPhaseRound(phase.id, round) is [var match, ..]
+            ? LocaleManager.formatDateLong(match.date)
+            : LocaleManager.getLiteral(View.Phase is { Type: N_COMPETITION_PHASE_TYPE.PlayOff } ? "_ui_competition_game" : "_ui_common_round", "number", $"{round}");
         moduleUpdate.ExecuteDelayed(null, () => onRoundChanged?.Invoke(round));
     }
 }

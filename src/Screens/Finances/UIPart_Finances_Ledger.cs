@@ -116,6 +116,20 @@ public sealed class UIPart_Finances_Transactions : UIPart_Finances_Weekly
     };
 }
 
+/// <summary>The cash before and after the time that the page shows. Between them lie the sums of the lists.</summary>
+public sealed class UIPart_Finances_Cash : UIPart_Finances_Weekly
+{
+    public required Text Text_Cash { get; init; }
+
+    protected override void Show()
+    {
+        var (start, end) = IsSeasonMode ? (DateTime.MinValue, DateTime.MaxValue) : DAO_Save_game.GetWeekRange(Week);
+        long after = DAO_Team_finances.GetMyTeamMoney() - DAO_Team_finances_transaction.GetTotalBalanceTimeRange(end, DateTime.MaxValue);
+        long before = after - DAO_Team_finances_transaction.GetTotalBalanceTimeRange(start, end);
+        Text_Cash.Value = $"{LocaleManager.getLiteral("_ui_finances_capital")}: {LocaleManager.formatMoney(before)} → {LocaleManager.formatMoney(after)}";
+    }
+}
+
 /// <summary>What each week of the season has brought or cost. A great week does not make the others vanish: heights are the roots of the amounts.</summary>
 public sealed class UIPart_Finances_Summary_Graphic : UIPart_Finances_Weekly, IFIllData_Void
 {
