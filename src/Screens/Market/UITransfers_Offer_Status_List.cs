@@ -146,7 +146,9 @@ public sealed class UITransfers_Offer_Status_Box : VarnoBehaviour
         else
         {
             var (key, colour) = StateOf(offer);
-            ShowStatus(LocaleManager.formatDate(offer.date_response, "default", false), key, colour);
+            // Nobody else waits for a day while the user has to act.
+            bool isAwaited = offer.waiting_ia_action && offer.n_market_offer_state != (short)N_MARKET_OFFER_STATE.PendingMailConfirmation;
+            ShowStatus(isAwaited ? LocaleManager.formatDate(offer.date_response, "default", false) : "", key, colour);
         }
         int parts = configuration.UserConfig.SalariesYear;
         bool isLoan = type == N_MARKET_OFFER_TYPE.Loan;
