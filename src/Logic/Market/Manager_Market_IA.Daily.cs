@@ -43,9 +43,13 @@ public sealed partial class Manager_Market_IA
         if (!IsMarketOpen(seller, out _))
             return;
         int level = DAO_TEAM.GetTeamReputation(seller);
-        var buyers = clubs.FindAll(team => team != seller && Math.Abs(DAO_TEAM.GetTeamReputation(team) - level) <= 4 && !DAO_RIVALRY.IsTeamRival(seller.id, team.id));
+        // NBA clubs give somebody back, all others need a free place.
+        var others = clubs.FindAll(team => team != seller && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed));
+        var buyers = others.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - level) <= 4 && !DAO_RIVALRY.IsTeamRival(seller.id, team.id));
         if (buyers.Count < 4)
-            buyers = clubs.FindAll(team => team != seller);
+            buyers = others;
+        if (buyers.Count == 0)
+            return;
         var buyer = Random.Pick(buyers);
         if (PickSpare(seller, player => Math.Abs(RatingOf(player) - level) <= 5) is not { } sold)
             return;
