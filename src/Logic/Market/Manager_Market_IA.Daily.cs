@@ -37,16 +37,16 @@ public sealed partial class Manager_Market_IA
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
         var clubs = DAO_TEAM.GetTeamsFromCompetitions([.. playable.Union(DAO_Social_follower.GetFollowedCompetitions())], false).Distinct()
             .Where(team => team.id != mine && !DAO_TEAM.IsNCAATeam(team.id)).ToList();
-        if (clubs.Count < 2)
+        if (clubs.Count == 0)
             return;
         var seller = Random.Pick(clubs);
-        if (!IsMarketOpen(seller, out _))
+        // Between the NBA and the others players change in summer: it exchanges them, and the others pay.
+        clubs.RemoveAll(team => team == seller || DAO_TEAM.IsNBATeam(team.id) != DAO_TEAM.IsNBATeam(seller.id));
+        if (clubs.Count == 0 || !IsMarketOpen(seller, out _))
             return;
         int level = DAO_TEAM.GetTeamReputation(seller);
-        var buyers = clubs.FindAll(team => team != seller && Math.Abs(DAO_TEAM.GetTeamReputation(team) - level) <= 4 && !DAO_RIVALRY.IsTeamRival(seller.id, team.id));
-        if (buyers.Count < 4)
-            buyers = clubs.FindAll(team => team != seller);
-        var buyer = Random.Pick(buyers);
+        var buyers = clubs.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - level) <= 4 && !DAO_RIVALRY.IsTeamRival(seller.id, team.id));
+        var buyer = Random.Pick(buyers.Count < 4 ? clubs : buyers);
         if (PickSpare(seller, player => Math.Abs(RatingOf(player) - level) <= 5) is not { } sold)
             return;
         // There both squads are full: one comes for the other.
