@@ -6,6 +6,7 @@ namespace Benchside.Logic;
 public sealed partial class Manager_Market_IA
 {
     private const double UnlistedChance = 2.5, FullClauseChance = 0.05;
+    private const int MonthsToSettle = 4;
 
     public IEnumerator AutoTransfers_IA_Senior_Daily()
     {
@@ -64,17 +65,18 @@ public sealed partial class Manager_Market_IA
     private static float RatingOf(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player, player.Position);
 
     /// <summary>
-    /// One of those who are no stars, belong to the club and are not alone at their position; null when there is none. NBA clubs
-    /// keep two there: they trade more often than they sign, and would be without a relief for a whole season.
+    /// One of those who are no stars, belong to the club, have not only just come and are not alone at their position; null when
+    /// there is none. NBA clubs keep two there: they trade more often than they sign, and would be without a relief for a whole season.
     /// </summary>
     private CBplayer? PickSpare(CTEAM team, Predicate<CBplayer> isWanted)
     {
         int kept = DAO_TEAM.IsNBATeam(team.id) ? AutoTransfers_Pack.NeededAtPosition : 1;
-        var squad = DAO_Bplayer.GetPlayersFromTeam(team.id, false);
+        var (squad, recently) = (DAO_Bplayer.GetPlayersFromTeam(team.id, false), DAO_Save_game.GetCurrentDate().AddMonths(-MonthsToSettle));
         var counts = squad.CountBy(player => player.n_bplayer_position).ToDictionary();
         var spare = squad.Where(player => player.n_bplayer_position is >= 1 and <= 5 && counts[player.n_bplayer_position] > kept
             && !player.Data.temporal_ascension && !DAO_Bplayer_loan.IsBplayerLoaned(player.id)
-            && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star && isWanted(player)).ToList();
+            && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star && isWanted(player)
+            && !(DAO_Bplayer_transfer.GetBplayer_transfer_BplayerArrivedAtTeam(player.id, team.id)?.date > recently)).ToList();
         return spare.Count == 0 ? null : Random.Pick(spare);
     }
 

@@ -86,6 +86,7 @@ public sealed class SummerMarketTests : IDisposable
         for (int day = 0; day < 300; day++)
             Market.AutoTransfers_CheckDailyIATransfer();
         Assert.InRange(DB.Bplayer_transfer.Count, 5, 600);
+        Assert.Distinct(DB.Bplayer_transfer.Fill().Select(move => move.id_bplayer));
         Assert.All(clubs, club => Assert.InRange(SquadOf(club).Min(), 2, 5));
         Assert.All(DB.Bplayer_transfer.Fill(), move => Assert.Equal(DAO_TEAM.IsNBATeam(move.id_team_origin), DAO_TEAM.IsNBATeam(move.id_team_destiny)));
     }
