@@ -11,7 +11,7 @@ public static class FinanceTemplates
 
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
 
-    private static Flow TVColumns => Theme.IsHandheld ? Flow.Columns(0, 90, 60, 80, 66, 74, 70, 66, 66, 114) : Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
+    private static Flow TVColumns => Theme.IsHandheld ? Flow.Columns(0, 80, 74, 78, 66, 74, 68, 66, 66, 114) : Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
 
     public static UIFinances Summary() => Summary(Header());
 
@@ -49,6 +49,9 @@ public static class FinanceTemplates
     private static UIFinances Page(params Component?[] inside) => new UIFinances().On(ShellTemplates.Screen(inside));
 
     private static Panel Fact(string key, Component value) => Column(4, Text(key, "caption"), value);
+
+    /// <summary>A phone breaks long names.</summary>
+    private static Text Head(string key) => (Theme.IsHandheld ? Paragraph(key, "note") : Text(key, "head").Shrinking()).Aligned(Align.End);
 
     private static Panel Line(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
 
@@ -163,8 +166,6 @@ public static class FinanceTemplates
                 heads[type] = [.. heads.GetValueOrDefault(type, []), text];
                 return text;
             }
-            // A phone breaks long names.
-            static Text Head(string key) => (Theme.IsHandheld ? Paragraph(key, "note") : Text(key, "head").Shrinking()).Aligned(Align.End);
             var line = TVLine("head", isNBA, Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(N_COMPETITION_TYPE.SuperCup), Named(N_COMPETITION_TYPE.Cup), Head("_ui_finances_playoffs"),
                 Named(N_COMPETITION_TYPE.ContinentalThird), Named(N_COMPETITION_TYPE.ContinentalSecondary), Named(N_COMPETITION_TYPE.ContinentalPrimary), Text());
             return line.Size(0, Theme.IsHandheld ? 66 : 0);
@@ -193,7 +194,6 @@ public static class FinanceTemplates
         var (capital, weeks, interest, payment, sum, manager, ask, limit) = (Controls.Number(300), Controls.Number(300), Text(style: "number"), Text(style: "number"), Text(style: "number"), Paragraph(style: "note"), Button("_ui_finances_borrow", "main"), Paragraph("_ui_finances_loan_limit", "body", "fair"));
         var form = new UIFillData_Team_BankLoans_Form { Selector_Capital = capital, Selector_Weeks = weeks, Text_Interest = interest, Text_Week_Payment = payment, Text_Owed = sum, Text_Manager = manager, Button_AddBankLoan = ask, Panel_Limit = limit }
             .On(Card("_ui_finances_new_loan", Fact("_ui_finances_amount", capital), Fact("_ui_finances_pay_back_in", weeks), Row(40, Fact("_ui_finances_interest_rate", interest), Fact("_ui_finances_each_week", payment), Fact("_ui_finances_owed", sum)), manager, limit, ask));
-        static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         var (borrowed, owed) = (Text(style: "title"), Text(style: "title"));
         var rows = List<CFinances_bank_loan, UIPart_BankLoans_Row>(new("loan", LoanRow), (row, loan) => row.Setup(loan), 52, empty: "_ui_finances_no_loans");
         var list = new UIFillData_Team_BankLoans_List { Rows = rows, Text_Capital = borrowed, Text_CapitalRemaining = owed }.On(Box("card", Flow.Column,

@@ -25,7 +25,8 @@ public sealed partial class CPlayMatch
 
     /// <summary>Tells one line.</summary>
     /// <param name="team">The side on whose part of the text it stands.</param>
-    private void applyCommentLine(TComment.TCommentToShow.TCommentLineToShow shown, clsEquipo team)
+    /// <param name="takesTime">False for what is said beside the play: the clocks wait for it.</param>
+    private void applyCommentLine(TComment.TCommentToShow.TCommentLineToShow shown, clsEquipo team, bool takesTime = true)
     {
         var line = shown.Line;
         string key = shown.textLiteral ?? "";
@@ -43,7 +44,7 @@ public sealed partial class CPlayMatch
 
         MATCH_WRITER.insertLine(new()
         {
-            is_time_running = m_timeIsRunning,
+            is_time_running = m_timeIsRunning && takesTime,
             quarter_time = m_currentQuarterSeconds,
             possessions_time = m_chronometerSeconds,
             text = key,
@@ -66,7 +67,7 @@ public sealed partial class CPlayMatch
         comment.getRandomComment(script, enTacticaOfensiva.enTONormal, 0, true, this);
         var before = m_queryTeam;
         m_queryTeam = team;
-        applyCommentLine(script.commentLinesToShow[0], team);
+        applyCommentLine(script.commentLinesToShow[0], team, takesTime: false);
         m_queryTeam = before;
     }
 
