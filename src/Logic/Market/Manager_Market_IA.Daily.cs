@@ -41,9 +41,12 @@ public sealed partial class Manager_Market_IA
         if (clubs.Count == 0)
             return;
         var seller = Random.Pick(clubs);
-        // Between the NBA and the others players change in summer: it exchanges them, and the others pay.
-        clubs.RemoveAll(team => team == seller || DAO_TEAM.IsNBATeam(team.id) != DAO_TEAM.IsNBATeam(seller.id));
-        if (clubs.Count == 0 || !IsMarketOpen(seller, out _))
+        if (!IsMarketOpen(seller, out _))
+            return;
+        // Between the NBA and the others players change in summer: its clubs give somebody back, all others pay and need a free place.
+        bool isNBA = DAO_TEAM.IsNBATeam(seller.id);
+        clubs.RemoveAll(team => team == seller || DAO_TEAM.IsNBATeam(team.id) != isNBA || (!isNBA && !DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed));
+        if (clubs.Count == 0)
             return;
         int level = DAO_TEAM.GetTeamReputation(seller);
         var buyers = clubs.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - level) <= 4 && !DAO_RIVALRY.IsTeamRival(seller.id, team.id));
@@ -52,7 +55,7 @@ public sealed partial class Manager_Market_IA
             return;
         // There both squads are full: one comes for the other.
         CBplayer? back = null;
-        if (DAO_TEAM.IsNBATeam(buyer.id) && (back = PickSpare(buyer, player => Math.Abs(RatingOf(player) - RatingOf(sold)) <= 3)) is null)
+        if (isNBA && (back = PickSpare(buyer, player => Math.Abs(RatingOf(player) - RatingOf(sold)) <= 3)) is null)
             return;
         ChangePlayer_IATeam(buyer, sold);
         if (back is not null)

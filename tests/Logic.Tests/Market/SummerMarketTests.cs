@@ -92,6 +92,16 @@ public sealed class SummerMarketTests : IDisposable
     }
 
     [Fact]
+    public void Clubs_that_buy_during_the_season_stay_within_their_size()
+    {
+        List<CTEAM> clubs = [Club("33333"), Club("33333"), Club("33333"), Club("33333"), Club("22222")];
+        for (int day = 0; day < 300; day++)
+            Market.AutoTransfers_CheckDailyIATransfer();
+        Assert.InRange(DB.Bplayer_transfer.Count, 5, 600);
+        Assert.All(clubs, club => Assert.InRange(SquadOf(club).Sum(), 5, 15));
+    }
+
+    [Fact]
     public void The_greatest_of_all_find_a_club()
     {
         game.World.Balance(N_BALANCE_KEY.TeamAverage_MaxPlayers, 12);
