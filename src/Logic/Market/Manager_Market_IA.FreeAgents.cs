@@ -6,7 +6,15 @@ public sealed partial class Manager_Market_IA
     /// <summary>Signings a day, in per cent. The user has some weeks to be first.</summary>
     private const double FreeAgentChance = 35;
 
-    private const int WantedRating = 76;
+    private const int WantedRating = 76, PlayersFromAbroad = 100;
+
+    /// <summary>Each summer brings players from countries whose leagues nobody follows; without them clubs would find foreigners only among graduates.</summary>
+    public void AutoTransfers_IA_PlayersFromAbroad()
+    {
+        var followed = DAO_COUNTRY.GetTeamCountriesWithCompetitionsLeague(false, false).ConvertAll(country => country.id);
+        for (int i = 0; i < PlayersFromAbroad; i++)
+            manager_Bplayer.GenerateBplayer_FromAbroad(i % 5 + 1, followed);
+    }
 
     /// <summary>Perhaps one of those without a club, the best first, finds one whose squad he makes better.</summary>
     public void AutoTransfers_SignFreeAgent()
