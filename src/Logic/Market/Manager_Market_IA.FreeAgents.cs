@@ -8,32 +8,42 @@ public sealed partial class Manager_Market_IA
 
     private const int WantedRating = 76;
 
-    /// <summary>Perhaps the best man without a club finds one whose squad he makes better.</summary>
+    /// <summary>Perhaps one of those without a club, the best first, finds one whose squad he makes better.</summary>
     public void AutoTransfers_SignFreeAgent()
     {
         if (!Random.Chance(FreeAgentChance))
             return;
-        var best = DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player) && RatingOf(player) >= WantedRating
-            && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0).MaxBy(RatingOf);
-        if (best is null)
-            return;
         var clubs = DAO_TEAM.GetTeamsFromCompetitions(DAO_COMPETITION.GetAllPlayableCompetitions().FindAll(competition => competition.Type == N_COMPETITION_TYPE.League), false)
-            .FindAll(team => NeedsFreeAgent(team, best));
-        // Weaker clubs can't offer him enough while those of his level want him.
-        var ofHisLevel = clubs.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - RatingOf(best)) <= 5);
+            .FindAll(MaySign);
         if (clubs.Count == 0)
             return;
-        var club = Random.Pick(ofHisLevel.Count > 0 ? ofHisLevel : clubs);
-        ChangePlayer_IATeam(club, best);
-        manager_Coach.Lineup_BringIn(club.id, best);
+        var agents = DAO_Bplayer.GetFreeAgents().Where(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player) && RatingOf(player) >= WantedRating
+            && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0);
+        // The best of them may have no place anywhere, for his passport: then it is the next one's turn.
+        foreach (var agent in agents.OrderByDescending(RatingOf))
+            if (clubs.FindAll(team => NeedsFreeAgent(team, agent)) is { Count: > 0 } interested)
+            {
+                SignFreeAgent(agent, interested);
+                return;
+            }
     }
 
-    /// <summary>It has a place left, also for his passport, and somebody weaker at his position.</summary>
+    /// <summary>Weaker clubs can't offer him enough while those of his level want him.</summary>
+    private void SignFreeAgent(CBplayer player, List<CTEAM> interested)
+    {
+        var ofHisLevel = interested.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - RatingOf(player)) <= 5);
+        var club = Random.Pick(ofHisLevel.Count > 0 ? ofHisLevel : interested);
+        ChangePlayer_IATeam(club, player);
+        manager_Coach.Lineup_BringIn(club.id, player);
+    }
+
+    private static bool MaySign(CTEAM team) => team.id != DAO_TEAM.GetMyTeam()?.id && !DAO_TEAM.IsNBATeam(team.id) && !DAO_TEAM.IsNCAATeam(team.id)
+        && DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed && IsMarketOpen(team, out _);
+
+    /// <summary>It has a place for his passport, and somebody weaker at his position.</summary>
     private static bool NeedsFreeAgent(CTEAM team, CBplayer player)
     {
-        if (team.id == DAO_TEAM.GetMyTeam()?.id || DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id)
-            || !DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed || !IsMarketOpen(team, out var league))
-            return false;
+        var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
         var squad = DAO_Bplayer.GetPlayersFromTeam(team.id, false);
         bool IsForeign(CBplayer other) => DAO_Bplayer.GetBplayerPlace(other, team, league) == N_BPLAYER_PLACE.Foreign;
         return squad.Any(other => other.Position == player.Position && RatingOf(other) < RatingOf(player))
