@@ -88,16 +88,21 @@ public sealed class SummerMarketTests : IDisposable
         }
     }
 
-    /// <summary>A club that gave away its last center but one would lose with a strong squad.</summary>
+    /// <summary>A club that gave away its last center but one would lose with a strong squad. Clubs of other leagues have nothing to exchange.</summary>
     [Fact]
     public void Clubs_of_the_NBA_that_trade_keep_two_men_at_every_position()
     {
         var nba = game.World.Phase(game.World.Competition(id: 1, country: home, reputation: 70));
         List<CTEAM> clubs = [Club("33333", nba), Club("42333", nba), Club("24242", nba), Club("33225", nba), Club("52233", nba)];
+        var europe = game.World.Phase(game.World.Competition(id: 2, country: home, reputation: 70));
+        for (int club = 0; club < 3; club++)
+            Club("33333", europe);
         for (int day = 0; day < 300; day++)
             Market.AutoTransfers_CheckDailyIATransfer();
         Assert.InRange(DB.Bplayer_transfer.Count, 5, 600);
+        Assert.Distinct(DB.Bplayer_transfer.Fill().Select(move => move.id_bplayer));
         Assert.All(clubs, club => Assert.InRange(SquadOf(club).Min(), 2, 5));
+        Assert.All(DB.Bplayer_transfer.Fill(), move => Assert.Equal(DAO_TEAM.IsNBATeam(move.id_team_origin), DAO_TEAM.IsNBATeam(move.id_team_destiny)));
     }
 
     [Fact]
