@@ -9,6 +9,9 @@ public sealed partial class Manager_NBA
     private const int MockProspects = 60, MockProspectsFromClubs = 30;
     private const long UnitedStates = 80;
 
+    /// <summary>In per cent.</summary>
+    private const double ForeignTalents = 35;
+
     /// <summary>The prospects of the draft that is held, the best first.</summary>
     private readonly List<CBplayer> draftPlayersList = [];
 
@@ -84,7 +87,8 @@ public sealed partial class Manager_NBA
             bool isTop = i < known + TopProspects;
             float rating = isTop ? 85 + 10 * MathF.Pow(Random.NextSingle(), 1.5f) : Random.Next(7600, 7800) / 100f;
             int position = isTop ? Random.Next(1, 6) : i % 5 + 1;
-            long country = i < 20 - foreigners && countries.Count > 0 ? Random.Pick(countries) : UnitedStates;
+            long country = isTop && Random.Chance(ForeignTalents) ? managerBplayer.DrawCountry([UnitedStates])
+                : i < 20 - foreigners && countries.Count > 0 ? Random.Pick(countries) : UnitedStates;
             draftPlayersList.Add(managerBplayer.GenerateBplayer_Draft(rating, position, country, isTop));
         }
     }
