@@ -11,7 +11,7 @@ public static class FinanceTemplates
 
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
 
-    private static Flow TVColumns => Theme.IsHandheld ? Flow.Columns(0, 80, 74, 78, 66, 74, 68, 66, 66, 114) : Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
+    private static Flow TVColumns => Theme.IsHandheld ? Flow.Columns(0, 90, 66, 80, 66, 74, 70, 66, 66, 114) : Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
 
     public static UIFinances Summary() => Summary(Header());
 
@@ -69,7 +69,7 @@ public static class FinanceTemplates
     {
         // In the colour of its mark.
         static Panel Limit(string key, Colour mark, Text value, Text gap) => Theme.IsHandheld ? Column(4, Text(key, "note", mark), value, gap) : Column(4, Text(key, "caption", mark), Row(12, value, gap));
-        static Panel Fact(string key, Text value) => Theme.IsHandheld ? Column(4, Text(key, "note"), value).Top() : FinanceTemplates.Fact(key, value);
+        static Panel Fact(string key, Text value) => Theme.IsHandheld ? Column(4, Paragraph(key, "note"), value).Top() : FinanceTemplates.Fact(key, value);
         var (scale, payroll, cap, capGap, apron, apronGap, staff, money) = (new PayrollScale(), Text(style: "number"), Text(style: "title"), Text(style: "name"), Text(style: "title"), Text(style: "name"), Text(style: "title"), Text(style: "title"));
         var seasons = Enumerable.Range(0, SeasonsAhead).Select(_ => (Name: Text(style: "caption"), Salaries: Text(style: "name"))).ToArray();
         var title = Text("_ui_finances_NBA_next_season_salaries", "soft");
