@@ -151,5 +151,7 @@ public sealed partial class Manager_Global
         var finalist = DAO_TEAM.GetFinalistFromCompetition(competition.id) ?? DAO_TEAM.GetTeam(table.ElementAtOrDefault(1)?.id_team ?? 0);
         if (champion is not null)
             managerCompetition.InsertOutcome(competition, regular, champion, finalist);
+        if (competition.Type == N_COMPETITION_TYPE.League)
+            manager_Team.InsertSeasonAwardsMissing(competition.id, table);
     }
 }

@@ -66,7 +66,7 @@ public static class HomeTemplates
     {
         var ranking = Text(style: "note").Aligned(Align.Centre);
         var results = Enumerable.Range(0, 5).Select(_ => Text("", "chip").Aligned(Align.Centre)).Select(letter => (Box("result", Flow.Stack, letter).Size(24, 22), letter)).ToArray();
-        return (Column(6, ranking, Row(4, [.. results.Select(result => result.Item1)]).Middle()), new UIHome_Team_Form { Results = results, Text_Ranking = ranking });
+        return (Column(6, ranking, Row(4, [.. results.Select(result => result.Item1)]).MinSize(0, 22).Middle()), new UIHome_Team_Form { Results = results, Text_Ranking = ranking });
     }
 
     /// <summary>The ratings of both clubs, face to face. They lie below the clubs, and belong to them.</summary>

@@ -153,7 +153,7 @@ public sealed partial class CPlayMatch
 
     private void StartQuarterplay()
     {
-        firstTime = timeRunning = true;
+        (firstTime, timeRunning) = (true, false);
         _steps = 0;
         _nextPlannedChange = float.MaxValue;
         if (!HasFive(Home))
