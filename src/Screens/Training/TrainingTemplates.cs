@@ -51,7 +51,7 @@ public static class TrainingTemplates
             .On(Box("card", Flow.Column, table.Grow()).Pad((12, 10, 12, 12)).Grow());
     }
 
-    private static readonly PlayerColumn Alone = new("_ui_training_individual", 200, BplayerOrder.Training, () =>
+    private static readonly PlayerColumn Alone = new("_ui_training_individual", 240, BplayerOrder.Training, () =>
     {
         var (alone, work) = (Switch(), Text(style: "table"));
         return new UITraining_Bplayer_List_Row { Toggle_Individual = alone, Text_Training = work }.On(Row(12, alone, work.Grow()));
