@@ -110,6 +110,11 @@ public sealed class CareerTests : IDisposable
         Assert.Equal(["bplayer_achievement", "bplayer_stats_history", "bplayer_transfer"],
             tables.Where(table => table.GetIds().Any(id => table.GetValueFromId(id, "id_bplayer") == $"{player.id}")).Select(table => table.GetTableName()).Order());
         Assert.Equal("PLAYER 1", Assert.Single(DB.Retired_bplayer.Fill()).surname);
+        // Of his seasons not even that, unless a club may still honour him.
+        game.World.Add(DB.Retired_jersey_number, new() { id_bplayer = 77 });
+        game.World.Add(DB.Bplayer_stats_history, new() { id_bplayer = 77 });
+        game.Run(Players.OnSeasonEnd());
+        Assert.Equal(77, Assert.Single(DB.Bplayer_stats_history.Fill()).id_bplayer);
     }
 
     [Theory]
