@@ -151,10 +151,12 @@ public sealed class HeadlessGame
         var squad = new AutoTransfers_Pack(team);
         var candidates = DAO_Bplayer.GetPlayersFromTeam(0, false, player => !squad.isNcaa || DAO_Save_game.GetCurrentSeason() - player.date_birth.Year <= 19).ToList();
         int most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
+        // One foreigner more than may be dressed would only sit in the stands.
+        bool MayPlay(CBplayer player) => squad.canHireForeign || DAO_Bplayer.GetBplayerPlace(player, squad.team) != N_BPLAYER_PLACE.Foreign;
         while (squad.numPlayers < (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers) || (squad.desiredPosition != N_BPLAYER_POSITION.None && squad.numPlayers < most))
         {
             int position = Array.IndexOf(squad.availablePerPosition, squad.availablePerPosition.Min()) + 1;
-            if (candidates.Where(player => player.n_bplayer_position == position).MinBy(player => Math.Abs(DAO_Bplayer.GetAveragePoweredByAge(player) - squad.coeficient)) is not { } chosen)
+            if (candidates.Where(player => player.n_bplayer_position == position && MayPlay(player)).MinBy(player => Math.Abs(DAO_Bplayer.GetAveragePoweredByAge(player) - squad.coeficient)) is not { } chosen)
                 return;
             Get<Manager_Market_IA>().ChangePlayer_IATeam(squad.team, chosen);
             candidates.Remove(chosen);

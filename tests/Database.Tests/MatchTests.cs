@@ -44,7 +44,6 @@ public sealed class MatchTests : IDisposable
         Assert.Equal([between], DAO_Match.GetAllMatchesFromPhaseGroupRound(phase.id, 1, 2));
         Assert.Equal([first, between], DAO_Match.GetAllMatchesMonthFromPhase(10, phase.id));
         Assert.False(DAO_Match.IsThereMatchesMonthFromPhase(11, phase.id));
-        Assert.Equal([decided], DAO_Match.GetAllMatchesMonthFromCompetition(phase.id_competition, 11, 2));
         Assert.Equal([between], DAO_Match.FilterMatchesFromTeams([decided, between], [ours.id, theirs.id]));
 
         Assert.Null(DAO_Match.GetLastMatchPlayedFromPhaseGroup(phase.id, 2));

@@ -109,9 +109,10 @@ public sealed class PhaseTests : IDisposable
     [InlineData(N_COMPETITION_PHASE_GLOBAL.RegularSeason, 1, 1, "")]
     [InlineData(N_COMPETITION_PHASE_GLOBAL.FinalFour, 1, 1, "_common_FinalFour")]
     [InlineData(N_COMPETITION_PHASE_GLOBAL.Final, 5, 3, "_common_Final - Game 3")]
-    public void A_round_has_a_caption(N_COMPETITION_PHASE_GLOBAL global, short rounds, short round, string text)
+    [InlineData(N_COMPETITION_PHASE_GLOBAL.RegularSeason, 157, 2, "", 1)]
+    public void A_round_has_a_caption(N_COMPETITION_PHASE_GLOBAL global, short rounds, short round, string text, long id_competition = 0)
     {
-        var phase = world.Phase(world.Competition(), global: global);
+        var phase = world.Phase(world.Competition(id: id_competition), global: global);
         phase.n_competition_phase_type = (short)(global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? N_COMPETITION_PHASE_TYPE.League : N_COMPETITION_PHASE_TYPE.PlayOff);
         world.Match(phase, null, null, round: rounds);
         world.Texts("_ui_common_round\tRound [number]", "_ui_competition_game\tGame [number]");

@@ -43,23 +43,25 @@ public sealed class StandingsTests : IDisposable
         Assert.Equal(order, string.Concat(rows.Select(row => teams.Single(team => team.Value.id == row.id_team).Key)));
     }
 
+    /// <summary>The point difference of all matches decides between them, and then the name of the club.</summary>
     [Theory]
-    [InlineData(50, 60, "BA")]
-    [InlineData(50, 50, "AB")]
-    public void Clubs_that_have_not_met_are_ranked_by_their_name(short first, short second, string order)
+    [InlineData(50, 60, 0, "BA")]
+    [InlineData(50, 60, -1, "AB")]
+    [InlineData(50, 50, 0, "AB")]
+    public void Clubs_that_have_not_met_are_ranked_by_all_their_matches(short first, short second, int difference, string order)
     {
         var phase = world.Phase(world.Competition(), teams: 3);
         var leader = world.Enter(phase, world.Team());
         leader.wins = leader.played = 9;
         CCompetition_phase_team a = world.Enter(phase, world.Team(first)), b = world.Enter(phase, world.Team(second));
-        b.total_points_favour = first == second ? 100 : -100;
+        b.total_points_favour = difference;
         List<CCompetition_phase_team> rows = [b, a, leader];
         DAO_Competition_phase_team.SortPhaseTeamsByStats(rows);
         Assert.Equal([leader, .. order == "AB" ? new[] { a, b } : [b, a]], rows);
-        // With everybody level nothing is between some of them: the points of all matches stand.
-        leader.wins = 0;
+        // With everybody level they stand too.
+        (leader.wins, a.total_points_favour) = (0, 100);
         DAO_Competition_phase_team.SortPhaseTeamsByStats(rows);
-        Assert.Equal(first == second ? b : leader, rows[0]);
+        Assert.Equal(a, rows[0]);
     }
 
     [Fact]

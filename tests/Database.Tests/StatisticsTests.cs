@@ -55,6 +55,15 @@ public sealed class StatisticsTests : IDisposable
         Assert.Equal(LocaleManager.getLiteral("_ui_common_three_points_made"), DAO_Stats_match_bplayer.GetStatName(Three_Points_Made));
     }
 
+    [Theory, InlineData(2, true), InlineData(3, false)]
+    public void Who_missed_most_matches_of_his_club_leads_nothing(int matches, bool isLeader)
+    {
+        CBplayer regular = world.Player(null), guest = world.Player(null);
+        var rows = Enumerable.Range(1, matches).Select(match => new CStats_match_bplayer { id_bplayer = regular.id, id_team = 1, id_match = match, points = 20 })
+            .Append(new() { id_bplayer = guest.id, id_team = 1, id_match = 1, points = 30 }).ToList();
+        Assert.Equal(isLeader ? guest : regular, DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, Score)?.bPlayer);
+    }
+
     [Fact]
     public void Box_scores_are_found_by_their_matches()
     {

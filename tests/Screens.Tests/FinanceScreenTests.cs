@@ -1,3 +1,5 @@
+using static Benchside.Database.N_FINANCES_TRANSACTION_TYPE;
+
 namespace Benchside.Screens.Tests;
 
 public sealed class FinanceScreenTests
@@ -66,6 +68,30 @@ public sealed class FinanceScreenTests
         Assert.Equal(limit - 1, list.Rows.Items.Count);
         Assert.True(form.Button_AddBankLoan.IsInteractable);
         Assert.Empty(game.Errors);
+    }
+
+    [Theory, InlineData(UI_TYPE.Finances_Summary), InlineData(UI_TYPE.Finances_Incomes), InlineData(UI_TYPE.Finances_Expenses)]
+    public void The_lines_of_the_books_add_up_to_their_total(UI_TYPE screen)
+    {
+        using var game = HardGame();
+        var manager = ShownGame.Get<Manager_Finances>();
+        DAO_Delete.Team_finances_transaction_ALL_DATA();
+        long before = DAO_Team_finances.GetMyTeamMoney();
+        (N_FINANCES_TRANSACTION_TYPE Type, short First, short Last)[] income = [(TicketOffice, 1, 3), (Television, 1, 2), (TelevisionRights, 0, 0), (Sponsor, 1, 3), (PlayerSale, 0, 0), (LoansGranted, 0, 0), (TicketMuseum, 0, 0)];
+        (N_FINANCES_TRANSACTION_TYPE Type, short First, short Last)[] expenses = [(PlayerSalary, 0, 0), (EmployeeSalary, 0, 0), (SignPlayer, 0, 0), (CancellationContract, 1, 3), (PlayerBonus, 0, 0),
+            (N_FINANCES_TRANSACTION_TYPE.Arena, 1, 3), (Fines, 0, 0), (BankLoan, 0, 0), (VariousExpense, 0, 2)];
+        foreach (var (sign, kinds) in new[] { (1, income), (-1, expenses) })
+            foreach (var (type, first, last) in kinds)
+                for (short detail = first; detail <= last; detail++)
+                    Assert.True(manager.AddTransaction(sign * 1000, type, detail));
+
+        var page = game.Open(screen).Object;
+        foreach (var list in page.All<UIPart_Finances_Transactions>())
+            Assert.Equal(Money(list.Text_TOTAL), list.Rows.Sum(row => Money(row.Text)));
+        Assert.EndsWith($"{LocaleManager.formatMoney(before)} → {LocaleManager.formatMoney(DAO_Team_finances.GetMyTeamMoney())}", page.All<UIPart_Finances_Cash>().Single().Text_Cash.Value);
+        Assert.Empty(game.Errors);
+
+        static long Money(Text text) => long.Parse(string.Concat(text.Value!.Where(letter => char.IsDigit(letter) || letter == '-')));
     }
 
     /// <summary>With simple finances money moves between two budgets, and none of them falls below nothing.</summary>

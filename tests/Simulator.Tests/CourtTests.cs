@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Benchside.Simulator.CEnums;
 
 namespace Benchside.Simulator.Tests;
@@ -13,7 +14,10 @@ public sealed class CourtTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Every shot, rebound and steal of the text is seen on the court at that moment, done by the player whom it names.</summary>
+    /// <summary>
+    /// Every shot, rebound and steal of the text is seen on the court at that moment, done by the player whom it names, and
+    /// nobody leaps there.
+    /// </summary>
     [Fact]
     public void The_court_follows_the_text()
     {
@@ -34,6 +38,8 @@ public sealed class CourtTests : IDisposable
             Assert.Equal(match.ToldFouls, match.HeardFouls);
             Assert.All(match.ToldBalls, ball => Assert.Contains(match.Holders, holder =>
                 holder.Player == ball.Player && holder.Time > ball.Time - 1.5 && holder.Time < ball.Time + 2.5));
+            Assert.InRange(match.FastestPlayer, 2, 3.1f);
+            Assert.InRange(match.FastestInHands, 2, 5.1f);
         }
         Assert.Empty(game.Lines);
     }
@@ -80,6 +86,12 @@ public sealed class CourtTests : IDisposable
         public (int Home, int Away) ToldFouls { get; private set; }
 
         public (int Home, int Away) HeardFouls { get; private set; }
+
+        /// <summary>In court units a second.</summary>
+        public float FastestPlayer { get; private set; }
+
+        /// <summary>The ball while it doesn't fly.</summary>
+        public float FastestInHands { get; private set; }
 
         private CPlayMatchChapas Court => _engine.m_playMatchChapas!;
 
@@ -142,9 +154,16 @@ public sealed class CourtTests : IDisposable
             Court.tiempoReal = now;
             var ball = Court.m_ball;
             var (flew, holder) = (ball.Instruccion == TBall.EInstrType.TIRO, ball.PlayerWithball);
+            var before = ball.position;
             ball.Update();
+            if (ball.Instruccion == TBall.EInstrType.NONE)
+                FastestInHands = Math.Max(FastestInHands, Vector2.Distance(before, ball.position) / FrameSeconds);
             foreach (var chip in _chips)
+            {
+                before = chip.position;
                 chip.Update();
+                FastestPlayer = Math.Max(FastestPlayer, Vector2.Distance(before, chip.position) / FrameSeconds);
+            }
             if (!flew && ball.Type is EKeyType.THROW_IN or EKeyType.THROW_OUT or EKeyType.BLOCK)
                 SeenShots.Add((now + TBall.TIROTIME, Named(holder)));
             if (ball.PlayerWithball is { } player && player != holder)

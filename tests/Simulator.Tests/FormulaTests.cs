@@ -71,6 +71,8 @@ public sealed class FormulaTests : IDisposable
         Assert.Equal(test.Value, TProbability.llamadas[test.Key].f(engine), 1e-4f);
     });
 
+    private static void Star(CPlayMatch m) => All(m.Home, player => player.dForma = player.lID == 4 ? 100 : 0);
+
     private static void At(CPlayMatch m, int period, float seconds) => (m.m_currentQuarter, m.m_currentQuarterSeconds) = (period, seconds);
 
     private static void Lead(CPlayMatch m, int points) => (points > 0 ? m.Home : m.Away).GetJugadores_List()[0].GetEstadistica().SumarCanastas1(Math.Abs(points));
@@ -96,11 +98,12 @@ public sealed class FormulaTests : IDisposable
         ("cambiar_tacticas_equipo_no_de_usuario", N_RULE_TYPE.FIBA, m => Lead(m, 7), 0),
         ("cambiar_tacticas_equipo_no_de_usuario", N_RULE_TYPE.FIBA, m => Lead(m, -5), 2),
         ("cambiar_tacticas_equipo_no_de_usuario", N_RULE_TYPE.FIBA, m => Lead(m, -6), 3),
-        // The best player stands out, and is the one to play for when the side is behind.
-        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => { All(m.Home, player => player.dForma = player.lID == 4 ? 100 : 0); Lead(m, -1); }, 0),
-        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => All(m.Home, player => player.dForma = player.lID == 4 ? 100 : 0), 1),
-        ("jugar_para_el_mejor", N_RULE_TYPE.FIBA, m => All(m.Home, player => player.dForma = player.lID == 4 ? 100 : 0), 3),
-        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => Lead(m, -1), 1),
+        // The best player stands out, and is the one to play for when the side is behind in the last minutes.
+        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => { Star(m); At(m, 4, 299); Lead(m, -1); }, 0),
+        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => { Star(m); At(m, 3, 299); Lead(m, -1); }, 1),
+        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => { Star(m); At(m, 4, 299); }, 1),
+        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => { At(m, 4, 299); Lead(m, -1); }, 1),
+        ("jugar_para_el_mejor", N_RULE_TYPE.FIBA, Star, 3),
         // Only the rival who scores much gets another marker.
         ("mirar_si_cambiar_emparejamiento_sobre_el_base_contrario", N_RULE_TYPE.FIBA, m => { At(m, 1, 60); Lead(m, -11); }, 0),
         ("mirar_si_cambiar_emparejamiento_sobre_el_pivot_contrario", N_RULE_TYPE.FIBA, m => { At(m, 1, 60); Lead(m, -11); }, 1),

@@ -48,14 +48,17 @@ public static partial class DAO_Competition_phase
         }
     }
 
-    /// <summary>The phase and the round of a fixture, such as "Quarter-finals - Game 2"; a regular season shows the round only.</summary>
+    /// <summary>On each day of the NBA some clubs rest: its days are numbered as rounds, but a club's second game may lie in round 4.</summary>
+    public static bool IsPlayedByDays(CCompetition_phase phase) => phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason && DAO_COMPETITION.IsNBA(phase.id_competition);
+
+    /// <summary>The phase and the round of a fixture, such as "Quarter-finals - Game 2"; a regular season shows the round only, and that of the NBA nothing.</summary>
     public static string GetRoundText(CMatch? match)
     {
         if (match is null || GetCompetition_phase(match.id_phase) is not { } phase)
             return "";
         string name = phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? "" : GetPhaseTitle(phase);
         int rounds = GetNumRoundsPhase(phase);
-        string round = rounds <= 1 ? ""
+        string round = rounds <= 1 || IsPlayedByDays(phase) ? ""
             : LocaleManager.getLiteral(phase.Type == N_COMPETITION_PHASE_TYPE.PlayOff ? "_ui_competition_game" : "_ui_common_round", "number", LocaleManager.formatNumber(Math.Clamp((int)match.round, 1, rounds)));
         return name.Length > 0 && round.Length > 0 ? $"{name} - {round}" : name + round;
     }

@@ -72,6 +72,10 @@ public static class DAO_Team_finances
     /// <summary>What is left of the transfer budget.</summary>
     public static long GetBudgetTransfers(CTeam_finances finances) => finances.budget_transfers - Moved(finances);
 
+    /// <summary>All that there was for transfers this season, with what was left from the last one and what players were sold for.</summary>
+    public static long GetSpendableTransfers(CTeam_finances finances) =>
+        GetBudgetTransfers(finances) - DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamAndType(N_FINANCES_TRANSACTION_TYPE.SignPlayer).Sum(row => row.money);
+
     /// <param name="money">Its sign doesn't matter.</param>
     public static bool CheckEnoughMoney(long money)
     {

@@ -16,9 +16,6 @@ public static partial class DAO_Match
     public static List<CMatch> GetAllMatchesFromCompetitionAndPhase(long id_competition, long id_phase) =>
         [.. DB.Match.WithId_phase(id_phase).Where(match => match.id_competition == id_competition)];
 
-    public static List<CMatch> GetAllMatchesMonthFromCompetition(long id_comp, int month, int group) =>
-        [.. DB.Match.WithId_competition(id_comp).Where(match => match.date.Month == month && IsOfGroup(match, group))];
-
     public static CMatch? GetFirstMatchFromCompetition(long id_competition) => DB.Match.WithId_competition(id_competition).MinBy(match => match.date);
 
     public static CMatch? GetLastMatchFromCompetitionPhase(long id_competition, long id_phase) =>

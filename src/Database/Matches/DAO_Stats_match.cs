@@ -52,6 +52,18 @@ public static partial class DAO_Stats_match
     public static List<CStats_match> GetStatsMatchMonthFromPhaseAndGroup(int month, long id_phase, bool junior, int group) =>
         Of(DAO_Match.GetAllMatchesMonthFromPhaseAndGroup(month, id_phase, group), junior);
 
+    /// <summary>What ended in a month of the regular seasons of a competition.</summary>
+    /// <param name="group">That of a conference: colleges are only compared within theirs. Other competitions count as a whole.</param>
+    public static List<CStats_match> GetResultsOfMonth(CCOMPETITION competition, int month, int group)
+    {
+        var results = new List<CStats_match>();
+        foreach (var global in (N_COMPETITION_PHASE_GLOBAL[])[N_COMPETITION_PHASE_GLOBAL.RegularSeason, N_COMPETITION_PHASE_GLOBAL.RegularSeason2])
+            if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, global) is { } phase)
+                results.AddRange(DAO_COMPETITION.IsNCAA(competition.id) ? GetStatsMatchMonthFromPhaseAndGroup(month, phase.id, false, group) : GetStatsMatchMonthFromPhase(month, phase.id, false));
+        results.RemoveAll(result => result.ended != 1);
+        return results;
+    }
+
     /// <summary>Whether the seniors' result is final.</summary>
     internal static bool HasEnded(CMatch match) => GetStatsFromMatch(match.id, false) is { ended: 1 };
 

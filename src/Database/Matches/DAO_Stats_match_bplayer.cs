@@ -32,9 +32,12 @@ public static partial class DAO_Stats_match_bplayer
     public static List<CStats_match_bplayer> GetStatsMatchBplayersMonthFromPhaseAndGroup(int month, long id_phase, int group, bool junior) =>
         Of(DAO_Match.GetAllMatchesMonthFromPhaseAndGroup(month, id_phase, group), junior);
 
-    /// <summary>Of its first group only.</summary>
-    public static List<CStats_match_bplayer> GetStatsMatchBplayersMonthFromCompetition(int month, long id_competition, bool junior) =>
-        Of(DAO_Match.GetAllMatchesMonthFromCompetition(id_competition, month, 1), junior);
+    /// <summary>Of its regular season: who was best there is the player of the month.</summary>
+    /// <param name="group">That of a conference, as with <see cref="DAO_Stats_match.GetResultsOfMonth"/>; 0 for that of the user's college.</param>
+    public static List<CStats_match_bplayer> GetStatsMatchBplayersMonthFromCompetition(int month, long id_competition, int group = 0) =>
+        DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(id_competition, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is not { } phase ? []
+        : !DAO_COMPETITION.IsNCAA(id_competition) ? GetStatsMatchBplayersMonthFromPhase(month, phase.id, false)
+        : GetStatsMatchBplayersMonthFromPhaseAndGroup(month, phase.id, group > 0 ? group : DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase.id, -1, false), false);
 
     public static List<CStats_match_bplayer> GetStatsMatchBplayersFromCompetition(long id_competition, bool junior) =>
         Of(DAO_Match.GetAllMatchesFromCompetition(id_competition), junior);
@@ -68,10 +71,18 @@ public static partial class DAO_Stats_match_bplayer
             .Select(rows => new CBplayerStat(DAO_Bplayer.GetBplayer(rows.Key), rows.Average(row => ValueOf(row, statType)), rows.Count()))
             .OrderByDescending(leader => leader.stat)];
 
-    /// <inheritdoc cref="GetBPlayersStatsOrderedByStatType"/>
+    /// <summary>The same without those who played in less than half of their club's matches of the list: one great game makes no leader.</summary>
+    public static IEnumerable<CBplayerStat> GetLeadersByStatType(IReadOnlyCollection<CStats_match_bplayer> stats, BplayerStatType statType)
+    {
+        var played = stats.DistinctBy(row => (row.id_team, row.id_match)).CountBy(row => row.id_team).ToDictionary();
+        var matchesOfClub = stats.GroupBy(row => row.id_bplayer).ToDictionary(rows => rows.Key, rows => rows.Max(row => played[row.id_team]));
+        return GetBPlayersStatsOrderedByStatType(stats, statType).Where(leader => leader.bPlayer is { } player && 2 * leader.matches >= matchesOfClub[player.id]);
+    }
+
+    /// <inheritdoc cref="GetLeadersByStatType"/>
     /// <returns>The leader; null for an empty list.</returns>
     public static CBplayerStat? GetBestBplayerStatsByStatType(IReadOnlyCollection<CStats_match_bplayer> stats, BplayerStatType statType) =>
-        GetBPlayersStatsOrderedByStatType(stats, statType).FirstOrDefault();
+        GetLeadersByStatType(stats, statType).FirstOrDefault();
 
     /// <inheritdoc cref="GetBPlayersStatsOrderedByStatType"/>
     /// <returns>The leader among the players of that position; null when there is none.</returns>

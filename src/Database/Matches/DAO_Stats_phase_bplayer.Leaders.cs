@@ -9,15 +9,21 @@ public static partial class DAO_Stats_phase_bplayer
     /// <summary>The best averages per match, best first.</summary>
     public static List<CBplayerStat> GetLeadersFromPhase(CCompetition_phase phase, BplayerStatType statType, bool junior, int count)
     {
-        bool hasTable = phase.Type is N_COMPETITION_PHASE_TYPE.League or N_COMPETITION_PHASE_TYPE.Groups;
-        var played = hasTable ? DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(phase.id, junior).ToLookup(row => row.id_team, row => (int)row.played) : null;
+        var isRegular = GetRegularsOfPhase(phase, junior);
         return [.. GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, statType, true, junior)
-            .Where(row => row is { id_bplayer: > 0, matches: > 0 } && HasPlayedEnough(row, played?[row.id_team].FirstOrDefault() ?? 0))
+            .Where(row => row is { id_bplayer: > 0, matches: > 0 } && isRegular(row))
             .Take(count)
             .Select(row => new CBplayerStat(DAO_Bplayer.GetBplayer(row.id_bplayer), GetStatFromStatType(row, statType) / row.matches, row.matches))];
     }
 
-    private static bool HasPlayedEnough(CStats_phase_bplayer row, int matchesOfTeam) => matchesOfTeam < MatchesForLeaders || 2 * row.matches >= matchesOfTeam;
+    /// <summary>Answers who has played enough to lead a phase. In a knock-out that is everybody.</summary>
+    public static Func<CStats_phase_bplayer, bool> GetRegularsOfPhase(CCompetition_phase phase, bool junior)
+    {
+        if (phase.Type is not (N_COMPETITION_PHASE_TYPE.League or N_COMPETITION_PHASE_TYPE.Groups))
+            return _ => true;
+        var played = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(phase.id, junior).ToLookup(row => row.id_team, row => (int)row.played);
+        return row => played[row.id_team].FirstOrDefault() is var matches && (matches < MatchesForLeaders || 2 * row.matches >= matches);
+    }
 
     /// <summary>The same for the seniors in a month. Steals and blocks are not counted by months: they rank by efficiency.</summary>
     /// <param name="group">Only colleges are compared by groups.</param>
@@ -26,11 +32,8 @@ public static partial class DAO_Stats_phase_bplayer
         var matches = DAO_COMPETITION.IsNCAA(phase.id_competition)
             ? DAO_Match.GetAllMatchesMonthFromPhaseAndGroup(month, phase.id, group)
             : DAO_Match.GetAllMatchesMonthFromPhase(month, phase.id);
-        var played = matches.SelectMany(match => new[] { match.id_team_a, match.id_team_b }).CountBy(id_team => id_team).ToDictionary();
         var stats = DAO_Match.RowsOf(matches, DB.Stats_match_bplayer.WithId_match, row => !row.junior);
-        return [.. DAO_Stats_match_bplayer.GetBPlayersStatsOrderedByStatType(stats, statType)
-            .Where(leader => leader.bPlayer is { } player && 2 * leader.matches >= played.GetValueOrDefault(player.Data.id_team))
-            .Take(count)];
+        return [.. DAO_Stats_match_bplayer.GetLeadersByStatType(stats, statType).Take(count)];
     }
 
     /// <summary>

@@ -1,7 +1,7 @@
 namespace Benchside.Database;
 
 /// <summary>A season of a player, written when it ended. The numbers are per match, for his club of that day.</summary>
-[Table("bplayer_stats_history", Dynamic, 23)]
+[Table("bplayer_stats_history", Dynamic, 23, Deletes = Several)]
 public partial class CBplayer_stats_history : DaoRow
 {
     public partial long id_bplayer { get; set; }

@@ -23,8 +23,6 @@ public sealed partial class Manager_Global
         var game = DAO_Save_game.GetCurrentSavegame()!;
         if (gameOver != N_GAME_OVER.None)
             game.UpdateN_game_over((short)gameOver);
-        if (gameOver == N_GAME_OVER.Resign)
-            DAO_Insert.Team_historical_coach(new() { id_team = game.id_team, years = "" });
         // As the table stands today: what is made up for the rest of the season is not his.
         managerUser.SetUserTeamGoal();
         // Whoever closes the season asks for the date: whose loan is over, who is too old, which draft picks are gone.
@@ -153,5 +151,7 @@ public sealed partial class Manager_Global
         var finalist = DAO_TEAM.GetFinalistFromCompetition(competition.id) ?? DAO_TEAM.GetTeam(table.ElementAtOrDefault(1)?.id_team ?? 0);
         if (champion is not null)
             managerCompetition.InsertOutcome(competition, regular, champion, finalist);
+        if (competition.Type == N_COMPETITION_TYPE.League)
+            manager_Team.InsertSeasonAwardsMissing(competition.id, table);
     }
 }

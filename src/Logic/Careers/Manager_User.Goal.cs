@@ -31,7 +31,7 @@ public sealed partial class Manager_User
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
         return achievement switch
         {
-            ManagerEvaluationAchievement.CoachMonth => league is null ? 0 : Enumerable.Range(1, 12).Count(month => managerTeam.GetBestTeamOfMonth(league, month) == team.id),
+            ManagerEvaluationAchievement.CoachMonth => league is null ? 0 : TimesCoachOfMonth(league, team.id),
             ManagerEvaluationAchievement.CoachYear => league is not null && DAO_Competition_achievement_coach
                 .GetAchievementByCompetitionAndSeason(league.id, DAO_Save_game.GetCurrentSeasonStringFormat())?.id_team_coach == team.id ? 1 : 0,
             ManagerEvaluationAchievement.CompetitionWin => WonCompetitions(team).Count(),
@@ -39,6 +39,15 @@ public sealed partial class Manager_User
             ManagerEvaluationAchievement.Wins => DAO_Competition_phase_team.GetWinsFromTeam(team.id),
             _ => 0,
         };
+    }
+
+    /// <summary>The month that still runs has no winner.</summary>
+    private int TimesCoachOfMonth(CCOMPETITION league, long id_team)
+    {
+        int group = DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(league.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is { } phase
+            ? DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase.id, id_team, false) : 1;
+        int now = DAO_Save_game.GetCurrentDate().Month;
+        return Enumerable.Range(1, 12).Count(month => month != now && managerTeam.GetBestTeamOfMonth(league, month, group).id_team == id_team);
     }
 
     /// <param name="achievement">Titles are worth what their competitions are, however many there are. The goal counts once it is settled.</param>

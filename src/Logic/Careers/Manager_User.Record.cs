@@ -126,7 +126,7 @@ public sealed partial class Manager_User
     {
         if (phaseTeams.FirstOrDefault(row => row.id_team == MyTeam.id) is not { } mine)
             return;
-        if (mine.ranking > Manager_Team.LastPlaceInPlayoff(id_competition))
+        if (Manager_Team.HasMissedPlayoff(mine))
             InsertCurrentUserAchievement(id_competition, Manager_Team.RegularSeasonStanding(mine), ManagerAchievementType.None);
     }
 

@@ -81,6 +81,7 @@ public sealed partial class Manager_Competition
             id_team_mvp = player.Data.id_team,
             rating = rating,
         });
+        manager_Bplayer.Achievement_Add(player.id, player.Data.id_team, phase.id_competition, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP);
         ULog.Log(ULogFilter.Generation, $"MVP competition {DAO_COMPETITION.GetCompetition(phase.id_competition)?.name} -> {player.name} {player.surname}: {rating} val");
     }
 

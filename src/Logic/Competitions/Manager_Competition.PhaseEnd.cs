@@ -23,11 +23,7 @@ public sealed partial class Manager_Competition
             case (N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_TYPE.PlayOff):
                 InsertMatchesNextPhaseCompetitionsTeams(competition, next, SetTeamsNextPhase(next, phase, phaseTeams));
                 if (competition.Type == N_COMPETITION_TYPE.League)
-                {
-                    manager_Team.InsertSeasonAwardsPlayoff(phase, phaseTeams);
-                    if (phaseTeams.Exists(IsMine))
-                        managerUser.InsertSeasonAwardPlayoff(phase, phaseTeams);
-                }
+                    InsertPlayoffAwards(phase, phaseTeams);
                 break;
             case (N_COMPETITION_PHASE_TYPE.League, N_COMPETITION_PHASE_TYPE.PlayOff):
                 InsertFirstPlayoffPhaseTeams(competition, next, phaseTeams);
@@ -61,8 +57,6 @@ public sealed partial class Manager_Competition
         {
             case N_COMPETITION_PHASE_GLOBAL.RegularSeason:
                 EndRegularSeason(phase, phaseTeams);
-                if (!IsContinental(competition))
-                    InsertTableAwards(competition, phaseTeams);
                 break;
             case N_COMPETITION_PHASE_GLOBAL.Top16 or N_COMPETITION_PHASE_GLOBAL.RegularSeason2:
                 break;
@@ -74,6 +68,8 @@ public sealed partial class Manager_Competition
             InsertFirstPlayoffGroupsPhaseTeams(competition, next, phase, phaseTeams);
         else if (phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason)
             InsertPhaseGroupsPhaseTeams(next, phase, phaseTeams);
+        if (phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason && !IsContinental(competition))
+            InsertTableAwards(competition, phaseTeams);
     }
 
     private void EndRegularSeason(CCompetition_phase phase, List<CCompetition_phase_team> phaseTeams)
@@ -93,6 +89,13 @@ public sealed partial class Manager_Competition
         manager_Team.InsertSeasonAwardsRegularLeague(competition.id, phaseTeams);
         if (phaseTeams.Exists(IsMine))
             managerUser.InsertSeasonAwardRegularLeague(competition.id, phaseTeams);
+    }
+
+    private void InsertPlayoffAwards(CCompetition_phase phase, List<CCompetition_phase_team> phaseTeams)
+    {
+        manager_Team.InsertSeasonAwardsPlayoff(phase, phaseTeams);
+        if (phaseTeams.Exists(IsMine))
+            managerUser.InsertSeasonAwardPlayoff(phase, phaseTeams);
     }
 
     private void EndCompetition(CCOMPETITION competition, CCompetition_phase phase, List<CCompetition_phase_team> phaseTeams)
@@ -120,7 +123,10 @@ public sealed partial class Manager_Competition
         CheckUserTeamClassifiedForSuperCup(competition);
 
         if (isLower && competition.Type == N_COMPETITION_TYPE.League)
+        {
+            InsertPlayoffAwards(phase, phaseTeams);
             return;
+        }
         AnnounceChampion(competition, phase, champion);
         if (IsMine(champion.id))
             CelebrateMyTitle(competition);

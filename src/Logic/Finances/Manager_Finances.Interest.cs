@@ -86,10 +86,9 @@ public sealed partial class Manager_Finances
         foreach (var type in (N_COMPETITION_TYPE[])[N_COMPETITION_TYPE.League, N_COMPETITION_TYPE.Cup, N_COMPETITION_TYPE.ContinentalPrimary,
             N_COMPETITION_TYPE.ContinentalSecondary, N_COMPETITION_TYPE.ContinentalThird, N_COMPETITION_TYPE.SuperCup])
         {
-            if (DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, type, false) is not { } competition
-                || DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is not { } phase)
+            if (DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, type, false) is not { } competition)
                 continue;
-            var rows = DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromPhase(month, phase.id, false);
+            var rows = DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromCompetition(month, competition.id);
             AddInterestOfLeaders(team.id, stat => DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, stat),
                 AddSponsorsInterestBestPlayerOfMonth, AddSponsorsInterestBestScorerRebounderAssistantOfMonth);
         }

@@ -67,7 +67,12 @@ public sealed partial class Manager_Juniors
         }
         data.UpdateJunior(false);
         if (team is not null && DAO_TEAM.GetTeamNumPlayers(team.id, false) < (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers))
+        {
+            // A junior's contract may have ended, and anybody could pay its clause. His number may be one that the club has retired.
+            manager_Market.Transfer_AutoReSign(player, null, false);
+            manager_Bplayer.JerseyNumber_AssignAuto(player);
             return;
+        }
         GrowBeard(player);
         manager_Market.Bplayer_LeaveFromTeam_EndContract(player);
     }

@@ -19,6 +19,9 @@ public sealed partial class Manager_Coach
     {
         if (BuildLineup(id_team, competition))
             Lineup_AutomaticFillMinutes(id_team, mayRebuild: false);
+        // Newcomers of the summer have none; the user gives his own players theirs.
+        if (DAO_TEAM.GetMyTeam()?.id != id_team)
+            JerseyNumbers_Repair(id_team);
     }
 
     /// <returns>False for a club without slots, which is logged.</returns>

@@ -24,6 +24,9 @@ public sealed partial class Manager_Market
         var offer = new CMarket_offer();
         DAO_Insert.Market_offer(offer);
         transferHelper.CopyValuesTo(offer);
+        // The user may have written one before he thought of another kind of deal.
+        if (!IsTransfer(offer))
+            offer.UpdateTeam_offer(0);
         offer.UpdateOffer_random((short)Random.Next(1, 99));
         bool paysClause = offer.id_team_origin > 0 && IsTransfer(offer) && player.Contract is { } contract && offer.team_offer >= contract.clause;
         Wait(offer, N_MARKET_OFFER_STATE.TeamNegotiationSent, paysClause ? 1 : MarketOffer_GetRandomResponseDelay());

@@ -6,6 +6,7 @@ namespace Benchside.Logic;
 public sealed partial class Manager_Market_IA
 {
     private const double UnlistedChance = 2.5, FullClauseChance = 0.05;
+    private const int MonthsToSettle = 4;
 
     public IEnumerator AutoTransfers_IA_Senior_Daily()
     {
@@ -37,21 +38,24 @@ public sealed partial class Manager_Market_IA
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
         var competitions = playable.Union(DAO_Social_follower.GetFollowedCompetitions()).Where(competition => !DAO_COMPETITION.IsNCAA(competition.id));
         var clubs = DAO_TEAM.GetTeamsFromCompetitions(competitions, false).FindAll(team => team.id != mine && !DAO_TEAM.IsNCAATeam(team.id));
-        if (clubs.Count < 2)
+        if (clubs.Count == 0)
             return;
         var seller = Random.Pick(clubs);
         if (!IsMarketOpen(seller, out _))
             return;
+        // Between the NBA and the others players change in summer: its clubs give somebody back, all others pay and need a free place.
+        bool isNBA = DAO_TEAM.IsNBATeam(seller.id);
+        clubs.RemoveAll(team => team == seller || DAO_TEAM.IsNBATeam(team.id) != isNBA || (!isNBA && !DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed));
+        if (clubs.Count == 0)
+            return;
         int level = DAO_TEAM.GetTeamReputation(seller);
-        var buyers = clubs.FindAll(team => team != seller && Math.Abs(DAO_TEAM.GetTeamReputation(team) - level) <= 4 && !DAO_RIVALRY.IsTeamRival(seller.id, team.id));
-        if (buyers.Count < 4)
-            buyers = clubs.FindAll(team => team != seller);
-        var buyer = Random.Pick(buyers);
+        var buyers = clubs.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - level) <= 4 && !DAO_RIVALRY.IsTeamRival(seller.id, team.id));
+        var buyer = Random.Pick(buyers.Count < 4 ? clubs : buyers);
         if (PickSpare(seller, player => Math.Abs(RatingOf(player) - level) <= 5) is not { } sold)
             return;
         // There both squads are full: one comes for the other.
         CBplayer? back = null;
-        if (DAO_TEAM.IsNBATeam(buyer.id) && (back = PickSpare(buyer, player => Math.Abs(RatingOf(player) - RatingOf(sold)) <= 3)) is null)
+        if (isNBA && (back = PickSpare(buyer, player => Math.Abs(RatingOf(player) - RatingOf(sold)) <= 3)) is null)
             return;
         ChangePlayer_IATeam(buyer, sold);
         if (back is not null)
@@ -64,17 +68,18 @@ public sealed partial class Manager_Market_IA
     private static float RatingOf(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player, player.Position);
 
     /// <summary>
-    /// One of those who are no stars, belong to the club and are not alone at their position; null when there is none. NBA clubs
-    /// keep two there: they trade more often than they sign, and would be without a relief for a whole season.
+    /// One of those who are no stars, belong to the club, have not only just come and are not alone at their position; null when
+    /// there is none. NBA clubs keep two there: they trade more often than they sign, and would be without a relief for a whole season.
     /// </summary>
     private CBplayer? PickSpare(CTEAM team, Predicate<CBplayer> isWanted)
     {
         int kept = DAO_TEAM.IsNBATeam(team.id) ? AutoTransfers_Pack.NeededAtPosition : 1;
-        var squad = DAO_Bplayer.GetPlayersFromTeam(team.id, false);
+        var (squad, recently) = (DAO_Bplayer.GetPlayersFromTeam(team.id, false), DAO_Save_game.GetCurrentDate().AddMonths(-MonthsToSettle));
         var counts = squad.CountBy(player => player.n_bplayer_position).ToDictionary();
         var spare = squad.Where(player => player.n_bplayer_position is >= 1 and <= 5 && counts[player.n_bplayer_position] > kept
             && !player.Data.temporal_ascension && !DAO_Bplayer_loan.IsBplayerLoaned(player.id)
-            && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star && isWanted(player)).ToList();
+            && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star && isWanted(player)
+            && !(DAO_Bplayer_transfer.GetBplayer_transfer_BplayerArrivedAtTeam(player.id, team.id)?.date > recently)).ToList();
         return spare.Count == 0 ? null : Random.Pick(spare);
     }
 

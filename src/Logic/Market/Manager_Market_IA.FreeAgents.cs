@@ -6,34 +6,52 @@ public sealed partial class Manager_Market_IA
     /// <summary>Signings a day, in per cent. The user has some weeks to be first.</summary>
     private const double FreeAgentChance = 35;
 
-    private const int WantedRating = 76;
+    private const int WantedRating = 76, PlayersFromAbroad = 100;
 
-    /// <summary>Perhaps the best man without a club finds one whose squad he makes better.</summary>
+    /// <summary>Each summer brings players from countries whose leagues nobody follows; without them clubs would find foreigners only among graduates.</summary>
+    public void AutoTransfers_IA_PlayersFromAbroad()
+    {
+        var followed = DAO_COUNTRY.GetTeamCountriesWithCompetitionsLeague(false, false).ConvertAll(country => country.id);
+        for (int i = 0; i < PlayersFromAbroad; i++)
+            manager_Bplayer.GenerateBplayer_FromAbroad(i % 5 + 1, followed);
+    }
+
+    /// <summary>Perhaps one of those without a club, the best first, finds one whose squad he makes better.</summary>
     public void AutoTransfers_SignFreeAgent()
     {
         if (!Random.Chance(FreeAgentChance))
             return;
-        var best = DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player) && RatingOf(player) >= WantedRating
-            && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0).MaxBy(RatingOf);
-        if (best is null)
+        var today = DAO_Save_game.GetCurrentDate();
+        var leagues = DAO_COMPETITION.GetAllPlayableCompetitions().FindAll(competition => competition.Type == N_COMPETITION_TYPE.League
+            && !DAO_COMPETITION.IsNBA(competition.id) && !DAO_COMPETITION.IsNCAA(competition.id) && today <= DAO_COMPETITION.GetMarketCloseDate(competition));
+        var agents = leagues.Count == 0 ? [] : DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player)
+            && RatingOf(player) >= WantedRating && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0);
+        if (agents.Count == 0)
             return;
-        var clubs = DAO_TEAM.GetTeamsFromCompetitions(DAO_COMPETITION.GetAllPlayableCompetitions().FindAll(competition => competition.Type == N_COMPETITION_TYPE.League), false)
-            .FindAll(team => NeedsFreeAgent(team, best));
-        // Weaker clubs can't offer him enough while those of his level want him.
-        var ofHisLevel = clubs.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - RatingOf(best)) <= 5);
-        if (clubs.Count == 0)
-            return;
-        var club = Random.Pick(ofHisLevel.Count > 0 ? ofHisLevel : clubs);
-        ChangePlayer_IATeam(club, best);
-        manager_Coach.Lineup_BringIn(club.id, best);
+        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
+        var clubs = DAO_TEAM.GetTeamsFromCompetitions(leagues, false).FindAll(team => team.id != mine && DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed);
+        // The best of them may have no place anywhere, for his passport: then it is the next one's turn.
+        foreach (var agent in agents.OrderByDescending(RatingOf))
+            if (clubs.FindAll(team => NeedsFreeAgent(team, agent)) is { Count: > 0 } interested)
+            {
+                SignFreeAgent(agent, interested);
+                return;
+            }
     }
 
-    /// <summary>It has a place left, also for his passport, and somebody weaker at his position.</summary>
+    /// <summary>Weaker clubs can't offer him enough while those of his level want him.</summary>
+    private void SignFreeAgent(CBplayer player, List<CTEAM> interested)
+    {
+        var ofHisLevel = interested.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - RatingOf(player)) <= 5);
+        var club = Random.Pick(ofHisLevel.Count > 0 ? ofHisLevel : interested);
+        ChangePlayer_IATeam(club, player);
+        manager_Coach.Lineup_BringIn(club.id, player);
+    }
+
+    /// <summary>It has a place for his passport, and somebody weaker at his position.</summary>
     private static bool NeedsFreeAgent(CTEAM team, CBplayer player)
     {
-        if (team.id == DAO_TEAM.GetMyTeam()?.id || DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id)
-            || !DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed || !IsMarketOpen(team, out var league))
-            return false;
+        var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
         var squad = DAO_Bplayer.GetPlayersFromTeam(team.id, false);
         bool IsForeign(CBplayer other) => DAO_Bplayer.GetBplayerPlace(other, team, league) == N_BPLAYER_PLACE.Foreign;
         return squad.Any(other => other.Position == player.Position && RatingOf(other) < RatingOf(player))

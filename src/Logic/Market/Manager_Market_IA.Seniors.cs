@@ -35,8 +35,9 @@ public sealed partial class Manager_Market_IA
         AutoTransfers_IA_RemakeLineupsNCAA([.. DAO_TEAM.GetTeamsFromCountries(DAO_COUNTRY.GetCountriesByContinent(continent, false), false).Where(team => DAO_TEAM.IsNCAATeam(team.id))]);
     }
 
-    /// <summary>Never without a league of the user's: there nobody waits.</summary>
-    private static bool IsBeforeSeason => DAO_Save_game.GetCurrentDate() < DAO_Save_game.GetFirstSeasonMatchLeagueDate();
+    /// <summary>Never without a league of the user's: there nobody waits. For colleges the summer ends long before their first match.</summary>
+    private static bool IsBeforeSeason => DAO_Save_game.GetCurrentDate() is var today && today < DAO_Save_game.GetFirstSeasonMatchLeagueDate()
+        && !(today.Month is 10 or 11 && DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id));
 
     private static bool IsGoodForNBA(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) >= NBALevel;
 

@@ -15,11 +15,12 @@ public sealed partial class Manager_Market_IA : Manager_Base
     private static int Whole(N_BALANCE_KEY key) => (int)DAO_BALANCE.GetValue(key);
 
     /// <summary>Moves a player to another club, with the contract that he would get there.</summary>
-    public void ChangePlayer_IATeam(CTEAM team, CBplayer player)
+    /// <param name="price">Null: what computer clubs give each other for him. Those of the NBA exchange players.</param>
+    public void ChangePlayer_IATeam(CTEAM team, CBplayer player, long? price = null)
     {
         long clause = DB.Bplayer_contract.WithId_bplayer(player.id).First?.clause ?? 0;
         bool isNBA = DAO_TEAM.IsNBATeam(team.id);
-        Manager_Market.Remember(player, player.Data.id_team, team.id, isNBA ? 0 : clause * 90 / 100, N_MARKET_OFFER_TYPE.Transfer);
+        Manager_Market.Remember(player, player.Data.id_team, team.id, price ?? (isNBA ? 0 : clause * 90 / 100), N_MARKET_OFFER_TYPE.Transfer);
         manager_Market.Bplayer_SetNewTeam(player, team);
         if (isNBA)
         {

@@ -121,7 +121,7 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
     public override void ApplyValuesToBD() => CopyValuesTo(marketOffer);
 
     /// <summary>The salary for which he would sign, as the offer stands.</summary>
-    public long GetWantedSalary()
+    private long GetWantedSalary()
     {
         var terms = new CMarket_offer
         {
@@ -135,7 +135,11 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
         return n_market_offer_type == N_MARKET_OFFER_TYPE.NextYear ? Manager_Market.MarketOffer_GetIdealSalaryNextYear(terms) : manager_Market.MarketOffer_GetBplayerDesiredSalaryBase(terms);
     }
 
-    /// <summary>What the user's club could offer to begin with: what he wants, if he has been watched.</summary>
+    /// <summary>What he wants, as far as the user knows it: who has no club tells everybody what he would like to earn.</summary>
+    public long GetFirstSalary() => DAO_Bplayer.CanUserSeeBplayerData(Player) ? GetWantedSalary()
+        : Player.Data.id_team == 0 ? manager_Market.MarketOffer_GetBplayerDesiredSalaryBase(id_bplayer) : 0;
+
+    /// <summary>What the user's club could offer to begin with.</summary>
     public void GenerateOfferForMyTeam(long _id_bplayer)
     {
         if (DAO_Bplayer.GetBplayer(_id_bplayer) is not { } player || DAO_TEAM.GetMyTeam() is not { } mine)
@@ -154,11 +158,11 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
                 n_bplayer_role = role;
             if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1))
                 SetWishes(player, mine);
-            salary = GetWantedSalary();
-            clause = DAO_Bplayer_contract.GenerateClauseContract(player, salary);
             if (club is not null && contract is not null && contract.clause < DAO_Team_finances.GetMyTeamMoney())
                 team_offer = contract.clause;
         }
+        salary = GetFirstSalary();
+        clause = isKnown ? DAO_Bplayer_contract.GenerateClauseContract(player, salary) : 2 * salary;
         if (DAO_TEAM.IsNBATeam(mine.id) && club is not null && !DAO_TEAM.IsNBATeam(club.id) && contract is not null
             && (GetContractExtras_FromBplayer(player.id) is { } extras ? !extras.cl_freedom_nba_offer : Wants_Clause_FreedomNBAOffer(player)))
             team_offer = Math.Min(800_000, contract.clause);

@@ -2,7 +2,10 @@ using static Benchside.Simulator.COutputMatchWriter;
 
 namespace Benchside.Logic;
 
-/// <summary>The match that the user watches: its clocks, and the lines that are told but not due yet.</summary>
+/// <summary>
+/// The match that the user watches: its clocks, and the lines that are told but not due yet. The clocks add up frames for an
+/// hour: that takes double precision.
+/// </summary>
 public sealed class LiveMatchHandle
 {
     private readonly List<TLine> _pendingComments = [];
@@ -33,16 +36,16 @@ public sealed class LiveMatchHandle
     public bool IsInDeadTime { get; private set; }
 
     /// <summary>Seconds of the match, stops included, that have been shown.</summary>
-    public float RealTime { get; internal set; }
+    public double RealTime { get; internal set; }
 
     /// <summary>The game clock runs.</summary>
     public bool QuarterTimeRunning { get; private set; }
 
     /// <summary>Seconds left in the period.</summary>
-    public float QuarterTime { get; private set; }
+    public double QuarterTime { get; private set; }
 
     /// <summary>Seconds left on the shot clock.</summary>
-    public float QuarterPossessionsTime { get; private set; }
+    public double QuarterPossessionsTime { get; private set; }
 
     /// <summary>The next line to come; null while none waits.</summary>
     public TLine? FirstPendingComment => _pendingComments.Count > 0 ? _pendingComments[0] : null;
@@ -56,7 +59,7 @@ public sealed class LiveMatchHandle
     internal void AddPendingComments(TLine[]? lines) => _pendingComments.AddRange(lines ?? []);
 
     /// <summary>Takes the lines that are due before <paramref name="maxtime"/> off the list, and moves the clocks with each.</summary>
-    internal void ParseAllPendingComments(float maxtime, Action<TLine> ShowComment)
+    internal void ParseAllPendingComments(double maxtime, Action<TLine> ShowComment)
     {
         for (int i = 0; i < _pendingComments.Count;)
         {
@@ -67,12 +70,19 @@ public sealed class LiveMatchHandle
                 continue;
             }
             _pendingComments.RemoveAt(i);
-            (RealTime, QuarterTimeRunning) = (line.matchTimeNoStops, line.is_time_running);
-            SetClocks(line.quarter_time, line.possessions_time);
+            QuarterTimeRunning = line.is_time_running;
+            if (double.IsInfinity(maxtime))
+                RealTime = line.matchTimeNoStops;
+            // A frame comes a little after the line: the clocks have run on since then.
+            double late = QuarterTimeRunning ? RunsUntil(RealTime) - line.matchTimeNoStops : 0;
+            SetClocks(Follow(QuarterTime, line.quarter_time - late), Follow(QuarterPossessionsTime, line.possessions_time - late));
             UpdateInDeadTime(SIMULATOR_LINKER.IsCommentDeadTime(line));
             ShowComment(line);
         }
     }
+
+    /// <summary>Lines are rounded: a clock doesn't tick back for that.</summary>
+    private static double Follow(double shown, double told) => Math.Abs(told - shown) < 0.01 ? shown : told;
 
     internal void UpdateInDeadTime(bool isInDeadTime)
     {
@@ -82,7 +92,7 @@ public sealed class LiveMatchHandle
         EventManager.TriggerEvent(new GameEvent_Match_IsDeadTime(isInDeadTime));
     }
 
-    internal void SetClocks(float quarterTime, float possessionsTime)
+    internal void SetClocks(double quarterTime, double possessionsTime)
     {
         (QuarterTime, QuarterPossessionsTime) = (Math.Max(0, quarterTime), Math.Max(0, possessionsTime));
         TellClocks();
@@ -91,10 +101,14 @@ public sealed class LiveMatchHandle
     /// <summary>Lets time pass on what runs.</summary>
     internal void Pass(float seconds)
     {
+        double before = RealTime;
         RealTime += seconds;
-        if (QuarterTimeRunning)
-            SetClocks(QuarterTime - seconds, QuarterPossessionsTime - seconds);
+        if (QuarterTimeRunning && RunsUntil(RealTime) - before is > 0 and var ran)
+            SetClocks(QuarterTime - ran, QuarterPossessionsTime - ran);
     }
+
+    /// <summary>That moment, or the next line that stops the clocks, also in the middle of a frame. What isn't played yet may begin with one.</summary>
+    private double RunsUntil(double moment) => Math.Min(moment, _pendingComments.Find(line => !line.is_time_running)?.matchTimeNoStops ?? SIMULATOR_LINKER.GetMatchTimeNoStops());
 
     internal void EndQuarter()
     {

@@ -1,6 +1,6 @@
 namespace Benchside.Logic;
 
-// Matches that nobody watches: set up one after another, played side by side, and written down in their order again.
+// Matches that nobody watches: set up one after another, played side by side meanwhile, and written down in their order again.
 public sealed partial class Manager_Match
 {
     private static readonly (short, short) HomeForfeits = (0, 50), AwayForfeits = (50, 0);
@@ -19,7 +19,7 @@ public sealed partial class Manager_Match
     public void PlayMatchJunior(CMatch match)
     {
         if (HasJuniorMatch(match))
-            PlayAll([SetUpJuniors(match)]);
+            WriteDown(SetUpJuniors(match));
     }
 
     /// <summary>The juniors' match that belongs to the one which the user saw.</summary>
@@ -59,7 +59,14 @@ public sealed partial class Manager_Match
     {
         if (!IsStatistical)
         {
-            PlayAll([.. matches.SelectMany(match => HasJuniorMatch(match) ? (Fixture[])[SetUpSeniors(match), SetUpJuniors(match)] : [SetUpSeniors(match)])]);
+            var fixtures = new List<Fixture>();
+            foreach (var match in matches)
+            {
+                fixtures.Add(SetUpSeniors(match));
+                if (HasJuniorMatch(match))
+                    fixtures.Add(SetUpJuniors(match));
+            }
+            fixtures.ForEach(WriteDown);
             return;
         }
         foreach (var match in matches)
@@ -71,19 +78,11 @@ public sealed partial class Manager_Match
             });
     }
 
-    /// <summary>Only the playing takes place on many threads: it touches nothing that two matches share.</summary>
-    private void PlayAll(IReadOnlyList<Fixture> fixtures)
-    {
-        Parallel.ForEach(fixtures, fixture => Guard(fixture.Match, () => fixture.Game?.Play()));
-        foreach (var fixture in fixtures)
-            WriteDown(fixture);
-    }
-
     private void WriteDown(Fixture fixture)
     {
         if (fixture.Forfeit is var (home, away))
             Guard(fixture.Match, () => ForceResult(fixture.Match, home, away, fixture.IsJunior));
-        WriteDown(fixture.Match, fixture.IsJunior, fixture.Game is { Result: not null } game ? () => SIMULATOR_LINKER.SaveMatch(game) : null);
+        WriteDown(fixture.Match, fixture.IsJunior, fixture.WaitForEnd() is { Result: not null } game ? () => SIMULATOR_LINKER.SaveMatch(game) : null);
     }
 
     /// <summary>The one way of a match into the tables, whether somebody watched it or not.</summary>
@@ -152,7 +151,7 @@ public sealed partial class Manager_Match
             manager_Tactics.GenerateTacticAI_Defensive(away, home);
             manager_Tactics.GenerateTacticPlaybook(home, true);
             manager_Tactics.GenerateTacticPlaybook(away, true);
-            fixture.Game = new(match);
+            fixture.Begin(new(match));
         });
         return fixture;
     }
@@ -191,7 +190,7 @@ public sealed partial class Manager_Match
             var competition = DAO_COMPETITION.GetCompetition(match.id_competition)!;
             var (home, away) = (manager_Juniors.GetTeamJunior_MatchConfiguration(match.id_team_a, competition), manager_Juniors.GetTeamJunior_MatchConfiguration(match.id_team_b, competition));
             if (home.valid && away.valid)
-                fixture.Game = new(match, home, away);
+                fixture.Begin(new(match, home, away));
             else
                 fixture.Forfeit = home.valid ? AwayForfeits : HomeForfeits;
         });
@@ -201,13 +200,22 @@ public sealed partial class Manager_Match
     /// <summary>A match on its way to its result, which it has from the start when a side can't play.</summary>
     private sealed class Fixture(CMatch match, bool isJunior)
     {
+        private Task<AutoMatch>? _playing;
+
         public CMatch Match => match;
 
         public bool IsJunior => isJunior;
 
         public (short, short)? Forfeit { get; set; }
 
-        /// <summary>Null for a match that is not played.</summary>
-        public AutoMatch? Game { get; set; }
+        /// <summary>Only the playing takes place on other threads: it touches nothing that two matches share, nor the database.</summary>
+        public void Begin(AutoMatch game) => _playing = Task.Run(() =>
+        {
+            Guard(match, () => game.Play());
+            return game;
+        });
+
+        /// <returns>Null for a match that is not played.</returns>
+        public AutoMatch? WaitForEnd() => _playing?.Result;
     }
 }

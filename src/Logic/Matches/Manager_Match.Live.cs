@@ -197,6 +197,9 @@ public sealed partial class Manager_Match
         return sum;
     }
 
+    /// <summary>Who is on court by place, from 1, as far as it has been told.</summary>
+    public clsJugador?[] GetToldFive(clsEquipo team) => SIMULATOR_LINKER.GetToldFive(team, CurrentLiveMatch?.PendingComments ?? []);
+
     /// <summary>Plays a period.</summary>
     private IEnumerator MatchStepPlay(LiveMatchHandle live)
     {
@@ -241,14 +244,16 @@ public sealed partial class Manager_Match
     private bool MatchStepPlay_Live(LiveMatchHandle live)
     {
         live.Pass(Clock.Delta * Speed);
-        SIMULATOR_LINKER.GetPlayMatchChapas()?.tiempoReal = live.RealTime;
+        SIMULATOR_LINKER.GetPlayMatchChapas()?.tiempoReal = (float)live.RealTime;
         if (live.NextCommentTime < live.RealTime)
             live.ParseAllPendingComments(live.RealTime, ShowComment);
-        if (live.FirstPendingComment is not null || AskForReplacement(live) || CheckHighlightRules(live))
+        // The last seconds of a period run out before it ends.
+        bool isRunningOut = SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds <= 0 && live is { QuarterTimeRunning: true, QuarterTime: > 0 } && live.RealTime < SIMULATOR_LINKER.GetMatchTimeNoStops();
+        if (live.FirstPendingComment is not null || isRunningOut || AskForReplacement(live) || CheckHighlightRules(live))
             return true;
         bool goesOn = PlayAttack(live, false);
         if (!goesOn)
-            live.ParseAllPendingComments(float.PositiveInfinity, ShowComment);
+            live.ParseAllPendingComments(double.PositiveInfinity, ShowComment);
         return goesOn;
     }
 
@@ -258,15 +263,15 @@ public sealed partial class Manager_Match
         if (AskForReplacement(live) || CheckHighlightRules(live))
             return true;
         bool goesOn = PlayAttack(live, true);
-        live.ParseAllPendingComments(float.PositiveInfinity, ShowComment);
+        live.ParseAllPendingComments(double.PositiveInfinity, ShowComment);
         return goesOn;
     }
 
     private static bool PlayAttack(LiveMatchHandle live, bool skipQuarter)
     {
         bool goesOn = SIMULATOR_LINKER.StepQuarterPlay(skipQuarter);
-        EventManager.TriggerEvent(new GameEvent_Match_StepQuarterPlay());
         live.AddPendingComments(SIMULATOR_LINKER.GetPendingComments());
+        EventManager.TriggerEvent(new GameEvent_Match_StepQuarterPlay());
         return goesOn;
     }
 

@@ -85,7 +85,7 @@ public sealed partial class Manager_Mails
         }
         else if (DAO_TEAM.GetTeam(id_team) is { } team && DAO_Bplayer.GetBplayer(id_bplayer) is { } player)
         {
-            manager_Market_IA.ChangePlayer_IATeam(team, player);
+            manager_Market_IA.ChangePlayer_IATeam(team, player, price: 0);
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyPlayer_LastYear_Rights_Refused, id_bplayer: id_bplayer, id_other_team: id_team);
         }
     }

@@ -19,7 +19,7 @@ public sealed partial class Manager_News
     {
         foreach (var league in DAO_Social_follower.GetFollowedCompetitions())
             if (league.Type == N_COMPETITION_TYPE.League
-                && DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromCompetition(month, league.id, false), BplayerStatType.Performance_Index_Rating) is { bPlayer: { } best })
+                && DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromCompetition(month, league.id), BplayerStatType.Performance_Index_Rating) is { bPlayer: { } best })
                 manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_MVP_Month, id_bplayer: best.id, id_competition: league.id);
     }
 

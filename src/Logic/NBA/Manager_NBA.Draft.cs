@@ -163,28 +163,21 @@ public sealed partial class Manager_NBA
         if (DAO_TEAM.GetMyTeam() is not { } mine || DAO_TEAM.IsNBATeam(mine.id))
             return;
         if (player.Data_NBA?.id_team_provenance == mine.id && GetOwner(player) == mine.id)
-            SellToNBA(player, club, DAO_TEAM.IsNCAATeam(player.Data.id_team) ? N_HAPPEN_EVENT.MyPlayer_Draft_NCAA : N_HAPPEN_EVENT.None,
-                N_HAPPEN_EVENT.MyPlayer_Draft_NBA_NoClause, N_HAPPEN_EVENT.MyPlayer_Draft_NBA_FullClause);
+            SellToNBA(player, club, DAO_TEAM.IsNCAATeam(player.Data.id_team) ? N_HAPPEN_EVENT.MyPlayer_Draft_NCAA : N_HAPPEN_EVENT.MyPlayer_Draft_NBA_NoClause, N_HAPPEN_EVENT.MyPlayer_Draft_NBA_FullClause);
         else if (player.Data.id_team == mine.id)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyPlayer_Draft_NBA_Loan, id_bplayer: player.id, id_other_team: club);
     }
 
-    /// <param name="forFree">What happens when no money is due at all; None where his contract decides.</param>
-    private void SellToNBA(CBplayer player, long club, N_HAPPEN_EVENT forFree, N_HAPPEN_EVENT withoutClause, N_HAPPEN_EVENT withClause)
+    private void SellToNBA(CBplayer player, long club, N_HAPPEN_EVENT forFree, N_HAPPEN_EVENT forMoney)
     {
-        var contract = player.Contract;
-        long clause = DAO_Bplayer_contract.GetCompensation(player);
-        if (forFree != N_HAPPEN_EVENT.None || DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_freedom_nba_offer: true })
-        {
-            manager_Happens.TriggerHappen(forFree != N_HAPPEN_EVENT.None ? forFree : withoutClause, id_bplayer: player.id, id_other_team: club);
-            clause = 0;
-        }
-        else
-        {
-            manager_Happens.TriggerHappen(withClause, id_bplayer: player.id, id_other_team: club, extraData1: LocaleManager.formatMoney(clause));
-        }
-        manager_Finances.AddIncomePlayerSale(clause, contract?.salary ?? 0);
+        long price = GetPriceForNBA(player);
+        manager_Happens.TriggerHappen(price == 0 ? forFree : forMoney, id_bplayer: player.id, id_other_team: club, extraData1: price == 0 ? "" : LocaleManager.formatMoney(price));
+        manager_Finances.AddIncomePlayerSale(price, player.Contract?.salary ?? 0);
     }
+
+    /// <summary>Students go for nothing, and so does everybody whose contract lets him.</summary>
+    private static long GetPriceForNBA(CBplayer player) => DAO_TEAM.IsNCAATeam(player.Data.id_team)
+        || DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_freedom_nba_offer: true } ? 0 : DAO_Bplayer_contract.GetCompensation(player);
 
     /// <param name="pick">From 1 to 60.</param>
     public void DraftPlayerToTeam(long id_team, CBplayer player, int round, int pick)
@@ -211,7 +204,7 @@ public sealed partial class Manager_NBA
         if (player.Data.id_team > 0)
         {
             terms.id_team_origin = player.Data.id_team;
-            terms.team_offer = player.Contract?.clause ?? 0;
+            terms.team_offer = GetPriceForNBA(player);
             terms.n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer;
             manager_Market.GenerateNewBplayerTransferRegistry(terms);
         }

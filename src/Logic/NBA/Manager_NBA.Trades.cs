@@ -36,7 +36,7 @@ public sealed partial class Manager_NBA
     private int Trade_GetRandomResponseDelay() =>
         Random.Next((int)DAO_BALANCE.GetValue(N_BALANCE_KEY.MarketOffer_ResponseDaysDelay_Min), (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.MarketOffer_ResponseDaysDelay_Max) + 1);
 
-    /// <summary>Every day: what was agreed is carried out, and what was only talked about is forgotten in time.</summary>
+    /// <summary>Every day: what was agreed is carried out, and what was only talked about ends in time.</summary>
     public void Trade_ResolvePendingResponses()
     {
         var today = DAO_Save_game.GetCurrentDate();
@@ -52,8 +52,8 @@ public sealed partial class Manager_NBA
         long other = proposal.id_team_other;
         switch ((N_MARKET_OFFER_STATE)proposal.n_market_offer_state)
         {
-            case Start or Cancelled:
-                DeleteMarketOfferTrade(proposal);
+            case Start:
+                Trade_MakeNextState_Cancelled(proposal, N_HAPPEN_EVENT.MyTeam_Trade_NBA_Cancelled);
                 break;
             case Accepted when Trade_FinishAcceptedOffer(proposal):
                 manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Trade_NBA_Confirmed, id_other_team: other);
@@ -75,13 +75,12 @@ public sealed partial class Manager_NBA
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Trade_NBA_Accepted, id_other_team: proposal.id_team_other);
     }
 
-    /// <param name="cancelHappen">What the user hears of it; nothing when he has broken off the talks himself.</param>
-    public void Trade_MakeNextState_Cancelled(CMarket_offer_trade proposal, N_HAPPEN_EVENT cancelHappen)
+    /// <param name="cancelHappen">What the user hears of it.</param>
+    private void Trade_MakeNextState_Cancelled(CMarket_offer_trade proposal, N_HAPPEN_EVENT cancelHappen)
     {
         long other = proposal.id_team_other;
         DeleteMarketOfferTrade(proposal);
-        if (cancelHappen != N_HAPPEN_EVENT.MyTeam_Trade_NBA_Cancelled)
-            manager_Happens.TriggerHappen(cancelHappen, id_other_team: other);
+        manager_Happens.TriggerHappen(cancelHappen, id_other_team: other);
     }
 
     public static void DeleteMarketOfferTrade(CMarket_offer_trade proposal)

@@ -57,7 +57,7 @@ public sealed partial class Manager_NBA : Manager_Base
         var rights = DAO_Bplayer_rights.GetRightsFromBplayer(player.id);
         club = DAO_TEAM.GetTeam(rights?.id_team_nba ?? 0) ?? club;
         if (IsMine(owner))
-            SellToNBA(player, club.id, N_HAPPEN_EVENT.None, N_HAPPEN_EVENT.MyPlayer_Sign_NBA_NoClause, N_HAPPEN_EVENT.MyPlayer_Sign_NBA_FullClause);
+            SellToNBA(player, club.id, N_HAPPEN_EVENT.MyPlayer_Sign_NBA_NoClause, N_HAPPEN_EVENT.MyPlayer_Sign_NBA_FullClause);
         else if (IsMine(player.Data.id_team))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyPlayer_Sign_NBA_Loan, id_bplayer: player.id, id_other_team: club.id);
         if (DAO_Bplayer_loan.GetBplayer_loanByBplayer(player.id) is { } loan)
@@ -67,6 +67,6 @@ public sealed partial class Manager_NBA : Manager_Base
             DAO_Insert.Bplayer_rights(rights = new() { id_bplayer = player.id });
         rights.UpdateId_team_europe(owner);
         rights.UpdateId_team_nba(0);
-        manager_Market_IA.ChangePlayer_IATeam(club, player);
+        manager_Market_IA.ChangePlayer_IATeam(club, player, GetPriceForNBA(player));
     }
 }

@@ -43,9 +43,7 @@ public sealed partial class Manager_Bplayer
         int month = DAO_Save_game.GetCurrentDate().AddDays(-1).Month;
         foreach (var competition in DAO_COMPETITION.GetCompetitionsFromTeam(team.id, false))
         {
-            if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is not { } phase)
-                continue;
-            var rows = DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromPhase(month, phase.id, false);
+            var rows = DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromCompetition(month, competition.id);
             if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, BplayerStatType.Performance_Index_Rating) is not { bPlayer: { } best } mvp)
                 continue;
             if (IsMine(best))
@@ -92,7 +90,6 @@ public sealed partial class Manager_Bplayer
             manager_Finances.PayPlayerBonusContractMVPSeason(best);
             TellOfHonour(N_HAPPEN_EVENT.MyTeam_PlayerSeasonAchievement, best, competition, BplayerStatType.Performance_Index_Rating, mvp.stat / mvp.matches, 1);
         }
-        Achievement_Add(best.id, best.Data.id_team, competition, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP);
         foreach (var (stat, _) in Leaders)
         {
             if (Best(stat) is not { bPlayer: { } leader, matches: > 0 } lead || !IsMine(leader))

@@ -126,6 +126,13 @@ public sealed partial class Manager_Bplayer
         }
     }
 
+    /// <summary>The seasons of those who left the game: nobody asks for them but a club that may still retire their number.</summary>
+    private static void StatsHistory_ForgetFormerPlayers()
+    {
+        var honoured = DAO_Retired_jersey_number.Fill().Select(shirt => shirt.id_bplayer).ToHashSet();
+        DAO_Delete.Bplayer_stats_history([.. DAO_Bplayer_stats_history.Fill().Where(season => DAO_Bplayer.GetBplayer(season.id_bplayer) is null && !honoured.Contains(season.id_bplayer))]);
+    }
+
     /// <summary>Nothing for who did not play.</summary>
     public void StatsHistory_SaveBplayerSeasonStats(CBplayer player)
     {

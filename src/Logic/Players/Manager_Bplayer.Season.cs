@@ -38,6 +38,7 @@ public sealed partial class Manager_Bplayer
         }
         ULog.Log(this, ULogFilter.Market, $"OnSeasonEnd => Num renewals: {renewals} Num End Contracts: {endedContracts}");
         Achievements_AddSeasonEnd();
+        StatsHistory_ForgetFormerPlayers();
         yield return HistoricRecords_CleanSeasonData();
     }
 

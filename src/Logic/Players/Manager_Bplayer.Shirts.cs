@@ -141,6 +141,7 @@ public sealed partial class Manager_Bplayer
             return shirt;
         shirt.UpdateIs_number_retired(true);
         shirt.UpdateYears(DAO_Save_game.GetCurrentDate().Year.ToString());
+        TakeNumber(id_team, shirt.dorsal_retired);
         if (retired is not null)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.FollowedPlayer_JerseyNumber, id_bplayer: id_bplayer, id_other_team: id_team,
                 extraData1: DAO_Retired_bplayer.GetRetiredPlayerFullName(retired), extraData2: shirt.dorsal_retired.ToString());

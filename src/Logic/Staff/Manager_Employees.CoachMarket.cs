@@ -59,6 +59,7 @@ public sealed partial class Manager_Employees
         {
             if (DAO_TEAM.GetTeam(coach.id_team) is not { } team)
                 continue;
+            RememberCoach(team.id, coach.id);
             coach.UpdateId_team(0);
             int category = (int)Math.Round(DAO_TEAM.GetTeamReputation(team) / 20.0);
             if (free.Find(other => other.category == category) is { } successor)

@@ -5,12 +5,20 @@ public sealed partial class Manager_Employees
 {
     private const int PointsPerCategory = 200;
 
-    /// <summary>Whom the player replaces joins the coaches of the club's past.</summary>
+    /// <summary>Whoever leaves a club joins the coaches of its past. He came when the last of them went.</summary>
+    /// <param name="id_employee">0 for the player himself.</param>
+    public static void RememberCoach(long id_team, long id_employee)
+    {
+        string year = $"{DAO_Save_game.GetCurrentDate().Year}";
+        if (DAO_Team_historical_coach.GetTeamHistoricCoach(id_team).Max(row => row.years) is [.., _, _, _, _] years && years[^4..] is var from && from != year)
+            DAO_Insert.Team_historical_coach(new() { id_team = id_team, id_employee = id_employee, years = $"{from}-{year}" });
+    }
+
+    /// <summary>The player takes the place of the club's coach.</summary>
     public static void RememberPredecessor(long id_team)
     {
-        if (DAO_Employee.GetEmployeeFromTeamByType(id_team, N_EMPLOYEE_TYPE.MainCoach) is { } coach
-            && DAO_Team_historical_coach.GetTeamHistoricCoach(id_team).Max(row => row.years) is [.., _, _, _, _] years)
-            DAO_Insert.Team_historical_coach(new() { id_team = id_team, id_employee = coach.id, years = $"{years[^4..]}-{DAO_Save_game.GetfirstSeasonDate().Year}" });
+        if (DAO_Employee.GetEmployeeFromTeamByType(id_team, N_EMPLOYEE_TYPE.MainCoach) is { } coach)
+            RememberCoach(id_team, coach.id);
     }
 
     public void UpdateMainCoachReputation(MainCoachGoalReputation goalAchieved, CEmployee? mainCoach)
@@ -40,14 +48,19 @@ public sealed partial class Manager_Employees
     {
         foreach (var competition in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, false).Concat(DAO_COMPETITION.GetAllCompetitionsContinentals()))
         {
-            long best = manager_Team.GetBestTeamOfMonth(competition, month);
-            if (best == 0)
-                continue;
-            if (best != DAO_TEAM.GetMyTeam()?.id)
-                UpdateMainCoachReputationFromTeam(MainCoachGoalReputation.best_coach_month, best);
-            else if (manager_User.InsertCurrentUserAchievement(competition.id, "_ui_awards_coach_month", ManagerAchievementType.CoachMonth))
-                manager_User.UpdateCurrentUserReputation(MainCoachGoalReputation.best_coach_month);
+            int conferences = DAO_COMPETITION.IsNCAA(competition.id) ? DAO_NCAA_CONFERENCE.Fill().Count : 1;
+            for (int group = 1; group <= conferences; group++)
+                if (manager_Team.GetBestTeamOfMonth(competition, month, group).id_team is not 0 and var best)
+                    HonourCoachOfMonth(competition, best);
         }
+    }
+
+    private void HonourCoachOfMonth(CCOMPETITION competition, long id_team)
+    {
+        if (id_team != DAO_TEAM.GetMyTeam()?.id)
+            UpdateMainCoachReputationFromTeam(MainCoachGoalReputation.best_coach_month, id_team);
+        else if (manager_User.InsertCurrentUserAchievement(competition.id, "_ui_awards_coach_month", ManagerAchievementType.CoachMonth))
+            manager_User.UpdateCurrentUserReputation(MainCoachGoalReputation.best_coach_month);
     }
 
     /// <param name="applyDifficultyExtraPoints">For the player himself: a hard game gives him less, and takes less.</param>

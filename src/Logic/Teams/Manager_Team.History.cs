@@ -23,9 +23,17 @@ public sealed partial class Manager_Team
     /// <summary>The season ends here for the clubs that missed the play-off.</summary>
     public void InsertSeasonAwardsRegularLeague(long id_competition, IReadOnlyList<CCompetition_phase_team> phaseTeams)
     {
-        int last = LastPlaceInPlayoff(id_competition);
         foreach (var row in phaseTeams)
-            if (row.ranking > last)
+            if (HasMissedPlayoff(row))
+                InsertSeasonAward(row.id_team, id_competition, RegularSeasonStanding(row));
+    }
+
+    /// <summary>For a season that nobody played to its end: its table is all that remains of it.</summary>
+    public void InsertSeasonAwardsMissing(long id_competition, IReadOnlyList<CCompetition_phase_team> phaseTeams)
+    {
+        string season = DAO_Save_game.GetCurrentSeasonStringFormat();
+        foreach (var row in phaseTeams)
+            if (DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(row.id_team, id_competition, season) is null)
                 InsertSeasonAward(row.id_team, id_competition, RegularSeasonStanding(row));
     }
 
@@ -37,8 +45,13 @@ public sealed partial class Manager_Team
                 InsertSeasonAward(row.id_team, phase.id_competition, PlayoffStanding(phase));
     }
 
+    /// <summary>Asked when the play-off has its clubs: colleges are invited by name, whatever their place.</summary>
+    internal static bool HasMissedPlayoff(CCompetition_phase_team row) => DAO_COMPETITION.IsNCAA(row.id_competition)
+        ? DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(row.id_competition) is not { } first || DAO_Competition_phase_team.GetTeamPhase(first.id, row.id_team, false) is null
+        : row.ranking > LastPlaceInPlayoff(row.id_competition);
+
     /// <summary>The last rank of each group that goes on to the play-off; 0 in a league without one.</summary>
-    internal static int LastPlaceInPlayoff(long id_competition)
+    private static int LastPlaceInPlayoff(long id_competition)
     {
         int places = DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(id_competition)?.num_teams ?? 0;
         int groups = Math.Max(1, (int)(DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(id_competition, N_COMPETITION_PHASE_GLOBAL.RegularSeason)?.num_groups ?? 1));
@@ -48,11 +61,12 @@ public sealed partial class Manager_Team
 
     internal static string RegularSeasonStanding(CCompetition_phase_team row) => $"_ui_championships_regular_season ({row.ranking})";
 
-    /// <summary>Only the last two rounds before the final have a name.</summary>
+    /// <summary>Only the last rounds have a name. Who loses the final of a lower division is not its second: that is who wins it.</summary>
     internal static string PlayoffStanding(CCompetition_phase phase)
     {
         string? round = phase.num_teams switch
         {
+            2 => "_ui_championships_finalist",
             4 => "_ui_championships_semifinalist",
             8 => "_ui_championships_quarterfinalist",
             _ => null,
@@ -60,47 +74,31 @@ public sealed partial class Manager_Team
         return round is null ? "-" : $"_ui_common_teamgoal_playoff - {round}";
     }
 
-    /// <summary>The club that lost least; of equals, who led first. Only a win brings a club to the lead.</summary>
-    /// <param name="monthStats">Results of one month.</param>
-    /// <param name="id_team">The best club of other results so far; 0 for none.</param>
-    /// <returns>The best club with what it won; 0 without results.</returns>
-    public (TeamMatchesWins best, long id_team) GetBestTeamOfMonth(IReadOnlyList<CStats_match> monthStats, long id_team)
+    /// <summary>One good evening makes nobody the coach of a month.</summary>
+    private const int FewestMatchesOfMonth = 3;
+
+    /// <summary>The club of the month in a league or continental competition, whose coach is that of the month: it lost least, and of equals it won most.</summary>
+    /// <param name="month">1 to 12.</param>
+    /// <param name="group">Each conference of the colleges has a club of its own; elsewhere it doesn't matter.</param>
+    /// <returns>What it won, and 0 for no club when all of them played too little.</returns>
+    public (TeamMatchesWins best, long id_team) GetBestTeamOfMonth(CCOMPETITION competition, int month, int group)
     {
         var teams = new Dictionary<long, TeamMatchesWins>();
-        foreach (var result in monthStats)
+        void Count(long id_team, bool hasWon)
         {
-            if (DAO_Match.GetMatch(result.id_match) is not { } match)
-                continue;
-            long winner = result.result_a > result.result_b ? match.id_team_a : match.id_team_b;
-            if (id_team == 0)
-                id_team = match.id_team_a;
-            foreach (long id in (ReadOnlySpan<long>)[match.id_team_a, match.id_team_b])
-            {
-                var (matches, wins) = teams.GetValueOrDefault(id);
-                teams[id] = new(matches + 1, id == winner ? wins + 1 : wins);
-            }
-            if (!teams.TryGetValue(id_team, out var best) || Losses(teams[winner]) < Losses(best))
-                id_team = winner;
+            var (matches, wins) = teams.GetValueOrDefault(id_team);
+            teams[id_team] = new(matches + 1, hasWon ? wins + 1 : wins);
         }
-        return (teams.GetValueOrDefault(id_team), id_team);
+        foreach (var result in DAO_Stats_match.GetResultsOfMonth(competition, month, group))
+            if (DAO_Match.GetMatch(result.id_match) is { } match)
+            {
+                Count(match.id_team_a, result.result_a > result.result_b);
+                Count(match.id_team_b, result.result_b > result.result_a);
+            }
+        var (id_team, best) = teams.Where(team => team.Value.matches >= FewestMatchesOfMonth)
+            .OrderBy(team => team.Value.matches - team.Value.wins).ThenByDescending(team => team.Value.wins).FirstOrDefault();
+        return (best, id_team);
     }
-
-    /// <summary>One good evening makes nobody the coach of a month.</summary>
-    public const int FewestMatchesOfMonth = 3;
-
-    /// <summary>The club of the month in a league or continental competition; 0 when it played too little.</summary>
-    /// <param name="month">1 to 12.</param>
-    public long GetBestTeamOfMonth(CCOMPETITION competition, int month)
-    {
-        var results = new List<CStats_match>();
-        foreach (var global in (N_COMPETITION_PHASE_GLOBAL[])[N_COMPETITION_PHASE_GLOBAL.RegularSeason, N_COMPETITION_PHASE_GLOBAL.RegularSeason2])
-            if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, global) is { } phase)
-                results.AddRange(DAO_Stats_match.GetStatsMatchMonthFromPhase(month, phase.id, false));
-        var (best, id_team) = GetBestTeamOfMonth(results, 0);
-        return best.matches < FewestMatchesOfMonth ? 0 : id_team;
-    }
-
-    private static int Losses(TeamMatchesWins team) => team.matches - team.wins;
 
     /// <summary>A match figure of a player of the club: the best of the season, or even of all time?</summary>
     public void CheckAchievementHistoricalStats(CStats_match_bplayer statsPlayer, short value, BplayerStatType stat)

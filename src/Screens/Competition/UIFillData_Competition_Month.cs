@@ -3,26 +3,14 @@ namespace Benchside.Screens;
 /// <summary>Who was best in a month of a regular season. Colleges are compared within their conference.</summary>
 internal sealed record MonthOfCompetition(CCOMPETITION Competition, CCompetition_phase Phase, int Group, int Month)
 {
-    private bool IsCollege => DAO_COMPETITION.IsNCAA(Competition.id);
-
     /// <summary>Null for a competition without a regular season.</summary>
     public static MonthOfCompetition? Of(CompetitionView view, int month) =>
         view.Competition is { } competition && DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is { } phase
             ? new(competition, phase, phase == view.Phase ? view.Group : CompetitionView.Of(competition, phase, 0).Group, month) : null;
 
-    public List<CStats_match_bplayer> BoxScores() => IsCollege
-        ? DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromPhaseAndGroup(Month, Phase.id, Group, false)
-        : DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromPhase(Month, Phase.id, false);
+    public List<CStats_match_bplayer> BoxScores() => DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromCompetition(Month, Competition.id, Group);
 
-    /// <summary>Those of a second regular season are among them.</summary>
-    public List<CStats_match> Results()
-    {
-        var results = IsCollege ? DAO_Stats_match.GetStatsMatchMonthFromPhaseAndGroup(Month, Phase.id, false, Group) : DAO_Stats_match.GetStatsMatchMonthFromPhase(Month, Phase.id, false);
-        if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(Competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason2) is { } second)
-            results.AddRange(DAO_Stats_match.GetStatsMatchMonthFromPhase(Month, second.id, false));
-        results.RemoveAll(result => result.ended != 1);
-        return results;
-    }
+    public List<CStats_match> Results() => DAO_Stats_match.GetResultsOfMonth(Competition, Month, Group);
 }
 
 /// <summary>Shows something of the month that has ended, in the regular season of a competition.</summary>
@@ -103,8 +91,8 @@ public sealed class UIFillData_Competition_CoachMonth_Info : CompetitionMonthBin
 
     private protected override bool ShowWinner(MonthOfCompetition month)
     {
-        var (best, id_team) = manager_Team.GetBestTeamOfMonth(month.Results(), 0);
-        if (best.matches < Manager_Team.FewestMatchesOfMonth)
+        var (best, id_team) = manager_Team.GetBestTeamOfMonth(month.Competition, month.Month, month.Group);
+        if (id_team == 0)
             return false;
         Parent_Winner.Fill(DAO_TEAM.GetTeam(id_team));
         Text_StatValue.Value = $"{best.wins}-{best.matches - best.wins}";
@@ -141,9 +129,8 @@ public sealed class UIFillData_Competition_MonthAwards : CompetitionBinder
                 var month = season with { Month = first.Month };
                 if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(month.BoxScores(), BplayerStatType.Performance_Index_Rating) is not { bPlayer: not null } player)
                     continue;
-                var (best, id_team) = manager_Team.GetBestTeamOfMonth(month.Results(), 0);
-                bool isEnough = best.matches >= Manager_Team.FewestMatchesOfMonth;
-                awards.Add(new(first.Month, player, isEnough ? DAO_TEAM.GetTeam(id_team) : null, isEnough ? $"{best.wins}-{best.matches - best.wins}" : ""));
+                var (best, id_team) = manager_Team.GetBestTeamOfMonth(month.Competition, month.Month, month.Group);
+                awards.Add(new(first.Month, player, DAO_TEAM.GetTeam(id_team), id_team == 0 ? "" : $"{best.wins}-{best.matches - best.wins}"));
             }
         Rows.Items = awards;
         Part_Race.Object.Span = awards.Count > 0 ? 4 : 6;

@@ -53,9 +53,17 @@ public sealed class UIFillData_Competition_RoundSelector : CompetitionBinder
         round = Math.Min(Math.Max(1, newRound), maxRound);
         Button_PreviousRound.IsInteractable = round > 1;
         Button_NextRound.IsInteractable = round < maxRound;
-        Text_Round.Value = LocaleManager.getLiteral(View.Phase is { Type: N_COMPETITION_PHASE_TYPE.PlayOff } ? "_ui_competition_game" : "_ui_common_round", "number", $"{round}");
+        Text_Round.Value = GetHeading();
         moduleUpdate.ExecuteDelayed(null, () => onRoundChanged?.Invoke(round));
     }
+
+    private string GetHeading() => View.Phase switch
+    {
+        { } phase when DAO_Competition_phase.IsPlayedByDays(phase) && DAO_Match.GetAllMatchesFromPhaseRound(phase.id, round) is [var match, ..] => LocaleManager.formatDateLong(match.date),
+        { Type: N_COMPETITION_PHASE_TYPE.PlayOff } phase when maxRound == 1 => DAO_Competition_phase.GetPhaseTitle(phase),
+        { Type: N_COMPETITION_PHASE_TYPE.PlayOff } => LocaleManager.getLiteral("_ui_competition_game", "number", $"{round}"),
+        _ => LocaleManager.getLiteral("_ui_common_round", "number", $"{round}"),
+    };
 }
 
 /// <summary>The matches of a round.</summary>

@@ -1,3 +1,4 @@
+using static Benchside.Database.N_COMPETITION_TYPE;
 using static Benchside.Database.N_FINANCES_TRANSACTION_TYPE;
 using static Benchside.Engine.Build;
 
@@ -11,7 +12,10 @@ public static class FinanceTemplates
 
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
 
-    private static Flow TVColumns => Theme.IsHandheld ? Flow.Columns(0, 90, 60, 80, 66, 74, 70, 66, 66, 114) : Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
+    /// <summary>The widths of the columns about television, and the competition of which each tells; none for the others. Phones leave out the logo.</summary>
+    private static (float Width, N_COMPETITION_TYPE? Competition)[] TVColumns => Theme.IsHandheld
+        ? [(44, null), (0, null), (90, null), (66, null), (80, SuperCup), (66, Cup), (74, null), (70, ContinentalThird), (66, ContinentalSecondary), (66, ContinentalPrimary), (114, null)]
+        : [(44, null), (-170, null), (-115, null), (-80, null), (-145, SuperCup), (-125, Cup), (-100, null), (-155, ContinentalThird), (-165, ContinentalSecondary), (-170, ContinentalPrimary), (150, null)];
 
     public static UIFinances Summary() => Summary(Header());
 
@@ -42,13 +46,16 @@ public static class FinanceTemplates
     [
         new("_ui_finances_salaries_players", PlayerSalary), new("_ui_finances_player_bonuses", PlayerBonus), new("_ui_finances_signings", SignPlayer), new("_ui_finances_cancelled_players", CancellationContract, 1),
         new("_ui_finances_salaries_staff", EmployeeSalary), new("_ui_finances_cancelled_staff", CancellationContract, 2), new("_ui_finances_cancelled_sponsors", CancellationContract, 3),
-        new("_ui_finances_scouting", VariousExpense, 1), new("_ui_finances_preseason", VariousExpense, 2), new("_ui_finances_stands", N_FINANCES_TRANSACTION_TYPE.Arena, 1),
+        new("_ui_finances_scouting", VariousExpense, 1), new("_ui_frame_recruiting", VariousExpense, 0), new("_ui_finances_preseason", VariousExpense, 2), new("_ui_finances_stands", N_FINANCES_TRANSACTION_TYPE.Arena, 1),
         new("_ui_finances_parking", N_FINANCES_TRANSACTION_TYPE.Arena, 2), new("_ui_finances_equipment", N_FINANCES_TRANSACTION_TYPE.Arena, 3), new("_ui_finances_fines", Fines), new("_ui_finances_loans", BankLoan),
     ]));
 
     private static UIFinances Page(params Component?[] inside) => new UIFinances().On(ShellTemplates.Screen(inside));
 
     private static Panel Fact(string key, Component value) => Column(4, Text(key, "caption"), value);
+
+    /// <summary>A phone breaks long names.</summary>
+    private static Text Head(string key) => (Theme.IsHandheld ? Paragraph(key, "note") : Text(key, "head").Shrinking()).Aligned(Align.End);
 
     private static Panel Line(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
 
@@ -66,7 +73,7 @@ public static class FinanceTemplates
     {
         // In the colour of its mark.
         static Panel Limit(string key, Colour mark, Text value, Text gap) => Theme.IsHandheld ? Column(4, Text(key, "note", mark), value, gap) : Column(4, Text(key, "caption", mark), Row(12, value, gap));
-        static Panel Fact(string key, Text value) => Theme.IsHandheld ? Column(4, Text(key, "note"), value).Top() : FinanceTemplates.Fact(key, value);
+        static Panel Fact(string key, Text value) => Theme.IsHandheld ? Column(4, Paragraph(key, "note"), value).Top() : FinanceTemplates.Fact(key, value);
         var (scale, payroll, cap, capGap, apron, apronGap, staff, money) = (new PayrollScale(), Text(style: "number"), Text(style: "title"), Text(style: "name"), Text(style: "title"), Text(style: "name"), Text(style: "title"), Text(style: "title"));
         var seasons = Enumerable.Range(0, SeasonsAhead).Select(_ => (Name: Text(style: "caption"), Salaries: Text(style: "name"))).ToArray();
         var title = Text("_ui_finances_NBA_next_season_salaries", "soft");
@@ -89,10 +96,11 @@ public static class FinanceTemplates
     /// <summary>The season week by week, and the choice of what the lists below show.</summary>
     private static Panel Balance()
     {
-        var (week, previous, next, mode, chart) = (Text(style: "title"), Button(null, "quiet", "left"), Button(null, "quiet", "right"), Button("_ui_finances_view_season_mode"), Chart());
+        var (week, previous, next, mode, chart, cash) = (Text(style: "title"), Button(null, "quiet", "left"), Button(null, "quiet", "right"), Button("_ui_finances_view_season_mode"), Chart(), Text(style: "soft"));
         new UIPart_Finances_NavBar_Weeks { Text_Week = week, Button_Previous_Week = previous, Button_Next_Week = next, Button_SeasonMode = mode }.On(week);
         new UIPart_Finances_Summary_Graphic { Chart = chart }.On(chart);
-        return Box("card", Flow.Column, Row(12, Text("_ui_finances_result_by_week", "caption"), Space(), previous, week, next, mode), (Theme.IsHandheld ? Stack(chart).Pad((0, 0, 16, 0)) : (Component)chart).Grow()).Grow();
+        new UIPart_Finances_Cash { Text_Cash = cash }.On(cash);
+        return Box("card", Flow.Column, Row(12, Theme.IsHandheld ? null : Text("_ui_finances_result_by_week", "caption"), cash, Space(), previous, week, next, mode), (Theme.IsHandheld ? Stack(chart).Pad((0, 0, 16, 0)) : (Component)chart).Grow()).Grow();
     }
 
     private static UIPart_Finances_Transactions Transactions(string title, bool isIncome, int columns, FinanceLine[] lines)
@@ -139,18 +147,14 @@ public static class FinanceTemplates
             .On(Box("card", Flow.Row, Fact("_ui_finances_interest", interest.Left()).Grow(), Fact("_ui_finances_reputation", Row(10, reputation, name)).Grow(), Fact("_ui_finances_performance", Row(10, performance, form)).Grow()));
     }
 
-    public static UIFinances Televisions() => Televisions(false);
+    /// <summary>Without the competitions that the country of the player's club doesn't have.</summary>
+    private static Panel TVLine(string style, params Component?[] cells)
+    {
+        var shown = TVColumns.Zip(cells).Skip(Theme.IsHandheld ? 1 : 0).Where(column => column.First.Competition is not { } type || UIPart_TV.Competition(type) is not null).ToArray();
+        return Box(style, Flow.Columns([.. shown.Select(column => column.First.Width)]), [.. shown.Select(column => column.Second)]);
+    }
 
-    /// <summary>There are only the play-offs to be shown.</summary>
-    public static UIFinances Televisions_NBA() => Televisions(true);
-
-    private static readonly Flow TVColumnsNBA = Flow.Columns(44, -300, -200, -120, -200, 150);
-
-    /// <param name="cells">Those of all competitions.</param>
-    private static Panel TVLine(string style, bool isNBA, params Component?[] cells) =>
-        isNBA ? Box(style, TVColumnsNBA, [.. cells[..4], cells[6], cells[^1]]) : Box(style, TVColumns, [Theme.IsHandheld ? cells[0]?.Hidden() : cells[0], .. cells[1..]]);
-
-    private static UIFinances Televisions(bool isNBA)
+    public static UIFinances Televisions()
     {
         UIFillData_Team_TV binder = null!;
         var heads = new Dictionary<N_COMPETITION_TYPE, IReadOnlyList<Text>>();
@@ -162,20 +166,18 @@ public static class FinanceTemplates
                 heads[type] = [.. heads.GetValueOrDefault(type, []), text];
                 return text;
             }
-            // A phone breaks long names.
-            static Text Head(string key) => (Theme.IsHandheld ? Paragraph(key, "note") : Text(key, "head").Shrinking()).Aligned(Align.End);
-            var line = TVLine("head", isNBA, Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(N_COMPETITION_TYPE.SuperCup), Named(N_COMPETITION_TYPE.Cup), Head("_ui_finances_playoffs"),
-                Named(N_COMPETITION_TYPE.ContinentalThird), Named(N_COMPETITION_TYPE.ContinentalSecondary), Named(N_COMPETITION_TYPE.ContinentalPrimary), Text());
+            var line = TVLine("head", Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(SuperCup), Named(Cup), Head("_ui_finances_playoffs"),
+                Named(ContinentalThird), Named(ContinentalSecondary), Named(ContinentalPrimary), Text());
             return line.Size(0, Theme.IsHandheld ? 66 : 0);
         }
-        var (contract, nothing) = (TVRow(null, isNBA), Paragraph("_ui_finances_no_television", "soft"));
-        var offers = List<CFinances_television_offer, UIPart_TV>(new("television", () => TVRow("_ui_finances_sign", isNBA)), (row, offer) => row.Setup(offer, binder.Sign), 60, empty: "_ui_finances_no_offers");
+        var (contract, nothing) = (TVRow(null), Paragraph("_ui_finances_no_television", "soft"));
+        var offers = List<CFinances_television_offer, UIPart_TV>(new("television", () => TVRow("_ui_finances_sign")), (row, offer) => row.Setup(offer, binder.Sign), 60, empty: "_ui_finances_no_offers");
         var page = Column(16, Card("_ui_finances_television_contract", Heads(), contract, nothing), Card("_ui_finances_television_offers", Heads(), offers).Grow()).Grow();
         binder = new UIFillData_Team_TV { mainTv = contract, Panel_Nothing = nothing, TV_List = offers, Heads = heads }.On(page);
-        return Page(page, isNBA ? null : Paragraph("_ui_finances_television_info", "note"));
+        return Page(page, UIPart_TV.Competition(ContinentalPrimary) is null ? null : Paragraph("_ui_finances_television_info", "note"));
     }
 
-    private static UIPart_TV TVRow(string? action, bool isNBA)
+    private static UIPart_TV TVRow(string? action)
     {
         static Text Money() => Text(style: "table").Aligned(Align.End);
         var (logo, name, button) = (Image(null, 40, 40), Text(style: "name"), action is null ? null : Button(action));
@@ -184,7 +186,7 @@ public static class FinanceTemplates
         {
             Image_TV_Logo = logo, Text_TV_Name = name, Text_Basic_Investment = now, Text_Contract_Duration = length, Text_Supercup = supercup, Text_Cup = cup, Text_Playoff = playoff,
             Text_Continental_Third = third, Text_Continental_Secondary = second, Text_Continental_Primary = first, Button_TV = button,
-        }.On(TVLine("row", isNBA, logo, name, now, length, supercup, cup, playoff, third, second, first, button).Size(0, 60));
+        }.On(TVLine("row", logo, name, now, length, supercup, cup, playoff, third, second, first, button).Size(0, 60));
     }
 
     public static UIFinances BankLoans()
@@ -192,7 +194,6 @@ public static class FinanceTemplates
         var (capital, weeks, interest, payment, sum, manager, ask, limit) = (Controls.Number(300), Controls.Number(300), Text(style: "number"), Text(style: "number"), Text(style: "number"), Paragraph(style: "note"), Button("_ui_finances_borrow", "main"), Paragraph("_ui_finances_loan_limit", "body", "fair"));
         var form = new UIFillData_Team_BankLoans_Form { Selector_Capital = capital, Selector_Weeks = weeks, Text_Interest = interest, Text_Week_Payment = payment, Text_Owed = sum, Text_Manager = manager, Button_AddBankLoan = ask, Panel_Limit = limit }
             .On(Card("_ui_finances_new_loan", Fact("_ui_finances_amount", capital), Fact("_ui_finances_pay_back_in", weeks), Row(40, Fact("_ui_finances_interest_rate", interest), Fact("_ui_finances_each_week", payment), Fact("_ui_finances_owed", sum)), manager, limit, ask));
-        static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         var (borrowed, owed) = (Text(style: "title"), Text(style: "title"));
         var rows = List<CFinances_bank_loan, UIPart_BankLoans_Row>(new("loan", LoanRow), (row, loan) => row.Setup(loan), 52, empty: "_ui_finances_no_loans");
         var list = new UIFillData_Team_BankLoans_List { Rows = rows, Text_Capital = borrowed, Text_CapitalRemaining = owed }.On(Box("card", Flow.Column,
@@ -221,7 +222,7 @@ public static class FinanceTemplates
         slider.Object.Add(new UIPart_Slider_End_Notifier());
         var adjust = new UIPart_Finances_Summary_Budget_Adjust { Text_Budget_Transfer = transfers, Text_Budget_Salaries = salaries, Slider_Budget_Transfers = transfersLeft, Slider_Budget_Salaries = salariesLeft, Slider_Adjust_Budgets = slider, Button_More_Transfers = moreTransfers, Button_More_Salaries = moreSalaries }
             .On(Card("_ui_tab_finances_summary_budget",
-                Row(40, Column(8, Text("_ui_frame_budget", "strong"), transfers, transfersLeft, moreTransfers.Left()).Grow(),
+                Row(40, Column(8, Text(FrameTemplates.BudgetTitle, "strong"), transfers, transfersLeft, moreTransfers.Left()).Grow(),
                     Column(8, Text("_ui_finances_NBA_room_money", "strong").Aligned(Align.End), salaries.Aligned(Align.End), salariesLeft, moreSalaries.Right()).Grow()),
                 slider, Paragraph("_ui_finances_adjust_info", "soft").Aligned(Align.Centre)));
         static Text Value() => Text(style: "name");

@@ -6,7 +6,7 @@ namespace Benchside.Screens;
 public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEAM
 {
     /// <summary>Per cent of the season budget.</summary>
-    private const float MostForGoal = 10, MostForMatch = 5;
+    private const float MostForGoal = 10, MostForMatch = 5, UsualForMatch = 1;
 
     [GetDependency] private readonly Manager_Finances Manager_Finances = null!;
     [GetDependency] private readonly Module_Popups module_Popups = null!;
@@ -102,7 +102,7 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
         Text_TeamGoal.Value = RichText.Escape(DAO_TEAM.GetTeamName(match.id_team_a == team.id ? match.id_team_b : match.id_team_a));
         hasNextGoal = Panel_NextGoal.Object.Active = false;
         var bonus = DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(BonusType.NextMatch, true);
-        SetUp(Goal, bonus, true, MostForMatch);
+        SetUp(Goal, bonus, true, MostForMatch, UsualForMatch);
         isOpen = bonus is null;
         Text_Hint.Value = LocaleManager.getLiteral(bonus is null ? "_ui_finances_bonus_match_info" : "_ui_finances_bonus_promised");
     }
@@ -128,10 +128,11 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
         Text_Hint.Value = LocaleManager.getLiteral(bonus is not null ? "_ui_finances_bonus_promised" : isTooLate ? "_ui_finances_bonus_too_late" : "_ui_finances_bonus_info");
     }
 
-    private static void SetUp(Promise promise, CFinances_player_bonus? bonus, bool isOpen, float most)
+    /// <param name="usual">What is offered to begin with.</param>
+    private static void SetUp(Promise promise, CFinances_player_bonus? bonus, bool isOpen, float most, float usual = 0)
     {
         promise.Slider_Percentage.SetRange(0, most);
-        promise.Slider_Percentage.SetQuietly(bonus?.percentage ?? 0);
+        promise.Slider_Percentage.SetQuietly(bonus?.percentage ?? usual);
         promise.Slider_Percentage.IsInteractable = isOpen && bonus is null;
         promise.Show();
     }

@@ -75,8 +75,8 @@ public abstract class UIPart_Finances_Weekly : VarnoBehaviour
     protected abstract void Show();
 }
 
-/// <param name="Detail">0 for all of its type.</param>
-public sealed record FinanceLine(string Name, N_FINANCES_TRANSACTION_TYPE Type, short Detail = 0);
+/// <param name="Detail">Null for all of its type.</param>
+public sealed record FinanceLine(string Name, N_FINANCES_TRANSACTION_TYPE Type, short? Detail = null);
 
 /// <summary>Income or expenses, line by line, and their sum.</summary>
 public sealed class UIPart_Finances_Transactions : UIPart_Finances_Weekly
@@ -109,11 +109,25 @@ public sealed class UIPart_Finances_Transactions : UIPart_Finances_Weekly
 
     private long Sum(FinanceLine line) => (line.Detail, IsSeasonMode) switch
     {
-        (0, true) => manager_Finances.GetSumTransactionsOfTypeSeason(line.Type),
-        (0, false) => manager_Finances.GetSumTransactionsOfTypeWeekOffset(Week, line.Type),
-        (_, true) => manager_Finances.GetSumTransactionsOfTypeAndSubtypeSeason(line.Type, line.Detail),
-        _ => manager_Finances.GetSumTransactionsOfTypeAndSubtypeWeekOffset(Week, line.Type, line.Detail),
+        (null, true) => manager_Finances.GetSumTransactionsOfTypeSeason(line.Type),
+        (null, false) => manager_Finances.GetSumTransactionsOfTypeWeekOffset(Week, line.Type),
+        ({ } detail, true) => manager_Finances.GetSumTransactionsOfTypeAndSubtypeSeason(line.Type, detail),
+        ({ } detail, false) => manager_Finances.GetSumTransactionsOfTypeAndSubtypeWeekOffset(Week, line.Type, detail),
     };
+}
+
+/// <summary>The cash before and after the time that the page shows. Between them lie the sums of the lists.</summary>
+public sealed class UIPart_Finances_Cash : UIPart_Finances_Weekly
+{
+    public required Text Text_Cash { get; init; }
+
+    protected override void Show()
+    {
+        var (start, end) = IsSeasonMode ? (DateTime.MinValue, DateTime.MaxValue) : DAO_Save_game.GetWeekRange(Week);
+        long after = DAO_Team_finances.GetMyTeamMoney() - DAO_Team_finances_transaction.GetTotalBalanceTimeRange(end, DateTime.MaxValue);
+        long before = after - DAO_Team_finances_transaction.GetTotalBalanceTimeRange(start, end);
+        Text_Cash.Value = $"{LocaleManager.getLiteral("_ui_finances_capital")}: {LocaleManager.formatMoney(before)} → {LocaleManager.formatMoney(after)}";
+    }
 }
 
 /// <summary>What each week of the season has brought or cost. A great week does not make the others vanish: heights are the roots of the amounts.</summary>
@@ -132,7 +146,7 @@ public sealed class UIPart_Finances_Summary_Graphic : UIPart_Finances_Weekly, IF
         (long balance, DateTime end)[] weeks = [.. Enumerable.Range(0, Weeks).Select(manager_Finances.GetTotalBalanceWeekOffset)];
         long[] balances = [.. weeks.Select(week => week.balance)];
         float top = Math.Max(1, Height((long)(Headroom * balances.Max(Math.Abs))));
-        Chart.Format = height => Math.Abs(height) < 1 ? LocaleManager.formatMoney(0L) : LocaleManager.formatMoneyShort(height * Math.Abs(height), 1);
+        Chart.Format = height => Math.Abs(height) <= 1 ? LocaleManager.formatMoney(0L) : LocaleManager.formatMoneyShort(height * Math.Abs(height), 1);
         // Each month stands under the first week that ends in it.
         Chart.Labels = [.. weeks.Select(week => week.end.Day <= 7 ? LocaleManager.formatMonthYear(week.end, true) : "")];
         Chart.Range = (-top, top);

@@ -60,7 +60,7 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
     {
         if (IsSimple && Text_Money_Salaries is not null)
         {
-            ShowLeft(Text_Money, Text_Budget, DAO_Team_finances.GetBudgetTransfers(finances), DAO_Team_finances.GetTotalBudgetTransfers(finances));
+            ShowLeft(Text_Money, Text_Budget, DAO_Team_finances.GetBudgetTransfers(finances), DAO_Team_finances.GetSpendableTransfers(finances));
             int parts = configuration.UserConfig.SalariesYear;
             ShowLeft(Text_Money_Salaries, Text_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(finances) / parts, DAO_Team_finances.GetTotalBudgetSalaries(finances) / parts);
             return;

@@ -47,7 +47,7 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
 
     private void Show()
     {
-        ShowLeft(Text_Budget_Transfer, Slider_Budget_Transfers, DAO_Team_finances.GetBudgetTransfers(team_finances), DAO_Team_finances.GetTotalBudgetTransfers(team_finances), 1);
+        ShowLeft(Text_Budget_Transfer, Slider_Budget_Transfers, DAO_Team_finances.GetBudgetTransfers(team_finances), DAO_Team_finances.GetSpendableTransfers(team_finances), 1);
         ShowLeft(Text_Budget_Salaries, Slider_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(team_finances), DAO_Team_finances.GetTotalBudgetSalaries(team_finances), configuration.UserConfig.SalariesYear);
     }
 

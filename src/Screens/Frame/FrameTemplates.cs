@@ -76,6 +76,11 @@ public static class FrameTemplates
     /// <summary>Colleges spend on recruiting, and buy nobody.</summary>
     internal static bool IsCollege => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
 
+    internal static bool IsNBA => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id);
+
+    /// <summary>What is left of the first of the two simple budgets. NBA clubs spend it on trades.</summary>
+    internal static string BudgetTitle => IsNBA ? "_ui_frame_budget_nba" : "_ui_frame_budget";
+
     internal static bool HasSimpleFinances => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 
     private static UIPart_FrameSummary Summary(Component button)
@@ -87,12 +92,12 @@ public static class FrameTemplates
         new UIFillData_Team_Info { Image_TeamLogo = shield }.On(shield);
         var card = new UIPart_Manager_Info { Text_ManagerName = manager, Text_Xp = level }.On(Row(8, manager, Text("·", "note"), level));
         return new UIPart_FrameSummary { Text_Team = team, Text_NextMatch = match, Text_Date = date, Text_Money = money }
-            .On(Row(32, Row(16, shield, Column(2, team, card)).Grow(), Fact("_ui_frame_next_match", match), Fact("_ui_frame_date", date), Fact(HasSimpleFinances && !IsCollege ? "_ui_frame_budget" : "_ui_frame_balance", money), button).Size(0, 56));
+            .On(Row(32, Row(16, shield, Column(2, team, card)).Grow(), Fact("_ui_frame_next_match", match), Fact("_ui_frame_date", date), Fact(HasSimpleFinances && !IsCollege ? BudgetTitle : "_ui_frame_balance", money), button).Size(0, 56));
     }
 
     internal static List<FrameArea> Areas(out Button home)
     {
-        bool isSimple = HasSimpleFinances, isCollege = IsCollege, isNBA = DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id);
+        bool isSimple = HasSimpleFinances, isCollege = IsCollege;
         static bool IsAmerican(CTEAM? team) => team is not null && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id));
         home = Area("home", "_ui_tab_game_home");
         return
@@ -103,7 +108,7 @@ public static class FrameTemplates
             new(Area("calendar", "_ui_tab_schedule"), UI_TYPE.Schedule, 3),
             new(Area("school", "_ui_tab_junior_bplayers"), UI_TYPE.Junior_Bplayers, 0) { Data = () => new UIData_COMPETITION(), IsOffered = team => !IsAmerican(team) },
             new(Area("star", "_ui_tab_draft_competition"), UI_TYPE.MockDraft_Competition, 0) { Data = () => new UIData_COMPETITION(), IsOffered = IsAmerican },
-            new(Area("transfers", isCollege ? "_ui_frame_recruiting" : isNBA ? "_ui_frame_trades" : "_ui_frame_transfers"), UI_TYPE.Transfers_Market, 1) { Data = () => new UIData_TEAM() },
+            new(Area("transfers", isCollege ? "_ui_frame_recruiting" : IsNBA ? "_ui_frame_trades" : "_ui_frame_transfers"), UI_TYPE.Transfers_Market, 1) { Data = () => new UIData_TEAM() },
             new(Area("finance", "_ui_frame_finances"), isSimple ? UI_TYPE.Finances_Summary_Budget : UI_TYPE.Finances_Summary, 2)
             {
                 Data = () => new UIData_TEAM(),

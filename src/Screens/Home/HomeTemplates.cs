@@ -66,7 +66,7 @@ public static class HomeTemplates
     {
         var ranking = Text(style: "note").Aligned(Align.Centre);
         var results = Enumerable.Range(0, 5).Select(_ => Text("", "chip").Aligned(Align.Centre)).Select(letter => (Box("result", Flow.Stack, letter).Size(24, 22), letter)).ToArray();
-        return (Column(6, ranking, Row(4, [.. results.Select(result => result.Item1)]).Middle()), new UIHome_Team_Form { Results = results, Text_Ranking = ranking });
+        return (Column(6, ranking, Row(4, [.. results.Select(result => result.Item1)]).MinSize(0, 22).Middle()), new UIHome_Team_Form { Results = results, Text_Ranking = ranking });
     }
 
     /// <summary>The ratings of both clubs, face to face. They lie below the clubs, and belong to them.</summary>
@@ -116,8 +116,8 @@ public static class HomeTemplates
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
         UIFillData_Competition_Leaderboard table = null!;
         var rows = List<UIFillData_Competition_Leaderboard.Place, UIFillData_Competition_Leaderboard_Row>(new("club", TableRow), (row, place) => table.Fill(row, place), 40, empty: "_ui_competition_no_table");
-        var (name, goal) = (Text(style: "caption"), Text(style: "note").Aligned(Align.End).Shrinking());
-        var card = Box("card", Flow.Column, Row(12, name, goal.Grow()).Pad((8, 6)),
+        var (name, goal) = (Text(style: "caption"), Text(style: "note").Aligned(Theme.IsHandheld ? Align.Start : Align.End).Shrinking());
+        var card = Box("card", Flow.Column, (Theme.IsHandheld ? Column(4, name, goal) : Row(12, name, goal.Grow())).Pad((8, 6)),
             Box("head", TableColumns, Head("_ui_competition_place"), Text(), Text("_ui_competition_club", "head"), Head("_ui_competition_played"), Head("_ui_competition_won"), Head("_ui_competition_lost")),
             rows).Pad(12).Gap(6).High();
         table = new UIFillData_Competition_Leaderboard { AutoFill = false, Rows = rows }.On(card);
@@ -135,19 +135,23 @@ public static class HomeTemplates
 
     private static Panel Money()
     {
-        static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
-        var (cash, players, staff, left) = (Text(style: "number"), Text(style: "strong"), Text(style: "strong"), Text(style: "note"));
+        static Panel Fact(string key, Text value) => Row(12, Text(key, "soft").Shrinking(), Space(), value);
+        var (cash, players, staff, left) = (Text(style: "number"), Text(style: "strong"), Text(style: "strong"), Text(style: "note").Shrinking());
         var chart = Chart(isLine: true);
         new UIHome_Cash { Chart = chart }.On(chart);
-        var full = Row(24, Column(2, Text("_ui_finances_capital", "caption"), cash, left).Grow(), chart.Size(0, 76).Grow());
-        var withCash = Column(6, full, Row(24, Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow()));
+        var caption = Text("_ui_finances_capital", "caption");
+        chart.Size(0, 76).Grow();
+        // Half of the card is too narrow on phones.
+        var withCash = Theme.IsHandheld
+            ? Column(6, Row(24, Column(2, caption, cash).Grow(), chart), left, Fact("_ui_home_salaries_players", players), Fact("_ui_home_salaries_staff", staff))
+            : Column(6, Row(24, Column(2, caption, cash, left).Grow(), chart), Row(24, Fact("_ui_home_salaries_players", players).Grow(), Fact("_ui_home_salaries_staff", staff).Grow()));
         new UIPart_Finances_Summary { AutoFill = false, Text_Money = cash, Text_Salaries_Players = players, Text_Salaries_Employees = staff, Text_Remaining_Salaries = left }.On(withCash);
         static (Panel Box, Text Left, Text Given) Budget(string key)
         {
             var (available, given) = (Text(style: "title"), Text(style: "note"));
             return (Column(4, Text(key, Theme.IsHandheld ? "note" : "caption"), available, given).Grow(), available, given);
         }
-        var (transfers, salaries) = (Budget("_ui_frame_budget"), Budget("_ui_finances_NBA_room_money"));
+        var (transfers, salaries) = (Budget(FrameTemplates.BudgetTitle), Budget("_ui_finances_NBA_room_money"));
         var easy = Row(20, transfers.Box, salaries.Box);
         new UIPart_Finances_Summary { AutoFill = false, Text_Money = transfers.Left, Text_Budget = transfers.Given, Text_Money_Salaries = salaries.Left, Text_Budget_Salaries = salaries.Given }.On(easy);
         var (television, sponsors) = (Button("_ui_home_no_television", "quiet", "warning").Hidden(), Button("_ui_home_no_sponsors", "quiet", "warning").Hidden());
@@ -164,7 +168,7 @@ public static class HomeTemplates
         var lineup = Button("_ui_tab_lineup", "button", "tactics");
         lineup.Object.Add(new UIFillData_OpenScreen_Button(UI_TYPE.Lineup));
         // Over the bars of the list.
-        var shape = Row(0, Space(), Text("_ui_lbl_shape", "note").Size(96)).Pad((0, 0, 52, 0));
+        var shape = Row(0, Space(), Text("_ui_lbl_shape", "note").Shrinking().Size(Theme.IsHandheld ? 116 : 96)).Pad((0, 0, 52, 0));
         var card = Card("_ui_home_squad", LineupTemplates.Warnings(), Column(4, shape, rows.Grow()).Grow(), lineup);
         new UIHome_Team_Condition { Rows = rows }.On(card);
         return card;

@@ -34,9 +34,9 @@ public static class OfferTemplates
     private static UITransfers_Offer_Status_Box OfferBox()
     {
         static Panel Fact(string key, Text value) => Row(10, Text(key, "soft"), Space(), value);
-        var (header, date, status, salary, clause, years) = (Text(style: "caption"), Text(style: "note"), Text(), Text(style: "name"), Text(style: "name"), Text(style: "name"));
+        var (header, date, status, salary, clause, years) = (Text(style: "caption"), Text(style: "note"), Text(), Text(style: "name"), FrameTemplates.IsNBA ? null : Text(style: "name"), Text(style: "name"));
         var pill = Chip(status).Pad((12, 5));
-        var terms = Column(12, Fact("_ui_lbl_salary", salary), Fact("_ui_lbl_clause", clause), Fact("_ui_transfers_seasons", years));
+        var terms = Column(12, Fact("_ui_lbl_salary", salary), clause is null ? null : Fact("_ui_lbl_clause", clause), Fact("_ui_transfers_seasons", years));
         var box = Box("choice", Flow.Column, header, PlayerPieces.Card(), Row(12, pill, Space(), date), terms).Pad(Theme.IsHandheld ? 12 : 18).Gap(Theme.IsHandheld ? 10 : 16).Size(0, Theme.IsHandheld ? 290 : 360);
         return new UITransfers_Offer_Status_Box
         {

@@ -102,11 +102,11 @@ public sealed class UIPart_Transfer_List_Row : VarnoBehaviour
             return LocaleManager.getLiteral("_ui_market_offer_Resign");
         if (DAO_TEAM.IsNCAATeam(transfer.id_team_destiny))
             return LocaleManager.getLiteral("_ui_common_scholarship");
-        if (kind == N_MARKET_OFFER_TYPE.NextYear || kind == N_MARKET_OFFER_TYPE.Transfer && DAO_TEAM.GetTeam(transfer.id_team_origin) is null)
-            return LocaleManager.getLiteral("_ui_market_offer_done_NextYear");
         // No club of the NBA buys a player from another.
-        return kind == N_MARKET_OFFER_TYPE.Transfer && DAO_TEAM.IsNBATeam(transfer.id_team_origin) && DAO_TEAM.IsNBATeam(transfer.id_team_destiny)
-            ? LocaleManager.getLiteral("_ui_market_offer_done_Trade") : DAO_Market_offer.GetMarketOfferTypeName(kind);
+        if (kind == N_MARKET_OFFER_TYPE.Transfer && DAO_TEAM.IsNBATeam(transfer.id_team_origin) && DAO_TEAM.IsNBATeam(transfer.id_team_destiny))
+            return LocaleManager.getLiteral("_ui_market_offer_done_Trade");
+        return kind == N_MARKET_OFFER_TYPE.NextYear || kind == N_MARKET_OFFER_TYPE.Transfer && transfer.price == 0
+            ? LocaleManager.getLiteral("_ui_market_offer_done_NextYear") : DAO_Market_offer.GetMarketOfferTypeName(kind);
     }
 
     private static void ShowClub(Component club, Text freeAgent, long id_team)

@@ -136,13 +136,13 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         ApplyKind();
     }
 
-    /// <summary>What he wants, as far as the money goes; nobody knows it of a player who was never watched.</summary>
+    /// <summary>What he wants, as far as the money goes.</summary>
     private void BeginKind()
     {
         if (Kind == N_MARKET_OFFER_TYPE.Loan)
             (marketOfferHelper.salary, marketOfferHelper.years) = (FirstShare, 1);
         else
-            marketOfferHelper.salary = isPlayerScouted ? Math.Min(marketOfferHelper.GetWantedSalary(), MoneyForSalary * Parts) : 0;
+            marketOfferHelper.salary = Math.Min(marketOfferHelper.GetFirstSalary(), MoneyForSalary * Parts);
     }
 
     /// <summary>Each kind of deal has its own terms to talk about.</summary>

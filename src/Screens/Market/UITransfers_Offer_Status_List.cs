@@ -97,7 +97,8 @@ public sealed class UITransfers_Offer_Status_Box : VarnoBehaviour
 
     public required Text Text_bPlayerSalary { get; init; }
 
-    public required Text Text_bPlayerClause { get; init; }
+    /// <summary>The NBA has no such clause.</summary>
+    public Text? Text_bPlayerClause { get; init; }
 
     public required Text Text_bPlayerYears { get; init; }
 
@@ -145,13 +146,15 @@ public sealed class UITransfers_Offer_Status_Box : VarnoBehaviour
         else
         {
             var (key, colour) = StateOf(offer);
-            ShowStatus(LocaleManager.formatDate(offer.date_response, "default", false), key, colour);
+            // Nobody else waits for a day while the user has to act.
+            bool isAwaited = offer.waiting_ia_action && offer.n_market_offer_state != (short)N_MARKET_OFFER_STATE.PendingMailConfirmation;
+            ShowStatus(isAwaited ? LocaleManager.formatDate(offer.date_response, "default", false) : "", key, colour);
         }
         int parts = configuration.UserConfig.SalariesYear;
-        bool isLoan = type == N_MARKET_OFFER_TYPE.Loan, isNBA = DAO_TEAM.IsNBATeam(offer.id_team_request);
+        bool isLoan = type == N_MARKET_OFFER_TYPE.Loan;
         Text_bPlayerSalary.Value = !isLoan ? LocaleManager.formatMoney(offer.salary / parts)
             : target.Contract is { } contract ? $"{LocaleManager.formatMoney((long)MathF.Round(offer.salary / 100f * contract.salary) / parts)} ({offer.salary}%)" : $"{offer.salary}%";
-        Text_bPlayerClause.Value = type == N_MARKET_OFFER_TYPE.NextYear || (type == N_MARKET_OFFER_TYPE.Transfer && !isNBA) ? LocaleManager.formatMoney(offer.clause) : "-";
+        Text_bPlayerClause?.Value = isLoan ? "-" : LocaleManager.formatMoney(offer.clause);
         Text_bPlayerYears.Value = $"{offer.years}";
     }
 

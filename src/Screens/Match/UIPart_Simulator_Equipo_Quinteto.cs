@@ -15,6 +15,7 @@ public sealed class UIPart_Simulator_Equipo_Quinteto : VarnoBehaviour
     {
         EventManager.AddListener<GameEvent_Match_QuarterStart>(OnQuarterStart);
         EventManager.AddListener<GameEvent_Match_StepQuarterPlay>(OnStep);
+        EventManager.AddListener<GameEvent_Match_NewComment>(OnNewComment);
         EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
         EventManager.AddListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
         RefreshPlayers();
@@ -24,6 +25,7 @@ public sealed class UIPart_Simulator_Equipo_Quinteto : VarnoBehaviour
     {
         EventManager.RemoveListener<GameEvent_Match_QuarterStart>(OnQuarterStart);
         EventManager.RemoveListener<GameEvent_Match_StepQuarterPlay>(OnStep);
+        EventManager.RemoveListener<GameEvent_Match_NewComment>(OnNewComment);
         EventManager.RemoveListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
         EventManager.RemoveListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
     }
@@ -34,6 +36,12 @@ public sealed class UIPart_Simulator_Equipo_Quinteto : VarnoBehaviour
     {
         if (!manager_Match.forceQuarterEnd)
             RefreshPlayers();
+    }
+
+    private void OnNewComment(GameEvent_Match_NewComment e)
+    {
+        if (SIMULATOR_LINKER.IsCommentChangePlayer(e.comment))
+            OnStep(null);
     }
 
     private void OnQuarterEnd(GameEvent_Match_QuarterEnd e) => RefreshPlayers();
@@ -55,9 +63,10 @@ public sealed class UIPart_Simulator_Equipo_Quinteto : VarnoBehaviour
     /// <summary>Places whose player stays are left alone.</summary>
     public void RefreshPlayers()
     {
+        var five = team is null ? null : manager_Match.GetToldFive(team);
         for (int place = 0; place < 5; place++)
         {
-            var player = team is null ? null : SIMULATOR_LINKER.GetQuintetoTeam(team).jugadores[place + 1];
+            var player = five?[place + 1];
             if (player == clsJugadoresQuinteto[place] && player is not null)
                 continue;
             clsJugadoresQuinteto[place] = player;

@@ -79,7 +79,7 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
     /// <summary>Minutes on court are credited when he leaves, in time-outs and at the end of a period. These have come since.</summary>
     internal float NotCreditedYet(clsJugador player) =>
         managerMatch is { isPlayingLiveMatch: true, CurrentLiveMatch: { IsQuarterEnd: false } live } && player.nEquipo?.nEquipoPartido.EstaJugador(player) is not (null or CEnums.enPosicion.enPosFallo)
-            ? Math.Max(0, player.dMinutoDesdeQueJuega - live.QuarterTime / 60) : 0;
+            ? Math.Max(0, player.dMinutoDesdeQueJuega - (float)live.QuarterTime / 60) : 0;
 
     public void RefreshMinutes()
     {

@@ -191,11 +191,12 @@ public sealed class UIDraft_Players : VarnoBehaviour
     {
         selected = null;
         Choice.Object.Active = DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id);
+        // Where ratings are secret, the order of the mock draft is all that everybody knows.
         Table.Setup([.. manager_NBA.GetPlayersFromDraft()], player =>
         {
             selected = player;
             Refresh();
-        });
+        }, sortListOnLoad: !PlayerPieces.HidesRatings);
         Refresh();
     }
 

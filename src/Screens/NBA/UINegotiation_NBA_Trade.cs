@@ -4,7 +4,7 @@ namespace Benchside.Screens;
 
 /// <summary>
 /// The user puts a trade together with another club: what each side gives, whether the league allows it, and how the
-/// others like it. Nothing is stored before he makes it official.
+/// others like it. What lies on the table stays there while he looks elsewhere.
 /// </summary>
 public sealed class UINegotiation_NBA_Trade : UIScreen_Base
 {
@@ -57,7 +57,7 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
         };
         Button_CancelOffer.Clicked += () =>
         {
-            manager_NBA.Trade_MakeNextState_Cancelled(offer.marketOfferTrade!, N_HAPPEN_EVENT.MyTeam_Trade_NBA_Cancelled);
+            Manager_NBA.DeleteMarketOfferTrade(offer.marketOfferTrade!);
             Leave();
         };
         foreach (var box in new[] { TeamBox_Request, TeamBox_Other })
@@ -117,6 +117,7 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
     private void Refresh()
     {
         thinking?.Stop();
+        offer.ApplyValuesToBD();
         Panel_OtherTeamThinking.Hide();
         TeamBox_Request.Refresh(TeamBox_Other);
         TeamBox_Other.Refresh(TeamBox_Request);

@@ -94,7 +94,8 @@ public static class PlayerTables
         ]),
         .. rules == N_RULE_TYPE.NCAA ? [] : new[] { ("_ui_lbl_view_contract", rules == N_RULE_TYPE.NBA ? SalariesBySeason() :
         [
-            Position, Role, Salary with { Width = 190 }, Clause with { Width = 190 },
+            // Nobody in the NBA has such a clause; whom its clubs can buy abroad shows his in the list of the market.
+            Position, Role, Salary with { Width = 190 }, .. FrameTemplates.IsNBA ? [] : new[] { Clause with { Width = 190 } },
             Text("_ui_lbl_years_left_long", 220, BplayerOrder.Years, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYearsLong = text }), State,
         ]) },
         ("_ui_lbl_view_future", [Position, Age, Rating, Potential, Text("_ui_lbl_outlook", 180, BplayerOrder.Projection, text => new UIFillData_Bplayer_Info_Projection { Text_Description_Short = text }), Role]),

@@ -112,6 +112,21 @@ public static partial class SIMULATOR_LINKER
         return told;
     }
 
+    /// <summary>The five of a side by place, without the substitutions that the lines to come will tell.</summary>
+    public static clsJugador?[] GetToldFive(clsEquipo team, IEnumerable<COutputMatchWriter.TLine> untold)
+    {
+        clsJugador?[] five = [.. GetQuintetoTeam(team).jugadores];
+        foreach (var line in untold.Where(IsCommentChangePlayer).Reverse())
+        {
+            var (entered, left) = (Named(line, "$in_change_player"), Named(line, "$out_change_player"));
+            if (entered is not null && Array.IndexOf(five, entered) is > 0 and var place)
+                five[place] = left;
+        }
+        return five;
+
+        clsJugador? Named(COutputMatchWriter.TLine line, string role) => line.tokens.Find(token => token.name == role) is { } token ? team.GetJugador(token.longValue) : null;
+    }
+
     public static bool IsCommentStat(COutputMatchWriter.TLine line) => line.statistics.Count > 0;
 
     /// <param name="bplayer">Only what is booked for him; null for anybody.</param>

@@ -12,6 +12,9 @@ public sealed class TBall(CPlayMatchChapas court)
     /// <summary>From the ball to the middle of the chip that holds it.</summary>
     private const float HoldingDistance = 0.28f;
 
+    /// <summary>In the hands, in court units a second: it keeps up with the fastest, and doesn't leap to who picks it up.</summary>
+    private const float DribblingSpeed = 5;
+
     private bool initialized;
     private SJugada? _jugada_actual;
 
@@ -310,7 +313,8 @@ public sealed class TBall(CPlayMatchChapas court)
             return;
         float target = Degrees(holder.position - holder.nextStep(0.5f)) * (holder.local ? 1 : -1) + 180;
         angle += Math.Min(1, 5 * court.FrameSeconds) * (target - angle);
-        position = holder.position + HoldingDistance * new Vector2(MathF.Cos(angle * MathF.PI / 180), MathF.Sin(angle * MathF.PI / 180));
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        position = TChapa.Towards(position, holder.position + HoldingDistance * new Vector2(cos, sin), DribblingSpeed * court.FrameSeconds);
     }
 
     /// <summary>Between the way and the line across the court, from 0 to 180.</summary>

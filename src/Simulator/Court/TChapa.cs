@@ -17,7 +17,7 @@ public sealed class TChapa(CPlayMatchChapas court, bool local, enPosicion posici
     public static readonly Vector2 canasta1 = new(0, -3.28f), canasta2 = new(0, 3.28f);
 
     // Speeds in court units a second.
-    private const float MINVEL_PARADO = 0.1f, MINVEL_ATTACKERTEAM = 0.5f, MAXVEL_ATTACKERTEAM = 2, MINVEL_DEFENDERTEAM = 0.7f, MAXVEL_DEFENDERTEAM = 2.5f;
+    private const float MINVEL_PARADO = 0.1f, MINVEL_ATTACKERTEAM = 0.5f, MAXVEL_ATTACKERTEAM = 2, MINVEL_DEFENDERTEAM = 0.7f, MAXVEL_DEFENDERTEAM = 2.5f, MAXVEL = 3;
 
     /// <summary>Longer ways are gone in two halves, the second planned when the first is done.</summary>
     private const float LongMoveSeconds = 2;
@@ -100,11 +100,18 @@ public sealed class TChapa(CPlayMatchChapas court, bool local, enPosicion posici
         destinos.Clear();
     }
 
-    /// <summary>One frame.</summary>
+    /// <summary>One frame. However late he is, he runs no faster than a man can.</summary>
     public void Update()
     {
         if (!initialized || court.isPaused || Now <= 0)
             return;
+        var before = position;
+        Move();
+        position = Towards(before, position, MAXVEL * court.FrameSeconds);
+    }
+
+    private void Move()
+    {
         if (destinos is [{ starttime: -1 } fresh, ..])
             (fresh.starttime, fresh.endtime) = (Now, fresh.endtime + Now);
         // Defence ends for anything else, and running back for defence.
@@ -123,8 +130,14 @@ public sealed class TChapa(CPlayMatchChapas court, bool local, enPosicion posici
         {
             if (isOld && !obligatorisima(first.type))
                 destinos.RemoveAt(0);
+            else if (first.type == EKeyType.STOP)
+                mover_parado();
             else
                 ejecutar_instruccion_activa(first);
+        }
+        else if (first.type == EKeyType.STOP)
+        {
+            destinos.RemoveAt(0);
         }
         else if (!terminar_ir_a_ball(first))
         {
@@ -143,7 +156,7 @@ public sealed class TChapa(CPlayMatchChapas court, bool local, enPosicion posici
             destinos.RemoveAt(0);
             return;
         }
-        float distance = d.type == EKeyType.STOP ? 100 : Vector2.Distance(d.destination, position);
+        float distance = Vector2.Distance(d.destination, position);
         if (distance < 0.01f || d.finalized)
         {
             if (terminar_ir_a_ball(d))
@@ -234,7 +247,7 @@ public sealed class TChapa(CPlayMatchChapas court, bool local, enPosicion posici
     private void newNextStep(Cdest d)
     {
         orden_parada = null;
-        d.isPlanned ??= !(d.changed || d.type is EKeyType.STOP or EKeyType.DEFENSE or EKeyType.TRANSITION_DEFENSIVA || obligatorisima(d.type));
+        d.isPlanned ??= !(d.changed || d.type is EKeyType.DEFENSE or EKeyType.TRANSITION_DEFENSIVA || obligatorisima(d.type));
         if (d.isPlanned == true)
             newNextStepStandard(d);
         else
@@ -351,6 +364,10 @@ public sealed class TChapa(CPlayMatchChapas court, bool local, enPosicion posici
     }
 
     internal static Vector2 Unit(Vector2 v) => v.Length() is > 0 and var length ? v / length : default;
+
+    /// <summary>The goal, or as far on the way to it as one step leads.</summary>
+    internal static Vector2 Towards(Vector2 from, Vector2 to, float longestStep) =>
+        Vector2.Distance(from, to) > longestStep ? from + longestStep * Unit(to - from) : to;
 }
 
 /// <summary>Somewhere a chip has to be at some time, and what for.</summary>

@@ -23,8 +23,9 @@ internal static partial class Selectors
         .. Named(3, m => Behind(m) switch { > 3 => 0, < -3 => 1, _ => 2 }, "pedir_tiempo_muerto_si_diferencia_de_puntos_es_mas_menos_3"),
 
         .. Named(4, m => Behind(m) switch { < -6 => 0, < 1 => 1, < 6 => 2, _ => 3 }, "cambiar_tacticas_equipo_no_de_usuario"),
-        // Who leads goes on as planned.
-        .. Named(2, m => Behind(m) > 0 && Parameters.LeadOfBest(m) > 4 ? 0 : 1, "mirar_si_cambiar_jugar_para"),
+        // Only at the end, and who leads goes on as planned: stars take shots enough.
+        .. Named(2, m => m.Quarter > 3 && m.m_currentQuarterSeconds < LastMinutesSeconds && Behind(m) > 0 && Parameters.LeadOfBest(m) > 4 ? 0 : 1,
+            "mirar_si_cambiar_jugar_para"),
         .. Named(5, m => Place(Parameters.Best(m).Place), "jugar_para_el_mejor"),
 
         .. Named(2, m => m.m_currentQuarterSeconds < LastMinutesSeconds ? 0 : 1, "mirar_si_cambiar_agresividad", "mirar_si_cambiar_velocidad_ultimo_cuarto"),

@@ -9,7 +9,7 @@ internal static partial class Valuations
     internal static float ValueAs(CPlayMatch m, CEnums.enPosicion place)
     {
         var p = m.QueryPlayer;
-        return 0.03f * m.titular(p) + 0.45f * p.eficienciasPos[(int)place] / 100 + 0.4f * m.Corrected(p.GetMedia()) + 0.12f * p.dEnergia / 100;
+        return (p.IsStarter ? 0.03f : 0) + 0.45f * p.eficienciasPos[(int)place] / 100 + 0.4f * m.Corrected(p.GetMedia()) + 0.12f * p.dEnergia / 100;
     }
 
     public static float energia_a_bajar_por_minuto(CPlayMatch m) => Lerp(0.04f, 0.1f,

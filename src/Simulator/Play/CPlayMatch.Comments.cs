@@ -17,15 +17,28 @@ public sealed partial class CPlayMatch
         "#COMENTARIO_POSICION_PIVOT",
     ];
 
+    /// <summary>The number of the phrase that each type of line had last.</summary>
+    private readonly Dictionary<string, int> _lastPhrases = [];
+
     /// <summary>As the lines that were told say; both stay off where nothing is told.</summary>
     private bool m_timeIsRunning, m_inFreeThrows;
 
     /// <summary>Seconds that all lines told so far take together.</summary>
     public float m_currentMatchTimeNoStops { get; private set; }
 
+    /// <returns>The key of that phrase, or of the next where it was said the last time.</returns>
+    internal string Vary(TComment.TCommentLine line, int phrase)
+    {
+        if (_lastPhrases.GetValueOrDefault(line.type) == phrase)
+            phrase = phrase % line.numDifferentPhrases + 1;
+        _lastPhrases[line.type] = phrase;
+        return line.Phrase(phrase);
+    }
+
     /// <summary>Tells one line.</summary>
     /// <param name="team">The side on whose part of the text it stands.</param>
-    private void applyCommentLine(TComment.TCommentToShow.TCommentLineToShow shown, clsEquipo team)
+    /// <param name="takesTime">False for what is said beside the play: the clocks wait for it.</param>
+    private void applyCommentLine(TComment.TCommentToShow.TCommentLineToShow shown, clsEquipo team, bool takesTime = true)
     {
         var line = shown.Line;
         string key = shown.textLiteral ?? "";
@@ -43,7 +56,7 @@ public sealed partial class CPlayMatch
 
         MATCH_WRITER.insertLine(new()
         {
-            is_time_running = m_timeIsRunning,
+            is_time_running = m_timeIsRunning && takesTime,
             quarter_time = m_currentQuarterSeconds,
             possessions_time = m_chronometerSeconds,
             text = key,
@@ -66,7 +79,7 @@ public sealed partial class CPlayMatch
         comment.getRandomComment(script, enTacticaOfensiva.enTONormal, 0, true, this);
         var before = m_queryTeam;
         m_queryTeam = team;
-        applyCommentLine(script.commentLinesToShow[0], team);
+        applyCommentLine(script.commentLinesToShow[0], team, takesTime: false);
         m_queryTeam = before;
     }
 

@@ -153,7 +153,7 @@ public sealed partial class CPlayMatch
 
     private void StartQuarterplay()
     {
-        firstTime = timeRunning = true;
+        (firstTime, timeRunning) = (true, false);
         _steps = 0;
         _nextPlannedChange = float.MaxValue;
         if (!HasFive(Home))
@@ -193,10 +193,6 @@ public sealed partial class CPlayMatch
             updateMinutesToQuinteto(Home, 0, false);
             updateMinutesToQuinteto(Away, 0, false);
         }
-        if (!IsDecided)
-            return;
-        _initialLocal.PutBack();
-        _initialVisiting.PutBack();
     }
 
     /// <summary>An attack ends the period: what waits is dropped, but for the user's own substitutions. The period closes when its clock has run out.</summary>

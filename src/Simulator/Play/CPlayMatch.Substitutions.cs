@@ -149,9 +149,6 @@ public sealed partial class CPlayMatch
         }
     }
 
-    /// <summary>1 for a starter, else 0.</summary>
-    internal float titular(clsJugador player) => (player.nEquipo == Home ? _initialLocal : _initialVisiting).IsStarter(player) ? 1 : 0;
-
     /// <summary>Whether a side follows its plan, or leaves substitutions to the user. A change drops what the side has queued.</summary>
     public void SwitchCambiosAutomaticos(long id_team, bool enable)
     {

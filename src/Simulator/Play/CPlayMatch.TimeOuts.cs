@@ -5,7 +5,7 @@ namespace Benchside.Simulator;
 public sealed partial class CPlayMatch
 {
     /// <summary>With so little left in the period nothing is decided any more.</summary>
-    private const float TooLateSeconds = 2;
+    private const float TooLateSeconds = 3;
 
     private int m_pendingDeadTimesLocal, m_pendingDeadTimesVisiting;
 

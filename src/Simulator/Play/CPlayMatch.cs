@@ -12,7 +12,6 @@ public sealed partial class CPlayMatch
     private readonly TComment.TCommentToShow _comment = new();
 
     private RandomSource _random = null!;
-    private TInitialQuintetoAndTactics _initialLocal, _initialVisiting;
 
     public CPlayMatch(SimulatorRules rules)
     {
@@ -135,6 +134,7 @@ public sealed partial class CPlayMatch
         m_currentQuarter = 0;
         m_currentQuarterSeconds = m_chronometerSeconds = m_currentMatchTimeNoStops = 0;
         m_timeIsRunning = m_inFreeThrows = false;
+        _lastPhrases.Clear();
         m_localFaultsUntilLastQuarter = m_visitingFaultsUntilLastQuarter = 0;
         m_pendingPlayerChanges.Clear();
         m_inPlayer = m_outPlayer = lastplayer_makingFault = null;
@@ -160,8 +160,8 @@ public sealed partial class CPlayMatch
         SetEnergyRates(Home);
         SetEnergyRates(Away);
         initializeQuintetos(1);
-        _initialLocal = new(Home);
-        _initialVisiting = new(Away);
+        foreach (var starter in Home.nEquipoPartido.nQuinteto.jugadores.Concat(Away.nEquipoPartido.nQuinteto.jugadores))
+            starter?.IsStarter = true;
         initAttackValues();
         Rules.InitialQuarterComment.getRandomComment(_comment, enTacticaOfensiva.enTONormal, 0, true, this);
     }
@@ -228,53 +228,5 @@ public sealed partial class CPlayMatch
             place = (place + 1) % taken.Length;
         taken[place] = true;
         return (enPosicion)place;
-    }
-
-    /// <summary>A side as it started the match, to be put back when the match is over: what the coach changed was for the match.</summary>
-    private readonly struct TInitialQuintetoAndTactics
-    {
-        private readonly clsEquipo _team;
-        private readonly clsJugador?[] _quinteto;
-        private readonly enPosicion[] _marca;
-        private readonly long _jugarPara;
-        private readonly float _juegoInterior;
-        private readonly enTacticaOfensiva _tacticaOfensiva;
-        private readonly enTacticaDefensiva _tacticaDefensiva;
-        private readonly enDefensaZonal _defensaZonal;
-        private readonly enPresionDefensiva _presionDefensiva;
-        private readonly enNivelAgresividad _nivelAgresividad;
-        private readonly enPosicion _quienDefienden;
-        private readonly int _porcentajeQuienDefienden;
-
-        public TInitialQuintetoAndTactics(clsEquipo team)
-        {
-            var court = team.nEquipoPartido;
-            _team = team;
-            _quinteto = [.. court.nQuinteto.jugadores];
-            _marca = [enPosicion.enPosFallo, court.nMarcaBase, court.nMarcaEscolta, court.nMarcaAlero, court.nMarcaAlaPivot, court.nMarcaPivot];
-            (_jugarPara, _quienDefienden, _porcentajeQuienDefienden) = (court.nJugarPara, court.nQuienDefienden, court.nPorcentajeQuienDefienden);
-            (_juegoInterior, _nivelAgresividad) = (team.dJuegoInterior, team.nNivelAgresividad);
-            (_tacticaOfensiva, _tacticaDefensiva) = (team.nTacticaOfensiva, team.nTacticaDefensiva);
-            (_defensaZonal, _presionDefensiva) = (team.nDefensaZonal, team.nPresionDefensiva);
-        }
-
-        public bool IsStarter(clsJugador player) => _quinteto is not null && Array.IndexOf(_quinteto, player) > 0;
-
-        public void PutBack()
-        {
-            var court = _team.nEquipoPartido;
-            for (var place = enPosicion.enPosBase; place <= enPosicion.enPosPivot; place++)
-            {
-                court.NuevoJugador(place, _quinteto[(int)place]);
-                court.SetMarcaPosicion(place, _marca[(int)place]);
-            }
-            (court.nJugarPara, court.nQuienDefienden, court.nPorcentajeQuienDefienden) = (_jugarPara, _quienDefienden, _porcentajeQuienDefienden);
-            _team.dJuegoInterior = _juegoInterior;
-            _team.SetTacticaOfensiva(_tacticaOfensiva);
-            _team.SetTacticaDefensiva(_tacticaDefensiva);
-            _team.SetDefensaZonal(_defensaZonal);
-            _team.SetPresionDefensiva(_presionDefensiva);
-            _team.SetNivelAgresividad(_nivelAgresividad);
-        }
     }
 }

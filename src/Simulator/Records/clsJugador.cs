@@ -40,6 +40,9 @@ public sealed class clsJugador
     /// <summary>Shares of his energy that a minute on court costs, and that one on the bench gives back.</summary>
     internal float Tiring, Recovery;
 
+    /// <summary>He was on court when the match began.</summary>
+    internal bool IsStarter;
+
     public float dAmbicion, dTemperamento, dPase, dDribling, dMarcaje, dMates, dTiros1, dTiros2, dTiros3, dTapones, dRebotes, dRecuperaciones;
     public float dPotencia, dExperiencia, dForma, dLiderazgo, dLucha, dResistencia, dSalto, dVelocidad;
 

@@ -40,6 +40,16 @@ public sealed class FinanceTests : IDisposable
         Assert.Equal((50_000, 10), (GetMoneyFromPercentage(5), GetPercentageFromMoney(100_001)));
     }
 
+    /// <summary>Money from last season and from sales can be spent as well: nobody has more left than he had.</summary>
+    [Fact]
+    public void What_was_paid_for_players_counts_as_transfer_budget()
+    {
+        finances.budget_transfers = 300_000;
+        foreach (var (type, money) in ((N_FINANCES_TRANSACTION_TYPE, long)[])[(N_FINANCES_TRANSACTION_TYPE.SignPlayer, -70_000), (N_FINANCES_TRANSACTION_TYPE.PlayerSale, 20_000)])
+            world.Add(DB.Team_finances_transaction, new() { n_transaction_type = (short)type, money = money });
+        Assert.Equal(370_000, GetSpendableTransfers(finances));
+    }
+
     /// <param name="isSimple">Then the transfer budget pays, not the cash.</param>
     [Theory, InlineData(-500, false, true), InlineData(501, false, false), InlineData(501, true, true), InlineData(701, true, false)]
     public void What_is_there_can_be_spent(long money, bool isSimple, bool isEnough)

@@ -64,6 +64,7 @@ public sealed class SeasonCycleTests : IDisposable
             foreach (var competition in DAO_COMPETITION.GetAllPlayableCompetitions())
                 if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is not null)
                     Assert.Single(DAO_Competition_championship_champion.GetChampionsByCompetition(competition.id), row => row.season == season);
+            Assert.Equal(DAO_TEAM.GetTeamsFromCompetition(first.id, false).Count, DAO_Team_achievement_season_award.Fill().Count(row => row.id_competition == first.id && row.season == season));
             var dates = DAO_Match.Fill().Where(match => DAO_COMPETITION.GetCompetition(match.id_competition)!.Data.is_playable).Select(match => match.date).ToList();
             Assert.InRange(dates.Min(), new(year, 9, 6), new(year, 9, 30));
             Assert.InRange(dates.Max(), new(year + 1, 6, 1), new(year + 1, 6, 17));

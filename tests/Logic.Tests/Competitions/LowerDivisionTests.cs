@@ -28,6 +28,8 @@ public sealed class LowerDivisionTests : IDisposable
         Assert.Equal(["1"], titles);
         var honour = Assert.Single(DAO_Competition_championship_champion.Fill());
         Assert.Equal((1, 5), (league.Number(honour.id_team_champion), league.Number(honour.id_team_finalist)));
+        // Each club reads in its history how the season ended.
+        Assert.Equal(Enumerable.Range(1, 10), DAO_Team_achievement_season_award.Fill().Select(award => league.Number(award.id_team)).Order());
     }
 
     /// <summary>Two divisions of ten. The play-off below is won by its fifth, or by its leader over its fifth.</summary>

@@ -89,6 +89,9 @@ public sealed class SeasonRunner
                 Fault($"{competition.name} has {_titles.GetValueOrDefault(competition.id)} champions");
             if (DAO_Competition_championship_champion.GetChampionsByCompetition(competition.id).Count(row => row.season == season && row.id_team_champion != 0 && row.id_team_finalist != 0) != 1)
                 Fault($"{competition.name} has no place in the roll of honour");
+            var outcomes = DAO_Team_achievement_season_award.Fill().Where(row => row.id_competition == competition.id && row.season == season).CountBy(row => row.id_team).ToDictionary();
+            if (competition.Type == N_COMPETITION_TYPE.League && DAO_TEAM.GetTeamsFromCompetition(competition.id, false).Count(club => outcomes.GetValueOrDefault(club.id) != 1) is > 0 and var clubs)
+                Fault($"{competition.name}: {clubs} clubs without a single outcome");
             foreach (var phase in DAO_Competition_phase.GetCompetitionPhases(competition.id))
                 CheckPhase(competition, phase);
         }

@@ -45,6 +45,19 @@ public sealed class JuniorSeasonTests : IDisposable
         Assert.Equal(expected, (player.Data.junior ? "junior" : "senior") + (game.Happenings.Exists(happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Junior_MustAscend) ? ", warned" : ""));
     }
 
+    /// <summary>Otherwise he would play a season without one, in a number that hangs under the roof.</summary>
+    [Fact]
+    public void Who_stays_as_a_senior_gets_a_contract_and_a_number_of_his_own()
+    {
+        var player = game.World.Player(other, true, "2008-06-01", N_BPLAYER_POSITION.Center, 70);
+        player.Data.dorsal = 10;
+        game.World.Add(DB.Bplayer_contract, new() { id_bplayer = player.id, end_date = new(2026, 6, 30) });
+        game.World.Add(DB.Retired_jersey_number, new() { id_team = other.id, dorsal_retired = 10, is_number_retired = true });
+        game.Run(Juniors.OnSeasonEnd());
+        Assert.True(player.Contract!.end_date > new DateTime(2027, 6, 1));
+        Assert.InRange(player.Data.dorsal, 0, 9);
+    }
+
     [Fact]
     public void The_user_has_a_month_to_keep_his_old_juniors()
     {

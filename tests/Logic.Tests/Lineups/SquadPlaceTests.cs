@@ -95,6 +95,21 @@ public sealed class SquadPlaceTests : IDisposable
         CheckSquad();
     }
 
+    [Fact]
+    public void Whoever_has_dressed_his_new_men_keeps_the_minutes_that_he_gave()
+    {
+        coach.JerseyNumbers_Repair(club.id);
+        var (star, second) = (SlotOf(players[0]), SlotOf(players[5]));
+        (star.minutes, second.minutes) = (second.minutes, star.minutes);
+        int minutes = star.minutes;
+        coach.Lineup_FillPlaces(club.id);
+        Assert.Equal(minutes, star.minutes);
+
+        players[6].Data.UpdateId_team(0);
+        coach.Lineup_FillPlaces(club.id);
+        CheckSquad();
+    }
+
     /// <summary>After a summer a college may have one left.</summary>
     [Fact]
     public void The_only_shooting_guard_is_relieved_by_others()

@@ -6,7 +6,7 @@ public sealed class FreeAgentTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>The user's club, a full one, one that has better men and one that needs him.</summary>
+    /// <summary>The user's club, a full one, one that has better men and one that needs him. Nobody needs the best of all.</summary>
     [Fact]
     public void A_star_without_a_club_is_signed_by_one_that_he_makes_better()
     {
@@ -28,6 +28,7 @@ public sealed class FreeAgentTests : IDisposable
         var wanted = Club(2, 70);
         var star = game.World.Player(null, position: N_BPLAYER_POSITION.Center, rating: 85);
         var weak = game.World.Player(null, position: N_BPLAYER_POSITION.Center, rating: 60);
+        game.World.Player(null, position: N_BPLAYER_POSITION.PointGuard, rating: 95);
         for (int day = 0; day < 60; day++)
             TinyGame.Get<Manager_Market_IA>().AutoTransfers_SignFreeAgent();
         Assert.Equal((wanted.id, 0), (star.Data.id_team, weak.Data.id_team));

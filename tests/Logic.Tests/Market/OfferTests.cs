@@ -116,6 +116,26 @@ public sealed class OfferTests : IDisposable
         Assert.Contains(MyTeam_NegotiationBplayer_Accepted, told);
     }
 
+    [Fact]
+    public void A_free_agent_whom_nobody_has_watched_is_offered_what_he_asks_in_the_list()
+    {
+        var player = DAO_Bplayer.GetFreeAgents().First(player => !DAO_Bplayer.CanUserSeeBplayerData(player));
+        var offer = new MarketOfferHelper();
+        offer.GenerateOfferForMyTeam(player.id);
+        Assert.Equal((true, Market.MarketOffer_GetBplayerDesiredSalaryBase(player.id)), (offer.IsOk(), offer.salary));
+    }
+
+    [Fact]
+    public void Only_a_transfer_costs_a_fee()
+    {
+        var player = Wanted(_ => true);
+        foreach (var (type, fee) in new[] { (Transfer, 500_000), (Loan, 0), (NextYear, 0) })
+        {
+            Market.Transfer_SendOffer_FirstTime(Write(player, type, 500_000, 60));
+            Assert.Equal(fee, DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, player.id)!.team_offer);
+        }
+    }
+
     /// <summary>Not even for a fortune, until his last chance of the summer is gone.</summary>
     [Theory, InlineData("2025-08-01", false), InlineData("2025-10-20", true)]
     public void A_great_free_agent_waits_for_the_NBA_in_summer(string today, bool signs)
@@ -202,7 +222,7 @@ public sealed class OfferTests : IDisposable
         Today = new(2026, 6, 23);
         var answered = After(7, player);
         Assert.Equal(signs, answered is not null);
-        Assert.Equal(signs ? MyPlayer_Clause_NoRights_Signed : MyPlayer_Clause_NoRights_NoSigned, told.First(happen => happen != Player_Transfer));
+        Assert.Equal(signs ? [MyPlayer_Clause_NoRights_Signed] : [MyPlayer_Clause_NoRights_NoSigned, Player_ReSign], told);
         Assert.Equal(owner, player.Data.id_team);
         if (answered is null)
             return;

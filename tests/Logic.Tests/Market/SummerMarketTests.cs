@@ -55,6 +55,20 @@ public sealed class SummerMarketTests : IDisposable
     public void A_club_looks_for_the_position_where_it_is_thinnest(string squad, N_BPLAYER_POSITION expected) =>
         Assert.Equal(expected, new AutoTransfers_Pack(Club(squad)).desiredPosition);
 
+    /// <summary>Without them, and with as many as the rules allow, after ten years half of a league would be Americans.</summary>
+    [Fact]
+    public void Players_come_from_countries_without_a_league_and_clubs_take_only_some()
+    {
+        var (far, small) = (game.World.Country("argentina", N_CONTINENT.SouthAmerica), game.World.Country("andorra"));
+        (far.prestige, far.population_ratio, small.prestige, small.population_ratio, home.prestige, home.population_ratio) = (78, 11, 40, 1, 84, 13);
+        var club = Club("22222");
+        Market.AutoTransfers_IA_PlayersFromAbroad();
+        var agents = DAO_Bplayer.GetFreeAgents();
+        Assert.Equal([far.id], agents.Select(player => player.id_country).Distinct());
+        agents[0].Data.UpdateId_team(club.id);
+        Assert.False(new AutoTransfers_Pack(club).canHireForeign);
+    }
+
     [Fact]
     public void Clubs_fill_their_gaps_and_stay_within_their_size()
     {
@@ -74,16 +88,31 @@ public sealed class SummerMarketTests : IDisposable
         }
     }
 
-    /// <summary>A club that gave away its last center but one would lose with a strong squad.</summary>
+    /// <summary>A club that gave away its last center but one would lose with a strong squad. Clubs of other leagues have nothing to exchange.</summary>
     [Fact]
     public void Clubs_of_the_NBA_that_trade_keep_two_men_at_every_position()
     {
         var nba = game.World.Phase(game.World.Competition(id: 1, country: home, reputation: 70));
         List<CTEAM> clubs = [Club("33333", nba), Club("42333", nba), Club("24242", nba), Club("33225", nba), Club("52233", nba)];
+        var europe = game.World.Phase(game.World.Competition(id: 2, country: home, reputation: 70));
+        for (int club = 0; club < 3; club++)
+            Club("33333", europe);
         for (int day = 0; day < 300; day++)
             Market.AutoTransfers_CheckDailyIATransfer();
         Assert.InRange(DB.Bplayer_transfer.Count, 5, 600);
+        Assert.Distinct(DB.Bplayer_transfer.Fill().Select(move => move.id_bplayer));
         Assert.All(clubs, club => Assert.InRange(SquadOf(club).Min(), 2, 5));
+        Assert.All(DB.Bplayer_transfer.Fill(), move => Assert.Equal(DAO_TEAM.IsNBATeam(move.id_team_origin), DAO_TEAM.IsNBATeam(move.id_team_destiny)));
+    }
+
+    [Fact]
+    public void Clubs_that_buy_during_the_season_stay_within_their_size()
+    {
+        List<CTEAM> clubs = [Club("33333"), Club("33333"), Club("33333"), Club("33333"), Club("22222")];
+        for (int day = 0; day < 300; day++)
+            Market.AutoTransfers_CheckDailyIATransfer();
+        Assert.InRange(DB.Bplayer_transfer.Count, 5, 600);
+        Assert.All(clubs, club => Assert.InRange(SquadOf(club).Sum(), 5, 15));
     }
 
     [Fact]

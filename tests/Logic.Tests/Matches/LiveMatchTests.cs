@@ -68,9 +68,12 @@ public sealed class LiveMatchTests : IDisposable
     {
         Live.LoadMyMatch(match);
         Set(SettingsSpeed.superFast);
+        var absent = new List<string>();
+        EventManager.AddListener<GameEvent_Match_NewComment>(e => absent.AddRange(e.comment.tokens.Where(token => token.type == "player_name" && !SIMULATOR_LINKER.IsCommentChangePlayer(e.comment)
+            && !new[] { SIMULATOR_LINKER.GetTeamLocal()!, SIMULATOR_LINKER.GetTeamVisiting()! }.SelectMany(Live.GetToldFive).Any(player => player?.lID == token.longValue)).Select(token => token.wStrValue)));
         while (Live.CurrentLiveMatch is { HasEnded: false })
         {
-            int from = lines.Count;
+            var (from, clockFrom) = (lines.Count, clocks.Count);
             if (isSkipped)
                 Live.SkipQuarter();
             else
@@ -86,7 +89,12 @@ public sealed class LiveMatchTests : IDisposable
             Assert.True(told.Count > 50);
             Assert.Equal(told.Select(line => line.matchTimeNoStops).Order(), told.Select(line => line.matchTimeNoStops));
             Assert.Equal(told.Select(line => line.quarter_time).OrderDescending(), told.Select(line => line.quarter_time));
+            // The board's clock never ticks back, and runs out before the buzzer.
+            int[] seconds = [.. clocks[clockFrom..].Select(clock => clock.newQuarterTime)];
+            Assert.Equal(seconds.OrderDescending(), seconds);
+            Assert.True(isSkipped || seconds[^2] == 0);
         }
+        Assert.Empty(absent);
         Assert.All(clocks, clock => Assert.True(clock is { newQuarterTime: >= 0 and <= 600, newPossessionTime: >= 0 and <= 24 }));
         string result = $"{Told(SIMULATOR_LINKER.GetTeamLocal()!)}-{Told(SIMULATOR_LINKER.GetTeamVisiting()!)}", how = isSkipped ? " skipped" : "";
         Assert.Equal($"start, end of 1{how}, end of 2{how}, end of 3{how}", string.Join(", ", stages.Take(4)));
@@ -144,16 +152,16 @@ public sealed class LiveMatchTests : IDisposable
         foreach (var speed in (SettingsSpeed[])[SettingsSpeed.normal, SettingsSpeed.fast])
         {
             Set(speed);
-            float passed = 0;
+            double passed = 0;
             PlayUntil(() =>
             {
                 var live = Live.CurrentLiveMatch!;
-                (int told, float time) = (lines.Count, live.QuarterTime);
+                (int told, double time) = (lines.Count, live.QuarterTime);
                 Step();
                 passed = live.QuarterTimeRunning && told == lines.Count ? time - live.QuarterTime : 0;
                 return passed > 0;
             });
-            Assert.Equal(0.1f * (int)speed, passed, 1e-3f);
+            Assert.Equal(0.1 * (int)speed, passed, 1e-3);
         }
         Live.PauseMatch(true);
         var (count, real) = (lines.Count, Live.CurrentLiveMatch!.RealTime);

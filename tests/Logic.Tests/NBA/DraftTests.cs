@@ -66,6 +66,20 @@ public sealed class DraftTests : IDisposable
         Assert.Subset(Drafted.Select(row => (row.draft_position, row.id_bplayer)).ToHashSet(), before.ToHashSet());
     }
 
+    /// <summary>However dear his clause is, and nothing where his contract lets him go.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_history_tells_what_was_paid_for_a_rookie(bool isFree)
+    {
+        var player = Draft.GetPlayersFromDraft().First(player => player.Data.id_team > 0 && !DAO_TEAM.IsNCAATeam(player.Data.id_team));
+        player.Contract!.clause = 900_000_000;
+        if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { } signed)
+            DAO_Delete.Bplayer_contract_extras(signed);
+        DB.Bplayer_contract_extras.Insert(new() { id_bplayer = player.id, cl_freedom_nba_offer = isFree });
+        long paid = isFree ? 0 : DAO_Bplayer_contract.GetCompensation(player);
+        Draft.DraftPlayerToTeam(Clubs[1].id, player, 1, 1);
+        Assert.Equal(paid, DAO_Bplayer_transfer.GetBplayer_transfer_BplayerArrivedAtTeam(player.id, Clubs[1].id)!.price);
+    }
+
     /// <summary>Up to the user's pick.</summary>
     private void Hold(int round)
     {

@@ -68,6 +68,20 @@ public sealed class TradeTests : IDisposable
     }
 
     [Fact]
+    public void Talks_that_lead_to_nothing_end_after_some_days_and_the_user_hears_of_it()
+    {
+        Assert.True(Trades.Trade_Request(other));
+        var offer = Open();
+        offer.AddNewItem(mine.id, Bplayer, Squad(mine)[3].id);
+        offer.ApplyValuesToBD();
+        Assert.Single(Open().items_request);
+        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(new(2025, 11, 10));
+        Trades.Trade_ResolvePendingResponses();
+        Assert.Equal((0, 0), (DB.Market_offer_trade.Count, DB.Market_offer_trade_item.Count));
+        Assert.Equal((N_HAPPEN_EVENT.MyTeam_Trade_NBA_Cancelled, other.id), (game.Happenings[^1].happenEvent, game.Happenings[^1].id_other_team));
+    }
+
+    [Fact]
     public void Nobody_trades_away_whom_he_needs_for_a_match()
     {
         foreach (var player in Squad(mine).Skip(9))

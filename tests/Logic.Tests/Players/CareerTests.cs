@@ -87,9 +87,11 @@ public sealed class CareerTests : IDisposable
         Assert.Equal((former.id, "2015-2024"), Assert.Single(DAO_Team_historical_bplayer.GetTeamHistorical(mine.id)) is var remembered ? (remembered.id_bplayer, remembered.years) : default);
 
         // A computer club needs no manager for it.
+        var heir = game.World.Player(other);
+        (second.Data.dorsal, heir.Data.dorsal) = (4, 4);
         game.World.Add(DB.Retired_jersey_number_points, new() { id_team = other.id, id_bplayer = second.id, seasons = 16 });
         Players.RetireBplayer_ByAge(second);
-        Assert.Single(DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(other.id, false));
+        Assert.Equal((-1, 4), (heir.Data.dorsal, Assert.Single(DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(other.id, false)).dorsal_retired));
         Assert.Equal(DAO_Retired_bplayer.GetRetired_ByIdBplayerOriginal(second.id)!.id, Assert.Single(DAO_Team_historical_bplayer.GetTeamHistorical(other.id)).id_retired_bplayer);
     }
 
@@ -108,6 +110,11 @@ public sealed class CareerTests : IDisposable
         Assert.Equal(["bplayer_achievement", "bplayer_stats_history", "bplayer_transfer"],
             tables.Where(table => table.GetIds().Any(id => table.GetValueFromId(id, "id_bplayer") == $"{player.id}")).Select(table => table.GetTableName()).Order());
         Assert.Equal("PLAYER 1", Assert.Single(DB.Retired_bplayer.Fill()).surname);
+        // Of his seasons not even that, unless a club may still honour him.
+        game.World.Add(DB.Retired_jersey_number, new() { id_bplayer = 77 });
+        game.World.Add(DB.Bplayer_stats_history, new() { id_bplayer = 77 });
+        game.Run(Players.OnSeasonEnd());
+        Assert.Equal(77, Assert.Single(DB.Bplayer_stats_history.Fill()).id_bplayer);
     }
 
     [Theory]

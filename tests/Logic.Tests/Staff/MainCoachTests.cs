@@ -53,7 +53,9 @@ public sealed class MainCoachTests : IDisposable
         World.Save.UpdateN_season_goal_league((short)TeamGoal.title);
         var free = World.Employee(null, N_EMPLOYEE_TYPE.MainCoach, 4);
         World.Add(DB.Employee_maincoach_historical, new() { id_employee = free.id, reputation = 700 });
+        World.Add(DB.Team_historical_coach, new() { id_team = teams[6].id, years = "2015-2021" });
         game.Run(Staff.OnSeasonEnd());
+        Assert.Equal((coaches[6].id, "2021-2026"), DAO_Team_historical_coach.GetTeamHistoricCoach(teams[6].id)[^1] is var past ? (past.id_employee, past.years) : default);
         Assert.Equal(teams[7].id, coaches[7].id_team);
         Assert.Equal([true, true, true, true], coaches.Take(4).Select((coach, i) => coach.id_team == teams[i].id));
         Assert.Equal(0, coaches[6].id_team);
@@ -84,5 +86,18 @@ public sealed class MainCoachTests : IDisposable
             Staff.UpdateReputationsBestCoachesMonth(month);
         Assert.Equal((410, 413), (Reputation(0), Reputation(3)));
         Assert.Equal((ushort)ManagerAchievementType.CoachMonth, Assert.Single(TinyGame.Get<Manager_User>().GetCurrentUserAchievements()).n_manager_achievement_type);
+    }
+    [Fact]
+    public void Each_conference_of_the_colleges_has_a_coach_of_the_month()
+    {
+        var phase = World.Phase(World.Competition(id: 114));
+        for (short conference = 1; conference <= 2; conference++)
+        {
+            World.Add(DB.NCAA_CONFERENCE, new());
+            foreach (int day in (int[])[1, 8, 15])
+                World.Result(World.Match(phase, teams[2 * conference], teams[2 * conference + 1], $"2026-03-{day:00}", group: conference), 80, 70);
+        }
+        Staff.UpdateReputationsBestCoachesMonth(3);
+        Assert.Equal((413, 410, 413, 410), (Reputation(2), Reputation(3), Reputation(4), Reputation(5)));
     }
 }

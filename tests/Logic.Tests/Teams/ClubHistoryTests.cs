@@ -12,24 +12,26 @@ public sealed class ClubHistoryTests : IDisposable
     private static Manager_Team Clubs => TinyGame.Get<Manager_Team>();
 
     /// <summary>Each pair of letters is a match, won by the first; in lower case he plays away.</summary>
+    /// <param name="matches">Winner and loser of each, as they were played; a small letter won away.</param>
     [Theory]
-    [InlineData("", 0, "-00")]
-    [InlineData("AB CD BC", 0, "A11")]
-    [InlineData("aB", 0, "A11")]
-    [InlineData("AB CD CA", 0, "C22")]
-    [InlineData("AB CD", 'E', "A11")]
-    [InlineData("BA CD", 'A', "B11")]
-    public void The_club_of_the_month_lost_least(string matches, int candidate, string expected)
+    [InlineData("", "-00")]
+    [InlineData("AB AB", "-00")]
+    [InlineData("AB AB AB", "A33")]
+    [InlineData("AB aB AB CD CD CD CD", "C44")]
+    [InlineData("AB AB CD CD CD BA BA DC", "C43")]
+    public void The_club_of_the_month_lost_least(string matches, string expected)
     {
-        var phase = game.World.Phase(game.World.Competition());
-        var results = new List<CStats_match>();
+        var league = game.World.Competition();
+        var phase = game.World.Phase(league);
         foreach (string pair in matches.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             CTEAM winner = teams[char.ToUpper(pair[0]) - 'A'], loser = teams[pair[1] - 'A'];
-            bool isHome = char.IsUpper(pair[0]);
-            results.Add(isHome ? game.World.Result(game.World.Match(phase, winner, loser), 80, 70) : game.World.Result(game.World.Match(phase, loser, winner), 70, 80));
+            if (char.IsUpper(pair[0]))
+                game.World.Result(game.World.Match(phase, winner, loser), 80, 70);
+            else
+                game.World.Result(game.World.Match(phase, loser, winner), 70, 80);
         }
-        var (best, id_team) = Clubs.GetBestTeamOfMonth(results, candidate == 0 ? 0 : teams[candidate - 'A'].id);
+        var (best, id_team) = Clubs.GetBestTeamOfMonth(league, 10, 1);
         Assert.Equal(expected, $"{(id_team == 0 ? '-' : (char)('A' + teams.FindIndex(team => team.id == id_team)))}{best.matches}{best.wins}");
     }
 

@@ -69,6 +69,9 @@ public sealed partial class ArenaInterior : VarnoClass
 
         name = competition is not null ? DAO_COMPETITION.GetCompetitionNameShort(competition) : team is null ? "" : DAO_TEAM.GetTeamNameShort(team);
         var stands = Stands(arena);
+        // Before a match the hall is seen over its near side: a stand that fills half of it looks broken.
+        if (match is not null && !stands.Exists(stand => stand is { Ring: 1, Item: 9 }))
+            stands.RemoveAll(stand => stand is { Ring: 1, Item: 8 });
         rings = stands.Select(stand => stand.Ring).DefaultIfEmpty(1).Max();
         int lighting = Level(N_ARENA_EQUIPMENT_TYPE.Lighting);
         var last = Ring.Of(rings);

@@ -47,7 +47,7 @@ public sealed class UIPostMatch_Results : VarnoBehaviour, IFIllData_COMPETITION
         {
             var matches = DAO_Match.GetAllMatchesFromPhaseGroup(played.id, view.Group);
             var last = matches.Where(IsPlayed).MaxBy(match => match.date) ?? matches.FirstOrDefault();
-            Text_Round.Value = DAO_Competition_phase.GetRoundText(last);
+            Text_Round.Value = last is not null && DAO_Competition_phase.IsPlayedByDays(played) ? LocaleManager.formatDateLong(last.date) : DAO_Competition_phase.GetRoundText(last);
             AllBoxes.Items = last is null ? [] : DAO_Match.GetAllMatchesFromPhaseGroupRound(played.id, view.Group, last.round);
         }
         else if (view.Competition is { } friendly)

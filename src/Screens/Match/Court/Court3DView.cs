@@ -64,6 +64,7 @@ public sealed class Court3DView : VarnoClass
         EventManager.AddListener<GameEvent_Match_QuarterSkip>(OnQuarterSkip);
         EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
         EventManager.AddListener<GameEvent_Match_StepQuarterPlay>(OnStep);
+        EventManager.AddListener<GameEvent_Match_NewComment>(OnNewComment);
     }
 
     /// <summary>The moving picture, sharp at any size. It has the shape of the arena's floor.</summary>
@@ -75,10 +76,16 @@ public sealed class Court3DView : VarnoClass
 
     private void OnQuarterEnd(GameEvent_Match_QuarterEnd e) => Restart();
 
-    private void OnStep(GameEvent_Match_StepQuarterPlay e)
+    private void OnStep(GameEvent_Match_StepQuarterPlay? e)
     {
         if (!managerMatch.forceQuarterEnd)
             RefreshPlayers();
+    }
+
+    private void OnNewComment(GameEvent_Match_NewComment e)
+    {
+        if (SIMULATOR_LINKER.IsCommentChangePlayer(e.comment))
+            OnStep(null);
     }
 
     private void OnChangeTeamShirtEvent(GameEvent_UI_ChangeTeamShirt e) => RefreshShirts();
@@ -93,9 +100,10 @@ public sealed class Court3DView : VarnoClass
 
     private void RefreshPlayers()
     {
-        foreach (var tag in tags)
-            if (TeamOf(tag) is { } team)
-                tag.SetUp(SIMULATOR_LINKER.GetQuintetoTeam(team).jugadores[(int)tag.chapa.posicion]);
+        foreach (var side in tags.GroupBy(TeamOf))
+            if (side.Key is not null && managerMatch.GetToldFive(side.Key) is var five)
+                foreach (var tag in side)
+                    tag.SetUp(five[(int)tag.chapa.posicion]);
     }
 
     private void RefreshShirts()
