@@ -36,7 +36,12 @@ public sealed class Configuration_User : VarnoScriptable, IConfiguration
 
     public void InitConfiguration() => Load();
 
-    public void ResetConfiguration() { }
+    /// <summary>A key changes it as well as the options do.</summary>
+    public void ResetConfiguration()
+    {
+        if (FullScreen != Display.IsFullScreen)
+            SetFullScreen(Display.IsFullScreen);
+    }
 
     public void SetSalariesYear(int salariesYear) => Save(values with { salariesYear = salariesYear });
 
