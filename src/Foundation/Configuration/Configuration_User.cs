@@ -36,11 +36,11 @@ public sealed class Configuration_User : VarnoScriptable, IConfiguration
 
     public void InitConfiguration() => Load();
 
-    /// <summary>A key changes it as well as the options do.</summary>
+    /// <summary>A key fills the screen as well as the options do.</summary>
     public void ResetConfiguration()
     {
         if (FullScreen != Display.IsFullScreen)
-            SetFullScreen(Display.IsFullScreen);
+            Save(AsShown());
     }
 
     public void SetSalariesYear(int salariesYear) => Save(values with { salariesYear = salariesYear });
@@ -59,14 +59,10 @@ public sealed class Configuration_User : VarnoScriptable, IConfiguration
     public void CheckFirstTime()
     {
         if (GraphicQuality < 0 || WindowWidthResolution < 1 || WindowHeightResolution < 1)
-            Save(values with
-            {
-                graphicQuality = Display.QualityLevel,
-                windowWidthResolution = Display.Width,
-                windowHeightResolution = Display.Height,
-                fullScreen = Display.IsFullScreen,
-            });
+            Save(AsShown() with { graphicQuality = Display.QualityLevel });
     }
+
+    private Stored AsShown() => values with { windowWidthResolution = Display.Width, windowHeightResolution = Display.Height, fullScreen = Display.IsFullScreen };
 
     private void Save(Stored changed)
     {
