@@ -66,6 +66,15 @@ public sealed class BridgeTests : IDisposable
     }
 
     [Fact]
+    public void Rivals_of_the_same_name_can_be_told_apart()
+    {
+        foreach (var (player, name) in DB.Bplayer.Fill().Where(player => player.nickname!.EndsWith("-5")).Zip(["James", "Milo"]))
+            (player.nickname, player.name) = ("HALE", name);
+        SIMULATOR_LINKER.LoadMatch(match, userIsTeamB: true);
+        Assert.Equal(["J. HALE", "M. HALE"], new[] { SIMULATOR_LINKER.GetTeamLocal()!, SIMULATOR_LINKER.GetTeamVisiting()! }.Select(team => team.nEquipoPartido.nQuinteto.GetPivot()!.wsApodo));
+    }
+
+    [Fact]
     public void Results_and_box_scores_are_saved()
     {
         var prepared = new CStats_match { id_match = match.id, attendance = 5000 };

@@ -35,7 +35,7 @@ public static partial class DAO_Bplayer
     }
 
     /// <summary>"J. HALE".</summary>
-    private static string WithInitial(CBplayer bplayer) => $"{StringInfo.GetNextTextElement(GetPlayerName(bplayer))}. {GetPlayerNickName(bplayer)}";
+    public static string WithInitial(CBplayer bplayer) => $"{StringInfo.GetNextTextElement(GetPlayerName(bplayer))}. {GetPlayerNickName(bplayer)}";
 
     public static string GetPositionName(N_BPLAYER_POSITION pos) => LocaleManager.getLiteral($"_ui_bplayer_position_{pos}");
 

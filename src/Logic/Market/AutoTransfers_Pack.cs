@@ -12,7 +12,8 @@ public sealed class AutoTransfers_Pack
     {
         this.team = team;
         var league = DAO_COMPETITION.GetCompetitionByTeamAndType(team.id, N_COMPETITION_TYPE.League, false);
-        maxForeign = league?.num_extras ?? ForeignersWithoutLeague;
+        // Half of those whom the rules allow: with all of them a league would soon have as many Americans as countrymen.
+        maxForeign = league?.num_extras / 2 ?? ForeignersWithoutLeague;
         // Two more than the rules ask for: one may get hurt.
         minNationals = league is null ? 0 : league.num_nationals < 1 ? league.num_nationals : league.num_nationals + 2;
         isNba = league is not null && DAO_COMPETITION.IsNBA(league.id);

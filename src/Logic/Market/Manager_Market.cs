@@ -29,6 +29,7 @@ public sealed partial class Manager_Market : Manager_Base
     /// <summary>The computer clubs build their squads for the new season, one continent after another.</summary>
     public void OnSeasonPostStart()
     {
+        manager_Market_IA.AutoTransfers_IA_PlayersFromAbroad();
         foreach (var continent in Enum.GetValues<N_CONTINENT>().Where(continent => continent != N_CONTINENT.None))
         {
             ULog.Log(ULogFilter.Market, $"IA AutoTransfers OnSeasonPostStart : {continent}");

@@ -6,19 +6,30 @@ public sealed partial class Manager_Market_IA
     /// <summary>Signings a day, in per cent. The user has some weeks to be first.</summary>
     private const double FreeAgentChance = 35;
 
-    private const int WantedRating = 76;
+    private const int WantedRating = 76, PlayersFromAbroad = 100;
+
+    /// <summary>Each summer brings players from countries whose leagues nobody follows; without them clubs would find foreigners only among graduates.</summary>
+    public void AutoTransfers_IA_PlayersFromAbroad()
+    {
+        var followed = DAO_COUNTRY.GetTeamCountriesWithCompetitionsLeague(false, false).ConvertAll(country => country.id);
+        for (int i = 0; i < PlayersFromAbroad; i++)
+            manager_Bplayer.GenerateBplayer_FromAbroad(i % 5 + 1, followed);
+    }
 
     /// <summary>Perhaps one of those without a club, the best first, finds one whose squad he makes better.</summary>
     public void AutoTransfers_SignFreeAgent()
     {
         if (!Random.Chance(FreeAgentChance))
             return;
-        var clubs = DAO_TEAM.GetTeamsFromCompetitions(DAO_COMPETITION.GetAllPlayableCompetitions().FindAll(competition => competition.Type == N_COMPETITION_TYPE.League), false)
-            .FindAll(MaySign);
-        if (clubs.Count == 0)
+        var today = DAO_Save_game.GetCurrentDate();
+        var leagues = DAO_COMPETITION.GetAllPlayableCompetitions().FindAll(competition => competition.Type == N_COMPETITION_TYPE.League
+            && !DAO_COMPETITION.IsNBA(competition.id) && !DAO_COMPETITION.IsNCAA(competition.id) && today <= DAO_COMPETITION.GetMarketCloseDate(competition));
+        var agents = leagues.Count == 0 ? [] : DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player)
+            && RatingOf(player) >= WantedRating && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0);
+        if (agents.Count == 0)
             return;
-        var agents = DAO_Bplayer.GetFreeAgents().Where(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player) && RatingOf(player) >= WantedRating
-            && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0);
+        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
+        var clubs = DAO_TEAM.GetTeamsFromCompetitions(leagues, false).FindAll(team => team.id != mine && DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed);
         // The best of them may have no place anywhere, for his passport: then it is the next one's turn.
         foreach (var agent in agents.OrderByDescending(RatingOf))
             if (clubs.FindAll(team => NeedsFreeAgent(team, agent)) is { Count: > 0 } interested)
@@ -36,9 +47,6 @@ public sealed partial class Manager_Market_IA
         ChangePlayer_IATeam(club, player);
         manager_Coach.Lineup_BringIn(club.id, player);
     }
-
-    private static bool MaySign(CTEAM team) => team.id != DAO_TEAM.GetMyTeam()?.id && !DAO_TEAM.IsNBATeam(team.id) && !DAO_TEAM.IsNCAATeam(team.id)
-        && DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed && IsMarketOpen(team, out _);
 
     /// <summary>It has a place for his passport, and somebody weaker at his position.</summary>
     private static bool NeedsFreeAgent(CTEAM team, CBplayer player)

@@ -7,6 +7,12 @@ public sealed partial class Manager_Bplayer
 
     private enum Kind { Senior, Junior, Draft, HighSchool }
 
+    /// <summary>In per cent.</summary>
+    private const double ForeignStudents = 12, ForeignTalents = 35;
+
+    /// <summary>The prestige up to which a country's players stay at home.</summary>
+    private const int Unknown = 55;
+
     private static int Balance(N_BALANCE_KEY key) => (int)DAO_BALANCE.GetValue(key);
 
     private float GetRandStat(float min, float max) => Math.Clamp(min + (max - min) * Random.NextSingle(), 0, 99);
@@ -87,12 +93,45 @@ public sealed partial class Manager_Bplayer
     {
         float promised = 57 + (conference.reputation - 50) * 0.45f;
         float average = DAO_TEAM.GetTeamAverageWithoutCurrentState(college.id, false) is > 0 and var known ? (known + promised) / 2 : promised;
-        var player = GenerateBplayer_Base(college.id, position, college.id_country, Kind.Senior);
+        long country = Random.Chance(ForeignStudents) ? DrawCountry([college.id_country]) : college.id_country;
+        var player = GenerateBplayer_Base(college.id, position, country, Kind.Senior);
         float talent = -1.5f + 13.5f * MathF.Pow(Random.NextSingle(), 5);
         GenerateBplayer_SetStatValues(player.Data, position, average - YearsToGrow(player) + talent);
         GenerateBplayer_Progression(player.Data, DAO_TEAM.GetTeamReputation(college), false, false);
         Sign(player);
         return player;
+    }
+
+    /// <summary>A freshman who will lead NBA clubs; every few years one whom the whole league waits for.</summary>
+    public CBplayer GenerateBplayer_GreatTalent(CTEAM college, int position)
+    {
+        long country = Random.Chance(ForeignTalents) ? DrawCountry([college.id_country]) : college.id_country;
+        var player = GenerateBplayer_Base(college.id, position, country, Kind.HighSchool);
+        GenerateBplayer_SetStatValues(player.Data, position, 84 + 10 * MathF.Pow(Random.NextSingle(), 1.5f));
+        GenerateBplayer_Progression(player.Data, DAO_TEAM.GetTeamReputation(college), true, true);
+        Sign(player);
+        return player;
+    }
+
+    /// <summary>A young professional from a country where no league is followed, who looks for his first club abroad.</summary>
+    public CBplayer GenerateBplayer_FromAbroad(int position, IReadOnlyCollection<long> followed)
+    {
+        long country = DrawCountry(followed);
+        var player = GenerateBplayer_Base(0, position, country, Kind.Draft);
+        GenerateBplayer_SetStatValues(player.Data, position, Random.Next(64f, 80f));
+        GenerateBplayer_Progression(player.Data, DAO_COUNTRY.GetCOUNTRY(country)?.prestige ?? 0, false, false);
+        return player;
+    }
+
+    /// <summary>Where a foreigner comes from: big countries with good players come up most.</summary>
+    /// <param name="others">Countries that can't be his.</param>
+    public long DrawCountry(IReadOnlyCollection<long> others)
+    {
+        var countries = DAO_COUNTRY.GetCountriesNationalities().FindAll(country => country.prestige > Unknown && !others.Contains(country.id));
+        int draw = Random.Next(countries.Sum(Weight));
+        return countries.Find(country => (draw -= Weight(country)) < 0)?.id ?? UnitedStates;
+
+        static int Weight(CCOUNTRY country) => country.population_ratio * (country.prestige - Unknown);
     }
 
     /// <summary>The younger a newcomer, the further he is below his club.</summary>

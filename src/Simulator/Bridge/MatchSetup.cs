@@ -27,8 +27,12 @@ internal static class MatchSetup
     /// <summary>Only who watches a match reads names.</summary>
     public static void NamePlayers(CInputMatch input)
     {
-        foreach (var player in input.m_localTeam.GetJugadores_List().Concat(input.m_visitingTeam.GetJugadores_List()))
+        List<clsJugador> players = [.. input.m_localTeam.GetJugadores_List(), .. input.m_visitingTeam.GetJugadores_List()];
+        foreach (var player in players)
             player.wsApodo = DAO_Bplayer.GetPlayerNameInTeam(DAO_Bplayer.GetBplayer(player.lID)!);
+        // A rival may be called the same, too.
+        foreach (var player in players.GroupBy(player => player.wsApodo).Where(namesakes => namesakes.Count() > 1).SelectMany(namesakes => namesakes))
+            player.wsApodo = DAO_Bplayer.WithInitial(DAO_Bplayer.GetBplayer(player.lID)!);
     }
 
     /// <summary>The juniors play by the rules of the fixture that they go with.</summary>

@@ -17,11 +17,23 @@ public sealed partial class CPlayMatch
         "#COMENTARIO_POSICION_PIVOT",
     ];
 
+    /// <summary>The number of the phrase that each type of line had last.</summary>
+    private readonly Dictionary<string, int> _lastPhrases = [];
+
     /// <summary>As the lines that were told say; both stay off where nothing is told.</summary>
     private bool m_timeIsRunning, m_inFreeThrows;
 
     /// <summary>Seconds that all lines told so far take together.</summary>
     public float m_currentMatchTimeNoStops { get; private set; }
+
+    /// <returns>The key of that phrase, or of the next where it was said the last time.</returns>
+    internal string Vary(TComment.TCommentLine line, int phrase)
+    {
+        if (_lastPhrases.GetValueOrDefault(line.type) == phrase)
+            phrase = phrase % line.numDifferentPhrases + 1;
+        _lastPhrases[line.type] = phrase;
+        return line.Phrase(phrase);
+    }
 
     /// <summary>Tells one line.</summary>
     /// <param name="team">The side on whose part of the text it stands.</param>

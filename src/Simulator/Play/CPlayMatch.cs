@@ -134,6 +134,7 @@ public sealed partial class CPlayMatch
         m_currentQuarter = 0;
         m_currentQuarterSeconds = m_chronometerSeconds = m_currentMatchTimeNoStops = 0;
         m_timeIsRunning = m_inFreeThrows = false;
+        _lastPhrases.Clear();
         m_localFaultsUntilLastQuarter = m_visitingFaultsUntilLastQuarter = 0;
         m_pendingPlayerChanges.Clear();
         m_inPlayer = m_outPlayer = lastplayer_makingFault = null;

@@ -169,7 +169,7 @@ public sealed class TComment(string name)
             float time = line.autoAdjust
                 ? Math.Max(remainingTime - (match.RandomValueInRange(line.waitUntilTimeMin, line.waitUntilTimeMax) + commentToShow.totalTime), 0)
                 : match.RandomValueInRange(line.minTime, line.maxTime);
-            commentToShow.Add(line, time, showComments ? line.Phrase(1 + (int)(phrase * line.numDifferentPhrases)) : null);
+            commentToShow.Add(line, time, showComments ? match.Vary(line, 1 + (int)(phrase * line.numDifferentPhrases)) : null);
         }
     }
 

@@ -55,6 +55,20 @@ public sealed class SummerMarketTests : IDisposable
     public void A_club_looks_for_the_position_where_it_is_thinnest(string squad, N_BPLAYER_POSITION expected) =>
         Assert.Equal(expected, new AutoTransfers_Pack(Club(squad)).desiredPosition);
 
+    /// <summary>Without them, and with as many as the rules allow, after ten years half of a league would be Americans.</summary>
+    [Fact]
+    public void Players_come_from_countries_without_a_league_and_clubs_take_only_some()
+    {
+        var (far, small) = (game.World.Country("argentina", N_CONTINENT.SouthAmerica), game.World.Country("andorra"));
+        (far.prestige, far.population_ratio, small.prestige, small.population_ratio, home.prestige, home.population_ratio) = (78, 11, 40, 1, 84, 13);
+        var club = Club("22222");
+        Market.AutoTransfers_IA_PlayersFromAbroad();
+        var agents = DAO_Bplayer.GetFreeAgents();
+        Assert.Equal([far.id], agents.Select(player => player.id_country).Distinct());
+        agents[0].Data.UpdateId_team(club.id);
+        Assert.False(new AutoTransfers_Pack(club).canHireForeign);
+    }
+
     [Fact]
     public void Clubs_fill_their_gaps_and_stay_within_their_size()
     {
