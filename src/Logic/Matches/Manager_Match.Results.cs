@@ -101,19 +101,26 @@ public sealed partial class Manager_Match
     /// <param name="stats">One club's box scores of a match.</param>
     public void CheckHistoricRecords_AllTeam(CCOMPETITION competition, IEnumerable<CStats_match_bplayer> stats)
     {
-        var best = new int[RecordStats.Length];
-        Array.Fill(best, int.MinValue);
+        // Of equals the first has the club's record, and the last that of the competition.
+        var best = new (short Value, CStats_match_bplayer First, CStats_match_bplayer Last)?[RecordStats.Length];
         foreach (var row in stats)
+        {
+            var records = DAO_Stats_historic_bplayer.GetHistoric_ByBplayer_All(row.id_bplayer);
             for (int i = 0; i < RecordStats.Length; i++)
             {
-                var type = RecordStats[i].Type;
                 short value = RecordStats[i].Value(row);
-                manager_Bplayer.HistoricRecords_CheckMatchStatsForBplayer(row, value, type);
-                if (value < best[i])
-                    continue;
-                best[i] = value;
-                manager_Competition.CheckAchievementHistoricalStat(competition.id, row, value, type);
-                manager_Team.CheckAchievementHistoricalStats(row, value, type);
+                manager_Bplayer.HistoricRecords_CheckMatchStatsForBplayer(row, records, value, RecordStats[i].Type);
+                if (best[i] is not { } leader || value > leader.Value)
+                    best[i] = (value, row, row);
+                else if (value == leader.Value)
+                    best[i] = leader with { Last = row };
+            }
+        }
+        for (int i = 0; i < RecordStats.Length; i++)
+            if (best[i] is var (value, first, last))
+            {
+                manager_Competition.CheckAchievementHistoricalStat(competition.id, last, value, RecordStats[i].Type);
+                manager_Team.CheckAchievementHistoricalStats(first, value, RecordStats[i].Type);
             }
     }
 
