@@ -7,9 +7,10 @@ public sealed partial class Manager_Coach
     public void Quarters_GenerateFromLineup(long id_team, CCOMPETITION? competition)
     {
         int quarters = DAO_COMPETITION.GetMatch_TotalQuarters(competition);
-        var squad = DAO_Team_lineup_position.GetMeetingFromTeam(id_team)
-            .Select(row => (Row: row, Player: DAO_Bplayer.GetBplayer(row.id_bplayer))).Where(slot => slot.Player is not null)
-            .Select(slot => new QuartersSlotHelper(slot.Player!, slot.Row.minutes, quarters)).ToList();
+        var squad = new List<QuartersSlotHelper>();
+        foreach (var row in DAO_Team_lineup_position.GetMeetingFromTeam(id_team))
+            if (DAO_Bplayer.GetBplayer(row.id_bplayer) is { } player)
+                squad.Add(new(player, row.minutes, quarters));
         var plan = new QuarterPlan(squad, quarters, DAO_COMPETITION.GetMatch_QuarterMinutes(competition));
         foreach (int position in plan.Build())
             ULog.Log(this, ULogFilter.Match, $"GENERATE QUARTER ERROR => could not fill minutes for position: {position}");
@@ -18,7 +19,7 @@ public sealed partial class Manager_Coach
 
     private static void Store(long id_team, QuarterPlan plan, int quarters)
     {
-        var changes = DAO_Team_quarter_change.GetAllAvailableChangesFromTeam(id_team).ToList();
+        var changes = DAO_Team_quarter_change.GetAllAvailableChangesFromTeam(id_team);
         int used = 0;
         // The extra time repeats the first quarter.
         for (int quarter = 1; quarter <= quarters + 1; quarter++)
@@ -33,17 +34,17 @@ public sealed partial class Manager_Coach
             row.UpdateId_bplayer_4(plan[q, 3, 0]);
             row.UpdateId_bplayer_5(plan[q, 4, 0]);
             foreach (var (position, minute, id) in plan.Changes(q))
-            {
-                if (used == changes.Count)
-                {
-                    changes.Add(new CTeam_quarter_change { id_team = id_team });
-                    DAO_Insert.Team_quarter_change(changes[used]);
-                }
-                Write(changes[used++], quarter, position + 1, minute, id);
-            }
+                Write(used < changes.Count ? changes[used++] : AddChange(id_team), quarter, position + 1, minute, id);
         }
         for (; used < changes.Count; used++)
             Write(changes[used], 0, 0, 0, 0);
+    }
+
+    private static CTeam_quarter_change AddChange(long id_team)
+    {
+        var change = new CTeam_quarter_change { id_team = id_team };
+        DAO_Insert.Team_quarter_change(change);
+        return change;
     }
 
     private static void Write(CTeam_quarter_change change, int quarter, int position, int minute, long id_bplayer)
