@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Benchside.Engine.Tests;
 
@@ -40,5 +41,28 @@ public sealed class SpaceTests : IDisposable
         view.MoveTo(new(new(10, 0, -10), Vector3.Zero), 1);
         game.Step(4, 0.5);
         Assert.Equal("green black", Seen());
+    }
+
+    /// <summary>A hall takes more memory than the rest of the game, and whoever shows one may live on.</summary>
+    [Fact]
+    public void A_scene_is_forgotten_with_its_picture()
+    {
+        var canvas = game.Stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas(100, 100));
+        var view = new View3D { Scene = new() };
+        canvas.Object.Add(new SceneObject("view") { Anchor = Anchor.Fill }).Add(view);
+        var scene = Show(canvas, view);
+        view.Object.Destroy();
+        GC.Collect();
+        Assert.False(scene.TryGetTarget(out _));
+        GC.KeepAlive(view);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference<Scene3D> Show(Canvas canvas, View3D view)
+    {
+        view.Scene = new();
+        view.Scene.Add(new Solid(Mesh.Box(new(2, 2, 2), "#00ff00")));
+        canvas.Picture().Dispose();
+        return new(view.Scene);
     }
 }

@@ -59,7 +59,7 @@ internal sealed partial class Painter3D
         Parallel.For(0, solids.Count, i =>
         {
             var part = _parts[i];
-            (part.Solid, part.Picture) = (solids[i], solids[i].Picture is { } picture ? Pictures.GetValue(picture.Image, image => new(image)) : null);
+            (part.Solid, part.Picture) = (solids[i], solids[i].Picture is { } picture ? _pictures.GetValue(picture.Image, image => new(image)) : null);
             part.Distance = Vector3.Distance(camera.Eye, part.Solid.Middle);
             part.Clear(_bands);
             Collect(part, scene, camera.Eye, view);

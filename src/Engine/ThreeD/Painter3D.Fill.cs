@@ -6,15 +6,33 @@ namespace Benchside.Engine;
 /// <content>Fills the faces of a band, point by point.</content>
 internal sealed partial class Painter3D
 {
-    private void Fill(Part part, int band, int top, int bottom, Vector3 background)
+    /// <summary>Some rows of the picture while they are painted.</summary>
+    private sealed class Band
     {
-        foreach (ref readonly var face in CollectionsMarshal.AsSpan(part.Flats[band]))
-            Fill(face, top, bottom);
-        foreach (ref readonly var face in CollectionsMarshal.AsSpan(part.Faces[band]))
+        public uint[] Points = [];
+        public float[] Depths = [];
+        public int Top, Bottom;
+
+        public void Begin(int top, int bottom, int width, uint background)
+        {
+            (Top, Bottom) = (top, bottom);
+            int count = (bottom - top) * width;
+            if (Points.Length < count)
+                (Points, Depths) = (new uint[count], new float[count]);
+            Points.AsSpan(0, count).Fill(background);
+            Depths.AsSpan(0, count).Clear();
+        }
+    }
+
+    private void Fill(Part part, int number, Band band, Vector3 background)
+    {
+        foreach (ref readonly var face in CollectionsMarshal.AsSpan(part.Flats[number]))
+            Fill(face, band);
+        foreach (ref readonly var face in CollectionsMarshal.AsSpan(part.Faces[number]))
             if (part.Solid.Blends)
-                Blend(part, face, top, bottom, background);
+                Blend(part, face, band, background);
             else
-                Fill(part, face, top, bottom, background);
+                Fill(part, face, band, background);
     }
 
     /// <summary>The part of a row that a triangle covers, and what grows from point to point.</summary>
@@ -68,10 +86,11 @@ internal sealed partial class Painter3D
         }
     }
 
-    private void Fill(in Flat face, int top, int bottom)
+    private void Fill(in Flat face, Band band)
     {
         var (a, b, c) = (face.A, face.B, face.C);
-        int first = Math.Max(top, (int)MathF.Ceiling(Math.Min(a.Y, Math.Min(b.Y, c.Y)) - 0.5f)), last = Math.Min(bottom - 1, (int)MathF.Floor(Math.Max(a.Y, Math.Max(b.Y, c.Y)) - 0.5f));
+        var (points, depths) = (band.Points, band.Depths);
+        int first = Math.Max(band.Top, (int)MathF.Ceiling(Math.Min(a.Y, Math.Min(b.Y, c.Y)) - 0.5f)), last = Math.Min(band.Bottom - 1, (int)MathF.Floor(Math.Max(a.Y, Math.Max(b.Y, c.Y)) - 0.5f));
         int left = Math.Max(0, (int)MathF.Ceiling(Math.Min(a.X, Math.Min(b.X, c.X)) - 0.5f)), right = Math.Min(_width - 1, (int)MathF.Floor(Math.Max(a.X, Math.Max(b.X, c.X)) - 0.5f));
         float area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
         if (first > last || left > right || area == 0)
@@ -81,23 +100,23 @@ internal sealed partial class Painter3D
         for (int y = first; y <= last; y++)
         {
             float y0 = y + 0.5f - a.Y, shareB = bAcross * x0 + bDown * y0, shareC = cAcross * x0 + cDown * y0, nearness = a.Z + shareB * nearB + shareC * nearC;
-            int at = y * _width + left;
+            int at = (y - band.Top) * _width + left;
             for (int x = left; x <= right; x++, at++, shareB += bAcross, shareC += cAcross, nearness += nearAcross)
-                if (shareB >= 0 && shareC >= 0 && shareB + shareC <= 1 && nearness > _depths[at])
-                    (_points[at], _depths[at]) = (face.Colour, nearness);
+                if (shareB >= 0 && shareC >= 0 && shareB + shareC <= 1 && nearness > depths[at])
+                    (points[at], depths[at]) = (face.Colour, nearness);
         }
     }
 
     /// <summary>A large face: its light changes from corner to corner, and it may have a picture.</summary>
-    private void Fill(Part part, in Face face, int top, int bottom, Vector3 background)
+    private void Fill(Part part, in Face face, Band band, Vector3 background)
     {
         var (a, b, c) = (face.A.At, face.B.At, face.C.At);
-        var rows = new Rows(a, b, c, top, bottom, _width);
+        var rows = new Rows(a, b, c, band.Top, band.Bottom, _width);
         if (rows.First > rows.Last)
             return;
         if (part.Picture is { } picture)
         {
-            FillPicture(picture, face, rows, background);
+            FillPicture(picture, face, rows, band, background);
             return;
         }
         // In 65536 parts of a step of colour: no point needs a division or a limit.
@@ -112,8 +131,8 @@ internal sealed partial class Painter3D
             var begin = colour + shareB * toB + shareC * toC;
             int red = (int)begin.X, green = (int)begin.Y, blue = (int)begin.Z;
             float nearness = a.Z + shareB * nearB + shareC * nearC;
-            var points = _points.AsSpan(y * _width + left, right - left + 1);
-            var depths = _depths.AsSpan(y * _width + left, right - left + 1);
+            var points = band.Points.AsSpan((y - band.Top) * _width + left, right - left + 1);
+            var depths = band.Depths.AsSpan((y - band.Top) * _width + left, right - left + 1);
             for (int x = 0; x < points.Length && x < depths.Length; x++)
             {
                 if (nearness > depths[x])
@@ -130,7 +149,7 @@ internal sealed partial class Painter3D
     private static Vector3 Shade(in Corner corner, Vector3 background) =>
         Vector3.Clamp((corner.Colour * (1 - corner.Haze) + background * corner.Haze) * 255 + new Vector3(0.5f), Vector3.One, new(254.9f)) * 65536;
 
-    private void FillPicture(PictureSizes picture, in Face face, Rows rows, Vector3 background)
+    private void FillPicture(PictureSizes picture, in Face face, Rows rows, Band band, Vector3 background)
     {
         var (a, b, c) = (face.A.At, face.B.At, face.C.At);
         var texels = picture.For(face.A.Texture, face.B.Texture, face.C.Texture, MathF.Abs((b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X)));
@@ -144,8 +163,8 @@ internal sealed partial class Painter3D
             if (left > right)
                 continue;
             var (place, shade) = (texture + shareB * toB + shareC * toC, light + shareB * lightB + shareC * lightC);
-            var points = _points.AsSpan(y * _width + left, right - left + 1);
-            var depths = _depths.AsSpan(y * _width + left, right - left + 1);
+            var points = band.Points.AsSpan((y - band.Top) * _width + left, right - left + 1);
+            var depths = band.Depths.AsSpan((y - band.Top) * _width + left, right - left + 1);
             for (int x = 0; x < points.Length && x < depths.Length; x++, place += across, shade += lightAcross)
             {
                 if (place.Z <= depths[x])
@@ -162,10 +181,10 @@ internal sealed partial class Painter3D
     }
 
     /// <summary>What lies behind it shines through.</summary>
-    private void Blend(Part part, in Face face, int top, int bottom, Vector3 background)
+    private void Blend(Part part, in Face face, Band band, Vector3 background)
     {
         var (a, b, c) = (face.A.At, face.B.At, face.C.At);
-        var rows = new Rows(a, b, c, top, bottom, _width);
+        var rows = new Rows(a, b, c, band.Top, band.Bottom, _width);
         var texels = part.Picture?.For(face.A.Texture, face.B.Texture, face.C.Texture, MathF.Abs((b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X)));
         Vector3 texture = new(face.A.Texture * a.Z, a.Z), toB = new Vector3(face.B.Texture * b.Z, b.Z) - texture, toC = new Vector3(face.C.Texture * c.Z, c.Z) - texture, across = rows.Across(toB, toC);
         Vector3 light = face.A.Colour * (1 - face.A.Haze), lightB = face.B.Colour * (1 - face.B.Haze) - light, lightC = face.C.Colour * (1 - face.C.Haze) - light, lightAcross = rows.Across(lightB, lightC);
@@ -175,9 +194,9 @@ internal sealed partial class Painter3D
         {
             var (left, right, shareB, shareC) = rows.Row(y);
             var (place, shade) = (texture + shareB * toB + shareC * toC, light + shareB * lightB + shareC * lightC);
-            for (int at = y * _width + left, end = y * _width + right; at <= end; at++, place += across, shade += lightAcross)
+            for (int at = (y - band.Top) * _width + left, end = at + right - left; at <= end; at++, place += across, shade += lightAcross)
             {
-                if (place.Z <= _depths[at])
+                if (place.Z <= band.Depths[at])
                     continue;
                 float whole = 1 / place.Z;
                 uint texel = texels is null ? uint.MaxValue : texels.Sample(place.X * whole, place.Y * whole);
@@ -185,8 +204,8 @@ internal sealed partial class Painter3D
                     continue;
                 float alpha = (texel >> 24) / 255f;
                 var colour = new Vector3(texel >> 16 & 255, texel >> 8 & 255, texel & 255) * shade + haze * alpha;
-                uint old = _points[at];
-                _points[at] = Pack(colour * opacity + new Vector3(old >> 16 & 255, old >> 8 & 255, old & 255) * (1 - alpha * opacity));
+                uint old = band.Points[at];
+                band.Points[at] = Pack(colour * opacity + new Vector3(old >> 16 & 255, old >> 8 & 255, old & 255) * (1 - alpha * opacity));
             }
         }
     }

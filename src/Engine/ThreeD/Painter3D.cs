@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 
@@ -8,7 +9,7 @@ namespace Benchside.Engine;
 /// the picture, and the nearest point wins. A still picture is painted twice as large, so that its edges are smooth; one
 /// that moves is painted half as large on the lower levels of quality.
 /// </summary>
-internal sealed partial class Painter3D
+internal sealed partial class Painter3D : IDisposable
 {
     /// <summary>Points of a picture beyond which smooth edges cost more memory than they are worth.</summary>
     private const int LargestSmooth = 4_000_000;
@@ -16,11 +17,15 @@ internal sealed partial class Painter3D
     /// <summary>For each processor, so that none waits long for the last.</summary>
     private const int BandsEach = 4;
 
-    private static readonly ConditionalWeakTable<SKImage, PictureSizes> Pictures = [];
-
+    private readonly ConditionalWeakTable<SKImage, PictureSizes> _pictures = [];
     private readonly List<Part> _parts = [];
-    private uint[] _points = [], _resized = [];
-    private float[] _depths = [];
+
+    /// <summary>One for each processor, to paint in. The whole picture twice as large would take 70 MB.</summary>
+    private readonly ConcurrentBag<Band> _free = [];
+
+    /// <summary>What is shown, and what is only painted half as large.</summary>
+    private uint[] _points = [], _halved = [];
+
     private int _width, _height, _bandRows, _bands;
     private SKImage? _image;
     private (Scene3D? Scene, int, Camera3D, int, int, float) _shown;
@@ -36,7 +41,10 @@ internal sealed partial class Painter3D
         {
             // Another hall has other pictures, and a court alone takes 10 MB.
             if (_shown.Scene != view.Scene)
-                Pictures.Clear();
+            {
+                _parts.Clear();
+                _pictures.Clear();
+            }
             _image?.Dispose();
             _image = Paint(view.Scene, view.Camera, width, height, scale);
             _shown = shown;
@@ -64,36 +72,44 @@ internal sealed partial class Painter3D
     private SKImage Paint(Scene3D scene, Camera3D camera, int width, int height, float scale)
     {
         (_width, _height) = ((int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale));
-        if (_points.Length < _width * _height)
-            (_points, _depths) = (Allocate(_width * _height), new float[_width * _height]);
-        _bandRows = Math.Max(16, (_height + Environment.ProcessorCount * BandsEach - 1) / (Environment.ProcessorCount * BandsEach));
+        // An even number of rows: two become one.
+        _bandRows = Math.Max(16, _height / (Environment.ProcessorCount * BandsEach) + 2 & ~1);
         _bands = (_height + _bandRows - 1) / _bandRows;
+        if (_points.Length < width * height)
+            _points = Allocate(width * height);
+        if (scale < 1 && _halved.Length < _width * _height)
+            _halved = new uint[_width * _height];
         var parts = Collect(scene, camera);
         uint back = Pack(Mesh.ToVector(scene.Background) * 255);
         var haze = Mesh.ToVector(scene.Background);
-        Parallel.For(0, _bands, band =>
+        Parallel.For(0, _bands, number =>
         {
-            int top = band * _bandRows, bottom = Math.Min(_height, top + _bandRows);
-            _points.AsSpan(top * _width, (bottom - top) * _width).Fill(back);
-            _depths.AsSpan(top * _width, (bottom - top) * _width).Clear();
+            var band = _free.TryTake(out var free) ? free : new();
+            band.Begin(number * _bandRows, Math.Min(_height, (number + 1) * _bandRows), _width, back);
             foreach (var part in parts)
-                Fill(part, band, top, bottom, haze);
-        });
-        if (scale == 1)
-            return ToImage(_points, width, height);
-        if (_resized.Length < width * height)
-            _resized = Allocate(width * height);
-        var painted = new Texels(_width, _height, _points);
-        Parallel.For(0, height, y =>
-        {
-            var row = _resized.AsSpan(y * width, width);
+                Fill(part, number, band, haze);
             if (scale == 2)
-                painted.HalfRow(y, row);
+                Halve(band, width);
             else
-                painted.DoubleRow(y, row);
+                band.Points.AsSpan(0, (band.Bottom - band.Top) * _width).CopyTo((scale < 1 ? _halved : _points).AsSpan(band.Top * _width));
+            _free.Add(band);
         });
-        return ToImage(_resized, width, height);
+        if (scale < 1)
+        {
+            var painted = new Texels(_width, _height, _halved);
+            Parallel.For(0, height, y => painted.DoubleRow(y, _points.AsSpan(y * width, width)));
+        }
+        return ToImage(_points, width, height);
     }
+
+    private void Halve(Band band, int width)
+    {
+        var painted = new Texels(_width, band.Bottom - band.Top, band.Points);
+        for (int y = 0; y < painted.Height / 2; y++)
+            painted.HalfRow(y, _points.AsSpan((band.Top / 2 + y) * width, width));
+    }
+
+    public void Dispose() => _image?.Dispose();
 
     private static uint Pack(Vector3 colour)
     {

@@ -6,7 +6,7 @@ namespace Benchside.Engine;
 /// </summary>
 public sealed class View3D : Widget, IFrame
 {
-    private readonly Painter3D _painter = new();
+    private Painter3D? _painter;
     private Camera3D _from, _to;
     private double _begin;
     private float _seconds;
@@ -82,6 +82,16 @@ public sealed class View3D : Widget, IFrame
         if (g.Gpu is not null && Graphics.Gl is { } gl)
             Renderer3D.Of(gl).Paint(g, box, this);
         else
-            _painter.Paint(g, box, this);
+            (_painter ??= new()).Paint(g, box, this);
     }
+
+    /// <summary>What the processor paints with is as large as the whole game: it goes as soon as nobody looks.</summary>
+    protected override void OnDisabled()
+    {
+        _painter?.Dispose();
+        _painter = null;
+    }
+
+    /// <summary>Whoever still knows the view keeps no hall.</summary>
+    protected override void OnDestroyed() => _scene = new();
 }

@@ -67,6 +67,9 @@ public sealed unsafe class Graphics : IDisposable
 
     private SKSurface Software()
     {
+        // On X11 it would go through OpenGL all the same, whose driver takes 80 MB without a card.
+        if (SDL_GetCurrentVideoDriver() == "x11" && SDL_GetWindowPixelFormat(_window) == SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888)
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         var pixels = SDL_GetWindowSurface(_window);
         if (pixels is null)
             throw new InvalidOperationException($"The window can't be painted: {SDL_GetError()}");

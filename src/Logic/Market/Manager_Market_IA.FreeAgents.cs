@@ -21,12 +21,15 @@ public sealed partial class Manager_Market_IA
     {
         if (!Random.Chance(FreeAgentChance))
             return;
-        var clubs = DAO_TEAM.GetTeamsFromCompetitions(DAO_COMPETITION.GetAllPlayableCompetitions().FindAll(competition => competition.Type == N_COMPETITION_TYPE.League), false)
-            .FindAll(MaySign);
-        if (clubs.Count == 0)
+        var today = DAO_Save_game.GetCurrentDate();
+        var leagues = DAO_COMPETITION.GetAllPlayableCompetitions().FindAll(competition => competition.Type == N_COMPETITION_TYPE.League
+            && !DAO_COMPETITION.IsNBA(competition.id) && !DAO_COMPETITION.IsNCAA(competition.id) && today <= DAO_COMPETITION.GetMarketCloseDate(competition));
+        var agents = leagues.Count == 0 ? [] : DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player)
+            && RatingOf(player) >= WantedRating && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0);
+        if (agents.Count == 0)
             return;
-        var agents = DAO_Bplayer.GetFreeAgents().Where(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player) && RatingOf(player) >= WantedRating
-            && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0);
+        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
+        var clubs = DAO_TEAM.GetTeamsFromCompetitions(leagues, false).FindAll(team => team.id != mine && DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed);
         // The best of them may have no place anywhere, for his passport: then it is the next one's turn.
         foreach (var agent in agents.OrderByDescending(RatingOf))
             if (clubs.FindAll(team => NeedsFreeAgent(team, agent)) is { Count: > 0 } interested)
@@ -44,9 +47,6 @@ public sealed partial class Manager_Market_IA
         ChangePlayer_IATeam(club, player);
         manager_Coach.Lineup_BringIn(club.id, player);
     }
-
-    private static bool MaySign(CTEAM team) => team.id != DAO_TEAM.GetMyTeam()?.id && !DAO_TEAM.IsNBATeam(team.id) && !DAO_TEAM.IsNCAATeam(team.id)
-        && DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed && IsMarketOpen(team, out _);
 
     /// <summary>It has a place for his passport, and somebody weaker at his position.</summary>
     private static bool NeedsFreeAgent(CTEAM team, CBplayer player)
