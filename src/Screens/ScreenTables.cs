@@ -152,7 +152,6 @@ public static class ScreenTables
                 { UI_TYPE.Negotiation_Bplayer, ContractTemplates.Bplayer },
                 { UI_TYPE.Finances_Summary, FinanceTemplates.Summary_NBA },
                 { UI_TYPE.Finances_Summary_Budget, FinanceTemplates.Budgets_NBA },
-                { UI_TYPE.Finances_Television, FinanceTemplates.Televisions_NBA },
             },
             UIDefinitionsNCAA =
             {

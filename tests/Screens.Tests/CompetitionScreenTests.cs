@@ -93,6 +93,9 @@ public sealed class CompetitionScreenTests : IDisposable
         int ahead = DAO_COMPETITION.IsCompetitionLower(id_competition) ? 1 : 0;
         Assert.All(bracket.Rounds[0].Ties, tie => Assert.Equal((tie.A.Seed + ahead, tie.B.Seed + ahead), (PlaceOf(tie.A), PlaceOf(tie.B))));
         Assert.All(bracket.Rounds.Skip(1).SelectMany(round => round.Ties), tie => Assert.Null(tie.A.Team));
+        // A phone has no room for all of them.
+        Assert.Equal(bracket.Rounds.Take(2), bracket.Around(table, 2).Rounds);
+        Assert.Equal(bracket.Rounds.TakeLast(2), bracket.Around(bracket.Rounds[^1].Phase, 2).Rounds);
 
         int PlaceOf(BracketSide side) => DAO_Competition_phase_team.GetTeamPhase(table.id, side.Team!.id, false)!.ranking;
     }

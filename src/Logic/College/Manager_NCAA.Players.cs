@@ -6,6 +6,7 @@ namespace Benchside.Logic;
 public sealed partial class Manager_NCAA
 {
     private const int Prospects = 64, Conferences = 32, CollegesPerFrame = 50;
+    private const int GreatTalents = 3, GreatColleges = 48;
     private const int DraftRating = 76, DraftAge = 18, LastAge = 20, SpareStudents = 2;
 
     /// <summary>By the year of birth: all of a class are of one age.</summary>
@@ -18,6 +19,20 @@ public sealed partial class Manager_NCAA
             return;
         for (int i = 0; i < Prospects; i++)
             manager_Bplayer.GenerateBplayer_NCAAHighSchool(Random.Next(1, 6), i % Conferences + 1);
+    }
+
+    /// <summary>
+    /// Some freshmen of each year are better than all other students. They go to great colleges for a season or two, and the
+    /// NBA waits for them: without them it would run out of stars.
+    /// </summary>
+    public void WelcomeGreatTalents(CCOMPETITION college)
+    {
+        var great = DAO_TEAM.GetTeamsFromCompetition(college.id, false).Where(team => team != MyCollege).OrderByDescending(DAO_TEAM.GetTeamReputation).Take(GreatColleges).ToList();
+        for (int i = 0; i < GreatTalents && great.Count > 0; i++)
+        {
+            var team = Random.Pick(great);
+            manager_Coach.Lineup_BringIn(team.id, manager_Bplayer.GenerateBplayer_GreatTalent(team, Random.Next(1, 6)));
+        }
     }
 
     /// <summary>The player's college row, made when he has none.</summary>
@@ -54,6 +69,7 @@ public sealed partial class Manager_NCAA
         if (DAO_COMPETITION.GetNCAA() is not { Data.is_playable: true } college)
             return;
         GeneretareHighSchoolPlayers();
+        WelcomeGreatTalents(college);
         InitializeBplayersDataNCAA(college);
         DAO_TEAM.GetTeamsFromCompetition(college.id, false).ForEach(GiveRoles);
         TellOfFreePlaces(N_HAPPEN_CHANGETYPE.High);

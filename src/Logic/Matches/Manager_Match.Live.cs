@@ -248,7 +248,7 @@ public sealed partial class Manager_Match
         if (live.NextCommentTime < live.RealTime)
             live.ParseAllPendingComments(live.RealTime, ShowComment);
         // The last seconds of a period run out before it ends.
-        bool isRunningOut = SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds <= 0 && live is { QuarterTimeRunning: true, QuarterTime: > 0 };
+        bool isRunningOut = SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds <= 0 && live is { QuarterTimeRunning: true, QuarterTime: > 0 } && live.RealTime < SIMULATOR_LINKER.GetMatchTimeNoStops();
         if (live.FirstPendingComment is not null || isRunningOut || AskForReplacement(live) || CheckHighlightRules(live))
             return true;
         bool goesOn = PlayAttack(live, false);

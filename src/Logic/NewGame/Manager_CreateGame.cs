@@ -160,6 +160,7 @@ public sealed partial class Manager_CreateGame : Manager_Base
         if (DAO_COMPETITION.GetNCAA() is not { Data.is_playable: true } college)
             return;
         managerNCAA.GeneretareHighSchoolPlayers();
+        managerNCAA.WelcomeGreatTalents(college);
         managerNCAA.InitializeBplayersDataNCAA(college);
         if (DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id))
             managerHappens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_FirstSeason_Recruiting);

@@ -8,7 +8,7 @@ public sealed partial class Manager_Bplayer
     private enum Kind { Senior, Junior, Draft, HighSchool }
 
     /// <summary>In per cent.</summary>
-    private const double ForeignStudents = 12;
+    private const double ForeignStudents = 12, ForeignTalents = 35;
 
     /// <summary>The prestige up to which a country's players stay at home.</summary>
     private const int Unknown = 55;
@@ -98,6 +98,17 @@ public sealed partial class Manager_Bplayer
         float talent = -1.5f + 13.5f * MathF.Pow(Random.NextSingle(), 5);
         GenerateBplayer_SetStatValues(player.Data, position, average - YearsToGrow(player) + talent);
         GenerateBplayer_Progression(player.Data, DAO_TEAM.GetTeamReputation(college), false, false);
+        Sign(player);
+        return player;
+    }
+
+    /// <summary>A freshman who will lead NBA clubs; every few years one whom the whole league waits for.</summary>
+    public CBplayer GenerateBplayer_GreatTalent(CTEAM college, int position)
+    {
+        long country = Random.Chance(ForeignTalents) ? DrawCountry([college.id_country]) : college.id_country;
+        var player = GenerateBplayer_Base(college.id, position, country, Kind.HighSchool);
+        GenerateBplayer_SetStatValues(player.Data, position, 84 + 10 * MathF.Pow(Random.NextSingle(), 1.5f));
+        GenerateBplayer_Progression(player.Data, DAO_TEAM.GetTeamReputation(college), true, true);
         Sign(player);
         return player;
     }

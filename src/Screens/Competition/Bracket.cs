@@ -32,6 +32,13 @@ public sealed record Bracket(CCOMPETITION Competition, IReadOnlyList<BracketRoun
     /// <summary>Every round halves the one before it, down to one final.</summary>
     public bool IsHalving => Rounds.Count > 1 && Rounds[^1].Ties.Count == 1 && Rounds.Zip(Rounds.Skip(1)).All(pair => pair.First.Ties.Count == 2 * pair.Second.Ties.Count);
 
+    /// <summary>As many rounds as have room, from the one before the given phase on.</summary>
+    public Bracket Around(CCompetition_phase shown, int room)
+    {
+        int first = Rounds.Index().FirstOrDefault(round => round.Item.Phase == shown).Index - 1;
+        return this with { Rounds = [.. Rounds.Skip(Math.Clamp(first, 0, Math.Max(0, Rounds.Count - room))).Take(room)] };
+    }
+
     private static IEnumerable<PhaseTie> Order(CCompetition_phase phase)
     {
         var ties = DAO_Competition_phase.GetTies(phase);

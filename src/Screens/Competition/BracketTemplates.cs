@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 
 /// <summary>
 /// A bracket as a tree of boxes. Where every round halves the one before, the two halves grow towards the final in the
-/// middle; else the rounds go from left to right.
+/// middle; else, and on phones, the rounds go from left to right.
 /// </summary>
 internal static class BracketTemplates
 {
@@ -22,12 +22,15 @@ internal static class BracketTemplates
             .On(Card(null, tabs, nothing, tree).Pad(16));
     }
 
+    /// <summary>How many rounds a phone shows side by side with room for names.</summary>
+    internal const int RoundsOnPhone = 4;
+
     public static Panel Tree(Bracket bracket)
     {
         var rounds = bracket.Rounds;
-        bool isTwoSided = bracket.IsHalving;
+        bool isTwoSided = bracket.IsHalving && !Theme.IsHandheld;
         // Boxes have room to breathe where few clubs are left.
-        bool isLarge = rounds[0].Ties.Count <= (isTwoSided ? 4 : 2);
+        bool isLarge = rounds[0].Ties.Count <= (isTwoSided ? 4 : 2) && !(Theme.IsHandheld && rounds.Count > 2);
         var parts = new List<Component>();
         for (int i = 0; i < rounds.Count - 1; i++)
         {
@@ -53,7 +56,7 @@ internal static class BracketTemplates
     {
         int last = bracket.Rounds.Count - 1;
         var round = bracket.Rounds[last];
-        if (round.Ties.Count != 1)
+        if (round.Ties.Count != 1 || round.Phase.id_phase_next != 0)
             return Round(bracket, last, round.Ties, isLarge, 0);
         var trophy = Image(null, 96, 96).Middle().Bottom();
         new UIFillData_Competition_Info_Trophy { AutoFill = false, Image_CompetitionTropy = trophy }.On(trophy);
@@ -97,7 +100,7 @@ internal static class BracketTemplates
         var (seed, score) = (Text(style: "note").Aligned(Align.End), Text(style: isLarge ? "title" : "strong").Aligned(Align.End));
         var (shield, name) = (isLarge ? 30 : 22, Text(style: isLarge ? "strong" : "name").Shrinking());
         var logo = Image(null, shield, shield);
-        var row = Box("", Flow.Columns(18, shield, 0, isLarge ? 56 : 36), seed, logo, name, score).Gap(isLarge ? 10 : 7).Size(0, isLarge ? 36 : 25);
+        var row = Box("", Flow.Columns(Theme.IsHandheld ? 24 : 18, shield, 0, isLarge ? 56 : 36), seed, logo, name, score).Gap(isLarge ? 10 : 7).Size(0, isLarge ? 36 : 25);
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName_Medium = name }.On(row);
         return new(row, seed, name, score);
     }

@@ -1,3 +1,4 @@
+using static Benchside.Database.N_COMPETITION_TYPE;
 using static Benchside.Database.N_FINANCES_TRANSACTION_TYPE;
 using static Benchside.Engine.Build;
 
@@ -11,7 +12,10 @@ public static class FinanceTemplates
 
     private static readonly Flow LoanColumns = Flow.Columns(0, 0, 0, 0, 0, 0, 110);
 
-    private static Flow TVColumns => Theme.IsHandheld ? Flow.Columns(0, 80, 74, 78, 66, 74, 68, 66, 66, 114) : Flow.Columns(44, -170, -115, -80, -145, -125, -100, -155, -165, -170, 150);
+    /// <summary>The widths of the columns about television, and the competition of which each tells; none for the others. Phones leave out the logo.</summary>
+    private static (float Width, N_COMPETITION_TYPE? Competition)[] TVColumns => Theme.IsHandheld
+        ? [(44, null), (0, null), (90, null), (66, null), (80, SuperCup), (66, Cup), (74, null), (70, ContinentalThird), (66, ContinentalSecondary), (66, ContinentalPrimary), (114, null)]
+        : [(44, null), (-170, null), (-115, null), (-80, null), (-145, SuperCup), (-125, Cup), (-100, null), (-155, ContinentalThird), (-165, ContinentalSecondary), (-170, ContinentalPrimary), (150, null)];
 
     public static UIFinances Summary() => Summary(Header());
 
@@ -69,7 +73,7 @@ public static class FinanceTemplates
     {
         // In the colour of its mark.
         static Panel Limit(string key, Colour mark, Text value, Text gap) => Theme.IsHandheld ? Column(4, Text(key, "note", mark), value, gap) : Column(4, Text(key, "caption", mark), Row(12, value, gap));
-        static Panel Fact(string key, Text value) => Theme.IsHandheld ? Column(4, Text(key, "note"), value).Top() : FinanceTemplates.Fact(key, value);
+        static Panel Fact(string key, Text value) => Theme.IsHandheld ? Column(4, Paragraph(key, "note"), value).Top() : FinanceTemplates.Fact(key, value);
         var (scale, payroll, cap, capGap, apron, apronGap, staff, money) = (new PayrollScale(), Text(style: "number"), Text(style: "title"), Text(style: "name"), Text(style: "title"), Text(style: "name"), Text(style: "title"), Text(style: "title"));
         var seasons = Enumerable.Range(0, SeasonsAhead).Select(_ => (Name: Text(style: "caption"), Salaries: Text(style: "name"))).ToArray();
         var title = Text("_ui_finances_NBA_next_season_salaries", "soft");
@@ -143,18 +147,14 @@ public static class FinanceTemplates
             .On(Box("card", Flow.Row, Fact("_ui_finances_interest", interest.Left()).Grow(), Fact("_ui_finances_reputation", Row(10, reputation, name)).Grow(), Fact("_ui_finances_performance", Row(10, performance, form)).Grow()));
     }
 
-    public static UIFinances Televisions() => Televisions(false);
+    /// <summary>Without the competitions that the country of the player's club doesn't have.</summary>
+    private static Panel TVLine(string style, params Component?[] cells)
+    {
+        var shown = TVColumns.Zip(cells).Skip(Theme.IsHandheld ? 1 : 0).Where(column => column.First.Competition is not { } type || UIPart_TV.Competition(type) is not null).ToArray();
+        return Box(style, Flow.Columns([.. shown.Select(column => column.First.Width)]), [.. shown.Select(column => column.Second)]);
+    }
 
-    /// <summary>There are only the play-offs to be shown.</summary>
-    public static UIFinances Televisions_NBA() => Televisions(true);
-
-    private static readonly Flow TVColumnsNBA = Flow.Columns(44, -300, -200, -120, -200, 150);
-
-    /// <param name="cells">Those of all competitions.</param>
-    private static Panel TVLine(string style, bool isNBA, params Component?[] cells) =>
-        isNBA ? Box(style, TVColumnsNBA, [.. cells[..4], cells[6], cells[^1]]) : Box(style, TVColumns, [Theme.IsHandheld ? cells[0]?.Hidden() : cells[0], .. cells[1..]]);
-
-    private static UIFinances Televisions(bool isNBA)
+    public static UIFinances Televisions()
     {
         UIFillData_Team_TV binder = null!;
         var heads = new Dictionary<N_COMPETITION_TYPE, IReadOnlyList<Text>>();
@@ -166,18 +166,18 @@ public static class FinanceTemplates
                 heads[type] = [.. heads.GetValueOrDefault(type, []), text];
                 return text;
             }
-            var line = TVLine("head", isNBA, Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(N_COMPETITION_TYPE.SuperCup), Named(N_COMPETITION_TYPE.Cup), Head("_ui_finances_playoffs"),
-                Named(N_COMPETITION_TYPE.ContinentalThird), Named(N_COMPETITION_TYPE.ContinentalSecondary), Named(N_COMPETITION_TYPE.ContinentalPrimary), Text());
+            var line = TVLine("head", Text(), Text("_ui_finances_channel", "head"), Head("_ui_finances_on_signing"), Head("_ui_finances_length"), Named(SuperCup), Named(Cup), Head("_ui_finances_playoffs"),
+                Named(ContinentalThird), Named(ContinentalSecondary), Named(ContinentalPrimary), Text());
             return line.Size(0, Theme.IsHandheld ? 66 : 0);
         }
-        var (contract, nothing) = (TVRow(null, isNBA), Paragraph("_ui_finances_no_television", "soft"));
-        var offers = List<CFinances_television_offer, UIPart_TV>(new("television", () => TVRow("_ui_finances_sign", isNBA)), (row, offer) => row.Setup(offer, binder.Sign), 60, empty: "_ui_finances_no_offers");
+        var (contract, nothing) = (TVRow(null), Paragraph("_ui_finances_no_television", "soft"));
+        var offers = List<CFinances_television_offer, UIPart_TV>(new("television", () => TVRow("_ui_finances_sign")), (row, offer) => row.Setup(offer, binder.Sign), 60, empty: "_ui_finances_no_offers");
         var page = Column(16, Card("_ui_finances_television_contract", Heads(), contract, nothing), Card("_ui_finances_television_offers", Heads(), offers).Grow()).Grow();
         binder = new UIFillData_Team_TV { mainTv = contract, Panel_Nothing = nothing, TV_List = offers, Heads = heads }.On(page);
-        return Page(page, isNBA ? null : Paragraph("_ui_finances_television_info", "note"));
+        return Page(page, UIPart_TV.Competition(ContinentalPrimary) is null ? null : Paragraph("_ui_finances_television_info", "note"));
     }
 
-    private static UIPart_TV TVRow(string? action, bool isNBA)
+    private static UIPart_TV TVRow(string? action)
     {
         static Text Money() => Text(style: "table").Aligned(Align.End);
         var (logo, name, button) = (Image(null, 40, 40), Text(style: "name"), action is null ? null : Button(action));
@@ -186,7 +186,7 @@ public static class FinanceTemplates
         {
             Image_TV_Logo = logo, Text_TV_Name = name, Text_Basic_Investment = now, Text_Contract_Duration = length, Text_Supercup = supercup, Text_Cup = cup, Text_Playoff = playoff,
             Text_Continental_Third = third, Text_Continental_Secondary = second, Text_Continental_Primary = first, Button_TV = button,
-        }.On(TVLine("row", isNBA, logo, name, now, length, supercup, cup, playoff, third, second, first, button).Size(0, 60));
+        }.On(TVLine("row", logo, name, now, length, supercup, cup, playoff, third, second, first, button).Size(0, 60));
     }
 
     public static UIFinances BankLoans()
