@@ -162,10 +162,7 @@ public sealed partial class Manager_Match
         int lead = mine == match.id_team_a ? stats.result_a - stats.result_b : stats.result_b - stats.result_a;
         if (TypeOf(match) is N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup
             or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird)
-        {
-            Achievements.IncrementStat(lead > 0 ? Achievements.Stats.stat_wins : Achievements.Stats.stat_loses, 1);
-            Achievements.IncrementStat(Achievements.Stats.stat_matches, 1);
-        }
+            Achievements.IncrementStats(1, lead > 0 ? Achievements.Stats.stat_wins : Achievements.Stats.stat_loses, Achievements.Stats.stat_matches);
         UnlockIf(lead <= -40, Achievements.KEY_LOST_BY_40);
         UnlockIf(lead >= 40, Achievements.KEY_WIN_BY_40);
         foreach (var row in boxScores.Values.Where(row => row.id_team == mine))
