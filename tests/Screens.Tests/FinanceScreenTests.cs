@@ -94,6 +94,16 @@ public sealed class FinanceScreenTests
         static long Money(Text text) => long.Parse(string.Concat(text.Value!.Where(letter => char.IsDigit(letter) || letter == '-')));
     }
 
+    [Fact]
+    public void The_last_pay_day_of_a_long_season_has_its_bar()
+    {
+        using var game = new ShownGame(today: "2031-06-30");
+        DB.Team_finances.Insert(new() { id_team = game.Team.id });
+        var chart = game.Open(UI_TYPE.Finances_Incomes).Object.All<UIPart_Finances_Summary_Graphic>().Single().Chart;
+        Assert.InRange(chart.Selected, 53, chart.Series[0].Values.Count - 1);
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>With simple finances money moves between two budgets, and none of them falls below nothing.</summary>
     [Theory, InlineData(1), InlineData(-1)]
     public void A_budget_gives_no_more_than_it_has(float share)

@@ -79,7 +79,8 @@ public sealed partial class Manager_Match
         }
         long winner = resultA > resultB ? match.id_team_a : match.id_team_b;
         NameBest(statsMatch, statMatchBplayer.Values.Where(row => row.id_team == winner));
-        if (junior || DAO_COMPETITION.GetCompetition(match.id_competition) is not { } competition || (DAO_COMPETITION.IsNCAA(competition.id) && IsRegularSeason(match)))
+        // Of the 1800 matches in the conferences only those of the user's college are looked at.
+        if (junior || DAO_COMPETITION.GetCompetition(match.id_competition) is not { } competition || (DAO_COMPETITION.IsNCAA(competition.id) && IsRegularSeason(match) && !IsMine(match)))
             return;
         foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
             CheckHistoricRecords_AllTeam(competition, statMatchBplayer.Values.Where(row => row.id_team == id_team));

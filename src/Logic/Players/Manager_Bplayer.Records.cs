@@ -77,7 +77,11 @@ public sealed partial class Manager_Bplayer
             return;
         // Points come in twos and threes, so they spread more than rebounds.
         float spread = stat is Score or Performance_Index_Rating ? 2.6f : 1.2f;
-        Place(record, (short)MathF.Ceiling(usual + BestEvening * Random.Next(0.85f, 1.15f) * MathF.Sqrt(usual * spread)), season.season, RivalsOf(season.id_team, leagues));
+        float best = MathF.Ceiling(usual + BestEvening * Random.Next(0.85f, 1.15f) * MathF.Sqrt(usual * spread));
+        // His club kept the record of somebody else.
+        if (DAO_Team_achievement_historical_stat.GetHistoric_ByTeam(season.id_team, stat, true) is { value_stat: > 1 and var most })
+            best = Math.Min(best, most - 1);
+        Place(record, (short)best, season.season, RivalsOf(season.id_team, leagues));
     }
 
     private void Place(CStats_historic_bplayer record, short value, DateTime seasonEnd, List<CTEAM> rivals)

@@ -104,11 +104,11 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         };
     }
 
-    /// <param name="possessionSeconds">Null while nobody attacks.</param>
+    /// <param name="possessionSeconds">Null while nobody attacks. Once the period ends before it, the shot clock is switched off.</param>
     public void UpdateTextQuarterTime(float seconds, int? possessionSeconds)
     {
         Text_QuarterTime?.Value = LocaleManager.formatTimeLeftSecs(seconds, true);
-        Text_Possession?.Value = possessionSeconds is { } left ? LocaleManager.formatNumber(left) : "";
+        Text_Possession?.Value = possessionSeconds is { } left && left <= seconds ? LocaleManager.formatNumber(left) : "";
     }
 
     public void UpdateResultTeamA(int points) => Text_ResultTeamA?.Value = LocaleManager.formatNumber(points);

@@ -18,17 +18,18 @@ public sealed partial class ArenaInterior
         return seats <= 0 ? UsualFans : Math.Clamp((float)stats.attendance / seats, 0, 1);
     }
 
-    private void AddHall(float wall, float height, int lighting)
+    private void AddHall(float wall, float height, int lighting, int blocks)
     {
         Scene.Add(new Solid(Mesh.Rectangle(new(0, -0.03f, 0), new(2 * wall + 44, 0, 0), new(0, 0, 2 * wall + 30), "#1d2639", 40)));
         Scene.Add(new Solid(HallModel.Walls(wall, height, kit.First)));
         Scene.Add(new Solid(HallModel.Girders(wall, height)));
         Scene.Add(new Solid(HallModel.Lamps(height, lighting)) { IsLight = true });
-        // Where no stand hides it yet, the name of the club fills the wall.
-        if (rings == 1 && name.Length > 0)
+        // Where no stand hides it yet, the name of the club fills the wall: they grow from the far side, along the ends, to the near one.
+        Vector3[] free = blocks <= 3 ? [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ] : blocks <= 7 ? [Vector3.UnitZ] : [];
+        if (free.Length > 0 && name.Length > 0)
         {
             var letters = HallModel.WallName(name, kit.Second.Brightness > 0.25f ? kit.Second : Colour.White);
-            foreach (var outwards in (Vector3[])[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ])
+            foreach (var outwards in free)
                 Scene.Add(new Solid(Mesh.Rectangle(Bowl.Side(outwards, wall - 0.4f) + Vector3.UnitY * height * 0.32f, StandModel.Right(outwards) * 13, -Vector3.UnitY * 2.2f, "#c4c4c4")) { Picture = letters, IsCutOut = true, IsLight = true });
         }
     }

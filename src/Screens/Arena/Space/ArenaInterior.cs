@@ -87,7 +87,7 @@ public sealed partial class ArenaInterior : VarnoClass
             Fog = (42, 140, 0.62f),
         };
         Squad = [];
-        AddHall(wall, height, lighting);
+        AddHall(wall, height, lighting, stands.Count);
         AddStands(stands);
         AddCourt(competition);
         AddBoards(stands);
