@@ -83,10 +83,10 @@ public static class Achievements
         return false;
     }
 
-    public static void IncrementStat(Stats stat, int increment) => IncrementStats(increment, stat);
+    public static void IncrementStat(Stats stat, int increment) => IncrementStats([stat], increment);
 
-    /// <summary>What is counted together is written once: the disc is slow.</summary>
-    public static void IncrementStats(int increment, params Stats[] stats)
+    /// <summary>What is counted together is written together: the player waits for the disc only once.</summary>
+    public static void IncrementStats(Stats[] stats, int increment)
     {
         var counts = Read<int>(ProgressSetting);
         foreach (var stat in stats)
