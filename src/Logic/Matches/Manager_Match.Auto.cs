@@ -59,14 +59,15 @@ public sealed partial class Manager_Match
     {
         if (!IsStatistical)
         {
-            var fixtures = new List<Fixture>();
+            var fixtures = new Queue<Fixture>();
             foreach (var match in matches)
             {
-                fixtures.Add(SetUpSeniors(match));
+                fixtures.Enqueue(SetUpSeniors(match));
                 if (HasJuniorMatch(match))
-                    fixtures.Add(SetUpJuniors(match));
+                    fixtures.Enqueue(SetUpJuniors(match));
             }
-            fixtures.ForEach(WriteDown);
+            while (fixtures.TryDequeue(out var fixture))
+                WriteDown(fixture);
             return;
         }
         foreach (var match in matches)

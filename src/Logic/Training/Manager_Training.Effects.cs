@@ -54,18 +54,22 @@ public sealed partial class Manager_Training
         var resting = TeamsOfYesterday();
         if (DAO_TEAM.GetMyTeam() is { } mine)
             resting.Add(mine.id);
-        var rows = DAO_Bplayer_data.GetBplayer_data_ForTraining_ALL();
-        for (int i = 0; i < rows.Count; i++)
+        void Train(CBplayer_data data)
         {
-            var data = rows[i];
             if (resting.Contains(data.id_team) || DAO_Bplayer.GetBplayer(data.id_bplayer) is not { } player || DAO_Bplayer_state.IsBplayer_injured(player.State))
-                continue;
+                return;
             Training_ApplyTeamTrainingToBplayer(player, data, plan, teamBase, normal, bonus, bonus, bonus);
             var state = player.State;
             if (state.physical_state < HighestRating)
                 state.UpdatePhysical_state(GetClamped(state.physical_state + DAO_Bplayer_state.GetPhysicalState_Increment_IA(state, recovery)));
-            if ((i + 1) % PlayersPerFrame == 0)
-                yield return null;
+        }
+
+        var rows = DAO_Bplayer_data.GetBplayer_data_ForTraining_ALL();
+        for (int first = 0; first < rows.Count; first += PlayersPerFrame)
+        {
+            // Side by side, since a player's training writes into his own rows alone.
+            Parallel.For(first, Math.Min(first + PlayersPerFrame, rows.Count), i => Train(rows[i]));
+            yield return null;
         }
     }
 

@@ -72,14 +72,19 @@ public static partial class SIMULATOR_LINKER
     }
 
     /// <summary>Writes the match that was watched.</summary>
-    public static MatchRows SaveMatch() => Save(cMatch!, SIMULATOR.PLAY_MATCH.m_match, false);
+    public static MatchRows SaveMatch()
+    {
+        var played = SIMULATOR.PLAY_MATCH.m_match;
+        return Save(cMatch!, played, BoxScores(cMatch!.id, played, false), false);
+    }
 
     /// <summary>Writes a match that has been played.</summary>
-    public static MatchRows SaveMatch(AutoMatch match) =>
-        Save(match.Match, match.Result ?? throw new InvalidOperationException($"Match {match.Match.id} has no result"), match.IsJunior);
+    public static MatchRows SaveMatch(AutoMatch match) => match is { Result: { } played, BoxScores: { } boxScores }
+        ? Save(match.Match, played, boxScores, match.IsJunior)
+        : throw new InvalidOperationException($"Match {match.Match.id} has no result");
 
     /// <summary>Juniors get a row of their own; a senior match may have one since its tickets were sold.</summary>
-    private static MatchRows Save(CMatch match, clsPartido played, bool isJuniorMatch)
+    private static MatchRows Save(CMatch match, clsPartido played, List<CStats_match_bplayer> boxScores, bool isJuniorMatch)
     {
         cMatch = match;
         var result = isJuniorMatch ? null : DAO_Stats_match.GetStatsFromMatch(match.id, false);
@@ -88,23 +93,24 @@ public static partial class SIMULATOR_LINKER
         result.UpdateEnded(1);
         result.UpdateResult_a((short)played.GetPuntosLocal());
         result.UpdateResult_b((short)played.GetPuntosVisitante());
-        var players = new Dictionary<long, CStats_match_bplayer>();
-        foreach (var player in played.nEquipoLocal.GetJugadores_List().Concat(played.nEquipoVisitante.GetJugadores_List()))
-        {
-            var row = BoxScore(match.id, player);
-            row.junior = isJuniorMatch;
-            if (players.TryAdd(player.lID, row))
+        var players = new Dictionary<long, CStats_match_bplayer>(boxScores.Count);
+        foreach (var row in boxScores)
+            if (players.TryAdd(row.id_bplayer, row))
                 DAO_Insert.Stats_match_bplayer(row);
-        }
         return savedLast = new(result, players);
     }
 
-    private static CStats_match_bplayer BoxScore(long id_match, clsJugador player)
+    /// <summary>Rows for all who were called up, which are in no table yet.</summary>
+    internal static List<CStats_match_bplayer> BoxScores(long id_match, clsPartido played, bool isJuniorMatch) =>
+        [.. played.nEquipoLocal.GetJugadores_List().Concat(played.nEquipoVisitante.GetJugadores_List()).Select(player => BoxScore(id_match, player, isJuniorMatch))];
+
+    private static CStats_match_bplayer BoxScore(long id_match, clsJugador player, bool isJuniorMatch)
     {
         var line = player.GetEstadistica();
         return new()
         {
             id_match = id_match,
+            junior = isJuniorMatch,
             id_team = player.nEquipo!.lID,
             id_bplayer = player.lID,
             lineup_position = (short)player.iInitialLineupPosition,
