@@ -156,11 +156,12 @@ public sealed class LiveMatchTests : IDisposable
         Assert.Equal(isAsked ? fouler : null, engine.PlayerInFoulTrouble);
     }
 
-    [Fact]
-    public void Whoever_is_taken_off_for_his_fouls_rests_whatever_the_plan_says()
+    /// <param name="isByHand">The user makes the substitutions, and leaves them to the plan when he skips the next period.</param>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_is_taken_off_for_his_fouls_rests_whatever_the_plan_says(bool isByHand)
     {
         var engine = Start();
-        engine.SwitchCambiosAutomaticos(100, true);
+        engine.SwitchCambiosAutomaticos(100, !isByHand);
         var fouler = OrderFoul(engine, foulsBefore: 1);
         engine.m_currentQuarterSeconds = 60;
         var option = engine.CheckHighlightRules()!.options[0];
@@ -169,10 +170,27 @@ public sealed class LiveMatchTests : IDisposable
         engine.ApplyHighlightResolution(THighlightRule.GenerateAndGet_FaultLimitRule(), option);
         // The next period would begin with him.
         engine.EndQuarter();
+        engine.SwitchCambiosAutomaticos(100, true);
         engine.StartQuarter(true);
         Assert.Equal(enPosicion.enPosFallo, engine.Home.nEquipoPartido.EstaJugador(fouler));
         PlayUntil(engine, () => engine.Home.nEquipoPartido.EstaJugador(fouler) != enPosicion.enPosFallo);
         Assert.True(engine.MinutesPlayed >= since + 5);
+    }
+
+    [Fact]
+    public void Whom_the_user_brings_back_stays_for_the_next_period()
+    {
+        var engine = Start();
+        var fouler = OrderFoul(engine, foulsBefore: 1);
+        engine.m_currentQuarterSeconds = 60;
+        var option = engine.CheckHighlightRules()!.options[0];
+        option.selectedChangeToApply = 8;
+        engine.ApplyHighlightResolution(THighlightRule.GenerateAndGet_FaultLimitRule(), option);
+        PlayUntil(engine, () => engine.Home.nEquipoPartido.EstaJugador(fouler) == enPosicion.enPosFallo);
+        engine.pushPendingPlayerChange(engine.Home, enPosicion.enPosAlero, fouler.lID);
+        engine.EndQuarter();
+        engine.StartQuarter(true);
+        Assert.Equal(enPosicion.enPosAlero, engine.Home.nEquipoPartido.EstaJugador(fouler));
     }
 
     [Fact]

@@ -211,8 +211,7 @@ public sealed partial class CPlayMatch
             INPUT_MATCH.getPendingChangesByQuarter(team == Home, m_currentQuarter).Add(new(place, QuarterSeconds(m_currentQuarter) / 60 - BackForTheEndMinutes, fouler.lID));
             _nextPlannedChange = float.MaxValue;
         }
-        if (team.bCambiosAutomaticos)
-            _restsUntil[fouler.lID] = MinutesPlayed + rest;
+        _restsUntil[fouler.lID] = MinutesPlayed + rest;
     }
 
     private bool Rests(long player) => _restsUntil.TryGetValue(player, out float minute) && MinutesPlayed < minute;
