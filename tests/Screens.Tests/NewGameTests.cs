@@ -97,7 +97,7 @@ public sealed class NewGameTests : IDisposable
         var stored = ShownGame.Get<Manager_User>().UserInfos;
         GoTo(UI_TYPE.CreateGame_Manager);
         var form = (UICreateGame_Manager)Screen;
-        form.Input_Manager_Surname.Value = "O'Neill";
+        form.Input_Manager_Surname.Value = "<b>";
         Press(frame.Button_Continue);
         game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
         Assert.Equal((UI_TYPE.CreateGame_Manager, 0), (Screen.UIType, stored.Count));
