@@ -37,6 +37,8 @@ public sealed class UIPopup_Confirmation : UIPopup_Base
 
     public required Button Button_Cancel { get; init; }
 
+    protected override Button? WayOut => Button_Cancel;
+
     protected override void OnInit()
     {
         Button_Confirm.Clicked += () => Answer(true);

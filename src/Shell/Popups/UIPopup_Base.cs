@@ -131,14 +131,17 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
             Object.Active = false;
     }
 
-    /// <summary>Escape closes it where a button does, Enter presses the one that stands out; neither goes further.</summary>
+    /// <summary>What Escape presses: the button that leaves everything as it was.</summary>
+    protected virtual Button? WayOut => Button_Close;
+
+    /// <summary>Escape takes the way out, Enter presses the button that stands out; neither goes further.</summary>
     bool IKeyListener.OnKey(KeyPress press)
     {
         bool isClosing = content is { IsDeaf: true };
         if (press.Key != Key.Escape)
             return isClosing ? press.Key is Key.Enter or Key.Space : NextStep.Take(Object, press);
         if (!isClosing)
-            Button_Close?.Click();
+            WayOut?.Click();
         return true;
     }
 }
