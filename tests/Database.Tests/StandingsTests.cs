@@ -43,6 +43,20 @@ public sealed class StandingsTests : IDisposable
         Assert.Equal(order, string.Concat(rows.Select(row => teams.Single(team => team.Value.id == row.id_team).Key)));
     }
 
+    [Fact]
+    public void Who_has_played_more_is_not_ahead_for_it()
+    {
+        var phase = world.Phase(world.Competition(), teams: 3);
+        var rows = new List<CCompetition_phase_team>();
+        foreach (var (wins, loses) in ((short, short)[])[(7, 5), (6, 2), (0, 0), (6, 4)])
+        {
+            rows.Add(world.Enter(phase, world.Team()));
+            (rows[^1].wins, rows[^1].loses, rows[^1].played) = (wins, loses, (short)(wins + loses));
+        }
+        DAO_Competition_phase_team.SortPhaseTeamsByStats(rows);
+        Assert.Equal([(6, 2), (6, 4), (7, 5), (0, 0)], rows.Select(row => ((int)row.wins, (int)row.loses)));
+    }
+
     /// <summary>The point difference of all matches decides between them, and then the name of the club.</summary>
     [Theory]
     [InlineData(50, 60, 0, "BA")]

@@ -136,14 +136,12 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void A_panel_of_a_screen_comes_and_goes_like_a_popup()
     {
-        var close = Button("close");
-        var panel = Stack(Stack().Tagged(AnimationByScript_Popup.Tag_BackPanel), Stack(close).Tagged(AnimationByScript_Popup.Tag_Content)).Hidden().Object;
+        var panel = Stack(Stack().Tagged(AnimationByScript_Popup.Tag_BackPanel), Stack().Tagged(AnimationByScript_Popup.Tag_Content)).Hidden().Object;
         shell.UI.GetCurrentScreen()!.Object.Add(panel);
-        close.Clicked += () => Module_Popups.ScreenPopup_Hide(panel, () => shell.Heard.Add("hidden"));
         Module_Popups.ScreenPopup_Show(null);
-        Module_Popups.ScreenPopup_Show(panel, () => shell.Heard.Add("shown"), close);
+        Module_Popups.ScreenPopup_Show(panel, () => shell.Heard.Add("shown"));
         shell.Settle();
-        shell.Canvas.KeyDown(Key.Escape);
+        Module_Popups.ScreenPopup_Hide(panel, () => shell.Heard.Add("hidden"));
         Assert.True(panel.ActiveInTree);
         shell.Settle();
         Assert.Equal("shown, hidden", shell.Hear());

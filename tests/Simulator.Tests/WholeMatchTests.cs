@@ -68,6 +68,8 @@ public sealed class WholeMatchTests : IDisposable
                 var rival = TestMatch.Lines(engine.getOtherTeam(team)).ToList();
                 Assert.Equal(5 * (quarters * quarterMinutes + 5 * overtimes), lines.Sum(line => line.dMinutos), 0.1);
                 Assert.All(lines, line => Assert.InRange(line.GetPersonales(), 0, 5));
+                // Who was sent off doesn't stand there when the match is over.
+                Assert.All(team.nEquipoPartido.nQuinteto.jugadores.OfType<clsJugador>(), player => Assert.InRange(player.GetEstadistica().GetPersonales(), 0, 4));
                 Assert.Equal(lines.Sum(line => line.iFaltasRecibidas), rival.Sum(line => line.GetPersonales()));
                 Assert.Equal(lines.Sum(line => line.iRecuperaciones), rival.Sum(line => line.iPerdidas));
                 Assert.Equal(lines.Sum(line => line.iTapones), rival.Sum(line => line.iTaponesRecibidos));

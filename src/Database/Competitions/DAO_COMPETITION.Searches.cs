@@ -23,13 +23,13 @@ public static partial class DAO_COMPETITION
         Search(row => row.id_country == id_country && row.Type == N_COMPETITION_TYPE.League, onlyPlayables);
 
     /// <summary>Every competition in which the club has a row, each once, in row order.</summary>
-    public static List<CCOMPETITION> GetCompetitionsFromTeam(long id_team, bool junior) => [.. OfTeam(id_team, junior).Distinct()];
+    public static List<CCOMPETITION> GetCompetitionsFromTeam(long id_team, bool junior) => [.. RowsOf(id_team).Where(row => row.junior == junior).Select(CompetitionOf).OfType<CCOMPETITION>().Distinct()];
 
     /// <summary>The club's league, cup or continental competition; null when it plays none of that type.</summary>
     public static CCOMPETITION? GetCompetitionByTeamAndType(long id_team, N_COMPETITION_TYPE type, bool isJunior)
     {
-        foreach (var competition in OfTeam(id_team, isJunior))
-            if (competition.Type == type)
+        foreach (var row in RowsOf(id_team))
+            if (row.junior == isJunior && CompetitionOf(row) is { } competition && competition.Type == type)
                 return competition;
         return null;
     }
@@ -167,23 +167,23 @@ public static partial class DAO_COMPETITION
         }
     }
 
-    /// <summary>One for each of the club's rows: a competition comes again with each of its phases.</summary>
-    private static IEnumerable<CCOMPETITION> OfTeam(long id_team, bool junior)
+    /// <summary>The club's rows, of both sides: a competition comes again with each of its phases.</summary>
+    private static Rows<CCompetition_phase_team> RowsOf(long id_team)
     {
-        if (id_team == 0)
-        {
-            ULog.Error(ULogFilter.Game, "GetCompetitionsFromTeam  => Team id is 0");
-            yield break;
-        }
-        foreach (var row in DB.Competition_phase_team.WithId_team(id_team))
-        {
-            if (row.junior != junior || row.id_competition <= 0)
-                continue;
-            if (GetCompetition(row.id_competition) is { } competition)
-                yield return competition;
-            else
-                ULog.Error(ULogFilter.Game, $"Team has a non existent competition => Team id: {id_team} | Competition id:{row.id_competition}");
-        }
+        if (id_team != 0)
+            return DB.Competition_phase_team.WithId_team(id_team);
+        ULog.Error(ULogFilter.Game, "GetCompetitionsFromTeam  => Team id is 0");
+        return default;
+    }
+
+    private static CCOMPETITION? CompetitionOf(CCompetition_phase_team row)
+    {
+        if (row.id_competition <= 0)
+            return null;
+        if (GetCompetition(row.id_competition) is { } competition)
+            return competition;
+        ULog.Error(ULogFilter.Game, $"Team has a non existent competition => Team id: {row.id_team} | Competition id:{row.id_competition}");
+        return null;
     }
 
     private static List<CCOMPETITION> Search(Func<CCOMPETITION, bool> test, bool onlyPlayables)

@@ -19,7 +19,7 @@ public static partial class DAO_Competition_phase_team
         List<CMatch>? matches = null;
         for (int start = 0, end; start < phaseTeams.Count; start = end)
         {
-            for (end = start + 1; end < phaseTeams.Count && phaseTeams[end].wins == phaseTeams[start].wins;)
+            for (end = start + 1; end < phaseTeams.Count && GetShareOfWins(phaseTeams[end]) == GetShareOfWins(phaseTeams[start]);)
                 end++;
             int level = end - start;
             if (level == 1 || level == phaseTeams.Count)
@@ -119,9 +119,12 @@ public static partial class DAO_Competition_phase_team
         return [.. tallies.Values.Order(Comparer<RankingHelper>.Create(CompareTeamsPositionMiniRanking)).Select(tally => tally.phaseTeam), .. repeated];
     }
 
+    /// <summary>In the NBA some have played more than others, and 7-5 is worse than 6-2. Who hasn't played yet has lost nothing.</summary>
+    private static double GetShareOfWins(CCompetition_phase_team row) => row.played == 0 ? 0.5 : (double)row.wins / row.played;
+
     private static int CompareTeamsPositionGeneral(CCompetition_phase_team a, CCompetition_phase_team b)
     {
-        int order = b.wins.CompareTo(a.wins);
+        int order = GetShareOfWins(b).CompareTo(GetShareOfWins(a));
         if (order == 0)
             order = (b.total_points_favour - b.total_points_against).CompareTo(a.total_points_favour - a.total_points_against);
         if (order == 0)

@@ -174,14 +174,20 @@ public abstract class DaoTable<T> : DaoTable where T : DaoRow
             Append(row);
     }
 
-    public override DBJsonTable SaveToJsonTable() => new()
+    public override DBJsonTable SaveToJsonTable()
     {
-        name = GetTableName(),
-        autoInc = au,
-        fields = [.. Columns.Select(column => column.Name)],
-        types = [.. Columns.Select(column => column.TypeWord)],
-        datos = [.. lst.Items.Select(row => row.ToStringArray())],
-    };
+        // Side by side: the ratings of all players take longer than the other tables together.
+        var rows = new string?[Count][];
+        Parallel.For(0, rows.Length, i => rows[i] = lst[i].ToStringArray());
+        return new()
+        {
+            name = GetTableName(),
+            autoInc = au,
+            fields = [.. Columns.Select(column => column.Name)],
+            types = [.. Columns.Select(column => column.TypeWord)],
+            datos = rows,
+        };
+    }
 
     public override string GetValueFromId(long id, string field)
     {

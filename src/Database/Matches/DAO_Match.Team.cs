@@ -18,7 +18,7 @@ public static partial class DAO_Match
         var now = DAO_Save_game.GetCurrentDate();
         // Every line-up asks for the match that it is for.
         if (offset == 0)
-            return OfTeam(id_team).FindAll(match => match.date >= now).MinBy(match => match.date);
+            return Earlier(NextOf(DB.Match.WithId_team_a(id_team), now), NextOf(DB.Match.WithId_team_b(id_team), now));
         var matches = GetAllMatchesFromTeam(id_team);
         int next = matches.FindIndex(match => match.date >= now);
         return matches.ElementAtOrDefault((next < 0 ? matches.Count : next) + offset);
@@ -104,6 +104,19 @@ public static partial class DAO_Match
         ULog.Log(ULogFilter.Game, $"GetAllNonConferenceMatchesFromTeam:: No NCAA id_team {id_team}");
         return null;
     }
+
+    private static CMatch? NextOf(Rows<CMatch> matches, DateTime now)
+    {
+        CMatch? next = null;
+        foreach (var match in matches)
+            if (match.date >= now && (next is null || match.date < next.date))
+                next = match;
+        return next;
+    }
+
+    /// <summary>On the same day the one that stands first in the table.</summary>
+    private static CMatch? Earlier(CMatch? a, CMatch? b) =>
+        a is null || (b is not null && (b.date, b.Order).CompareTo((a.date, a.Order)) < 0) ? b : a;
 
     /// <summary>Home and away together, in table order.</summary>
     private static List<CMatch> OfTeam(long id_team)

@@ -33,11 +33,17 @@ public static partial class DAO_Bplayer
             return N_BPLAYER_PLACE.Formation;
         if (!IsEuropean(country))
             return N_BPLAYER_PLACE.Foreign;
-        long[] ids = [bplayer.id_country, bplayer.id_country_formation, bplayer.id_country_secondary];
-        var origins = ids.Select(DAO_COUNTRY.GetCOUNTRY).OfType<CCOUNTRY>().ToList();
-        return origins.Exists(IsEuropean) ? N_BPLAYER_PLACE.EU
-            : origins.Exists(origin => origin.isCotonou) ? N_BPLAYER_PLACE.Cotonou
-            : N_BPLAYER_PLACE.Foreign;
+        var place = N_BPLAYER_PLACE.Foreign;
+        foreach (long id in (ReadOnlySpan<long>)[bplayer.id_country, bplayer.id_country_formation, bplayer.id_country_secondary])
+        {
+            if (DAO_COUNTRY.GetCOUNTRY(id) is not { } origin)
+                continue;
+            if (IsEuropean(origin))
+                return N_BPLAYER_PLACE.EU;
+            if (origin.isCotonou)
+                place = N_BPLAYER_PLACE.Cotonou;
+        }
+        return place;
 
         bool IsFrom(long id) => bplayer.id_country == id || bplayer.id_country_secondary == id;
         static bool IsEuropean(CCOUNTRY country) => country.isUE || country.n_continent == (short)N_CONTINENT.Europe;

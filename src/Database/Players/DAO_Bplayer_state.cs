@@ -38,7 +38,7 @@ public static class DAO_Bplayer_state
     public static int NumInjuriedbplayers_FromTeam(long id_team) => GetPlayersFromTeam(id_team, false).Count(IsBplayer_injured);
 
     /// <summary>Also those whose injury has ended and is not cleared yet.</summary>
-    public static List<CBplayer_state> GetInjuriedBplayers_All() => [.. Fill().Where(state => state.id_injury != 0)];
+    public static List<CBplayer_state> GetInjuriedBplayers_All() => Fill().Items.FindAll(state => state.id_injury != 0);
 
     /// <summary>Whether he asks to leave.</summary>
     public static bool IsPlayerMoodLow(CBplayer_state playerState) =>

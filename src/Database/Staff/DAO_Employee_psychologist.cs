@@ -20,4 +20,8 @@ public static class DAO_Employee_psychologist
         DAO_Insert.Employee_psychologist(psychologist);
         return psychologist;
     }
+
+    /// <summary>Null when nobody holds the role.</summary>
+    public static CEmployee_psychologist? GetPsychologistFromTeam(long id_team) =>
+        GetPsychologistFromEmployee(DAO_Employee.GetEmployeeFromTeamByType(id_team, N_EMPLOYEE_TYPE.Psychologist));
 }

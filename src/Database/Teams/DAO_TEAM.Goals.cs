@@ -165,13 +165,17 @@ public static partial class DAO_TEAM
     /// <summary>How many clubs of the rows stand above the club by reputation; -1 when it is not among them.</summary>
     private static int CountBetter(IEnumerable<CCompetition_phase_team> rows, long id_team)
     {
-        var clubs = rows.Select(row => GetTeam(row.id_team)).OfType<CTEAM>().Select(team => (team.id, Reputation: GetTeamReputation(team))).ToList();
-        int own = clubs.FindIndex(club => club.id == id_team), better = own < 0 ? -1 : 0;
-        // Among equals the one comes first that has the first row.
-        for (int i = 0; i < clubs.Count && own >= 0; i++)
-            if (clubs[i].Reputation > clubs[own].Reputation || (clubs[i].Reputation == clubs[own].Reputation && i < own))
+        if (GetTeam(id_team) is not { } mine)
+            return -1;
+        int own = GetTeamReputation(mine), better = 0;
+        bool isFound = false;
+        foreach (var row in rows)
+            if (row.id_team == id_team)
+                isFound = true;
+            // Among equals the one comes first that has the first row.
+            else if (GetTeam(row.id_team) is { } team && GetTeamReputation(team) is var reputation && (reputation > own || (reputation == own && !isFound)))
                 better++;
-        return better;
+        return isFound ? better : -1;
     }
 
     private static int PerGroup(int teams, CCompetition_phase phase) => phase.num_groups == 0 ? 0 : teams / phase.num_groups;

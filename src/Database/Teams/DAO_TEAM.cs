@@ -128,8 +128,15 @@ public static partial class DAO_TEAM
         id_team > 0 ? DAO_COMPETITION.GetCompetitionByTeamAndType(id_team, N_COMPETITION_TYPE.League, false) : null;
 
     /// <summary>The clubs of the rows, each once.</summary>
-    private static List<CTEAM> GetTeams(IEnumerable<CCompetition_phase_team> rows) =>
-        [.. rows.Select(row => row.id_team).Distinct().Select(GetTeam).OfType<CTEAM>()];
+    private static List<CTEAM> GetTeams(IEnumerable<CCompetition_phase_team> rows)
+    {
+        var teams = new List<CTEAM>();
+        var seen = new HashSet<long>();
+        foreach (var row in rows)
+            if (seen.Add(row.id_team) && GetTeam(row.id_team) is { } team)
+                teams.Add(team);
+        return teams;
+    }
 
     private static List<CTEAM> GetTeamsContinental(CCOMPETITION league, Func<CCOMPETITION, CCOMPETITION?> findContinental)
     {

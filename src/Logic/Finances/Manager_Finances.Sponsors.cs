@@ -7,6 +7,9 @@ public sealed partial class Manager_Finances
 {
     private const double MainSponsorShare = 0.3;
 
+    /// <summary>What a financial manager adds to an offer for each level of his skill.</summary>
+    private const double WorthOfSkill = 0.03;
+
     public IEnumerator GenerateSponsorsCoroutine()
     {
         GenerateSponsors();
@@ -20,13 +23,14 @@ public sealed partial class Manager_Finances
             return;
         DeleteNotHiredSponsors();
         long budget = Mine.budget;
+        int skill = DAO_Employee_financial_manager.GetFinancialManagerFromTeam(Mine.id_team)?.sponsors ?? 0;
         // Those of no name pay nothing: they are there to be main sponsors of small clubs.
         foreach (var sponsor in DAO_SPONSOR.GetFreeSponsorsNumberPerReputation(3).FindAll(sponsor => sponsor.reputation > 0))
             DAO_Insert.Finances_sponsor(new()
             {
                 id_sponsor = sponsor.id,
                 duration = Random.Next(1, 4),
-                basic_investment = Whole(sponsor.reputation / 1000.0 * 5 * budget / 100),
+                basic_investment = Whole(sponsor.reputation / 1000.0 * 5 * budget / 100 * (1 + skill * WorthOfSkill)),
             });
     }
 

@@ -36,8 +36,8 @@ public sealed partial class Manager_Market_IA
         if (!Random.Chance(playable.Count >= 2 ? 2 * playable.Count + 5 : 5))
             return;
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
-        var clubs = DAO_TEAM.GetTeamsFromCompetitions([.. playable.Union(DAO_Social_follower.GetFollowedCompetitions())], false).Distinct()
-            .Where(team => team.id != mine && !DAO_TEAM.IsNCAATeam(team.id)).ToList();
+        var competitions = playable.Union(DAO_Social_follower.GetFollowedCompetitions()).Where(competition => !DAO_COMPETITION.IsNCAA(competition.id));
+        var clubs = DAO_TEAM.GetTeamsFromCompetitions(competitions, false).FindAll(team => team.id != mine && !DAO_TEAM.IsNCAATeam(team.id));
         if (clubs.Count == 0)
             return;
         var seller = Random.Pick(clubs);

@@ -65,7 +65,7 @@ public sealed partial class Manager_SeasonStart : Manager_Base
         yield return managerGlobal.ProcessSeason_PostStart();
         // Who has left over the summer leaves his minutes behind, and a new club has never shared them out.
         if (managerCoach.Lineup_ValidatePositions(game.id_team) != HOME_BLOCK_TYPE.None)
-            managerCoach.Lineup_AutomaticFillMinutes(game.id_team);
+            managerCoach.Lineup_AutomaticTotal(game.id_team, null);
         yield return managerGlobal.SaveGameData();
     }
 

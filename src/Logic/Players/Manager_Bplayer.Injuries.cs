@@ -20,7 +20,8 @@ public sealed partial class Manager_Bplayer
     /// <param name="statMatchBplayer">The box scores of the match, by player.</param>
     public void UpdateInjuriesAfterMatch(long id_team, Dictionary<long, CStats_match_bplayer> statMatchBplayer)
     {
-        float probability = DAO_BALANCE.GetValue(BplayerInjury_Probability_Base) * 3.2f;
+        int prevention = DAO_Employee_team_physician.GetTeamPhysicianFromTeam(id_team)?.injuries ?? 0;
+        float probability = DAO_BALANCE.GetValue(BplayerInjury_Probability_Base) * 3.2f * (1 - prevention * WorthOfSkill);
         if (probability < Random.Next(100))
             return;
         var squad = SeniorsOf(id_team);

@@ -8,6 +8,9 @@ namespace Benchside.Logic;
 /// </content>
 public sealed partial class Manager_Bplayer
 {
+    /// <summary>The share of troubles that a psychologist or a physician spares the club for each level of his skill.</summary>
+    private const float WorthOfSkill = 0.1f;
+
     /// <summary>Below it a player is unhappy.</summary>
     private static float LowLine => DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Morale_Low_New_Threshold);
 
@@ -57,9 +60,18 @@ public sealed partial class Manager_Bplayer
         value = Math.Clamp(value, 0, 99);
         if (DAO_Bplayer.GetBplayer(state.id_bplayer) is { } player && !IsMine(player))
             value = UpdateOther(morale, player, state, value);
-        else if (morale.IsRequested(state) && !state.transferable)
-            value = Math.Min(value, HeldLine);
+        else
+            value = UpdateMine(morale, state, value);
         morale.Set(state, value);
+    }
+
+    /// <returns>The value that he may have: a psychologist catches some of what he loses, and while he waits to leave, he stays unhappy.</returns>
+    private static float UpdateMine(Morale morale, CBplayer_state state, float value)
+    {
+        float loss = morale.Get(state) - value;
+        if (loss > 0 && DAO_TEAM.GetMyTeam() is { } mine && DAO_Employee_psychologist.GetPsychologistFromTeam(mine.id) is { } psychologist)
+            value += loss * morale.SkillOf(psychologist) * WorthOfSkill;
+        return morale.IsRequested(state) && !state.transferable ? Math.Min(value, HeldLine) : value;
     }
 
     /// <summary>A player of another club tells nobody but his followers, and goes on the transfer list by himself.</summary>

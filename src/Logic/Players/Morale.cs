@@ -9,6 +9,7 @@ internal sealed class Morale
 {
     public static readonly Morale Mood = new()
     {
+        SkillOf = psychologist => psychologist.motivation,
         Get = state => state.mood,
         Set = (state, value) => state.UpdateMood(value),
         IsRequested = state => state.is_mood_requested,
@@ -24,6 +25,7 @@ internal sealed class Morale
 
     public static readonly Morale TrustCoach = new()
     {
+        SkillOf = psychologist => psychologist.confidence,
         Get = state => state.trust_coach,
         Set = (state, value) => state.UpdateTrust_coach(value),
         IsRequested = state => state.is_trust_coach_requested,
@@ -39,6 +41,7 @@ internal sealed class Morale
 
     public static readonly Morale TrustTeammates = new()
     {
+        SkillOf = psychologist => psychologist.chemistry,
         Get = state => state.trust_teammates,
         Set = (state, value) => state.UpdateTrust_teammates(value),
         IsRequested = state => state.is_trust_teammates_requested,
@@ -54,6 +57,9 @@ internal sealed class Morale
 
     /// <summary>In the order in which they are reviewed and settled.</summary>
     public static readonly Morale[] All = [Mood, TrustCoach, TrustTeammates];
+
+    /// <summary>What a psychologist is good at who keeps it up.</summary>
+    public required Func<CEmployee_psychologist, short> SkillOf { get; init; }
 
     /// <summary>0 to 99.</summary>
     public required Func<CBplayer_state, float> Get { get; init; }

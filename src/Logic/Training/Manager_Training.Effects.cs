@@ -6,8 +6,10 @@ namespace Benchside.Logic;
 /// <content>The daily training of every player of the game. It raises ratings and lets tired players recover; age takes back.</content>
 public sealed partial class Manager_Training
 {
-    private const int PlayersPerFrame = 1500, LastProjectedAge = 41;
+    private const int LastProjectedAge = 41;
     private const float SteepestDecline = -1.66f, MatchPractice = 1.03f, LowestRating = 10, HighestRating = 99;
+
+    private static readonly int PlayersPerFrame = 1500 * Environment.ProcessorCount;
 
     /// <summary>Who trains how well: what the squad's staff adds, each as a fraction.</summary>
     private readonly record struct Coaching(float TeamBase, float Physical, float Offensive, float Defensive);
@@ -54,18 +56,22 @@ public sealed partial class Manager_Training
         var resting = TeamsOfYesterday();
         if (DAO_TEAM.GetMyTeam() is { } mine)
             resting.Add(mine.id);
-        var rows = DAO_Bplayer_data.GetBplayer_data_ForTraining_ALL();
-        for (int i = 0; i < rows.Count; i++)
+        void Train(CBplayer_data data)
         {
-            var data = rows[i];
             if (resting.Contains(data.id_team) || DAO_Bplayer.GetBplayer(data.id_bplayer) is not { } player || DAO_Bplayer_state.IsBplayer_injured(player.State))
-                continue;
+                return;
             Training_ApplyTeamTrainingToBplayer(player, data, plan, teamBase, normal, bonus, bonus, bonus);
             var state = player.State;
             if (state.physical_state < HighestRating)
                 state.UpdatePhysical_state(GetClamped(state.physical_state + DAO_Bplayer_state.GetPhysicalState_Increment_IA(state, recovery)));
-            if ((i + 1) % PlayersPerFrame == 0)
-                yield return null;
+        }
+
+        var rows = DAO_Bplayer_data.GetBplayer_data_ForTraining_ALL();
+        for (int first = 0; first < rows.Count; first += PlayersPerFrame)
+        {
+            // Side by side, since a player's training writes into his own rows alone.
+            Parallel.For(first, Math.Min(first + PlayersPerFrame, rows.Count), i => Train(rows[i]));
+            yield return null;
         }
     }
 

@@ -129,7 +129,7 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
     /// <summary>Leaves everything as it was.</summary>
     public required Button Button_Cancel { get; init; }
 
-    protected override Button? WayOut => Button_Cancel;
+    protected override Button? WayBack => Button_Cancel;
 
     private PopupData_SelectCompetitionPhase? Data => popupBaseData as PopupData_SelectCompetitionPhase;
 

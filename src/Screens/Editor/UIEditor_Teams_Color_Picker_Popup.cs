@@ -42,7 +42,7 @@ public sealed class UIEditor_Teams_Color_Picker_Popup : VarnoBehaviour
         OnColorSelected = onSelected;
         Show(before, isTyped: false);
         Object.Active = true;
-        Module_Popups.ScreenPopup_Show(Object, escape: Button_Close);
+        Module_Popups.ScreenPopup_Show(Object);
     }
 
     public void Close() => Module_Popups.ScreenPopup_Hide(Object);

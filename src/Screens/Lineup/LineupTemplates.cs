@@ -8,7 +8,7 @@ public static class LineupTemplates
     private const float PositionWidth = 46, RowHeight = 42;
 
     /// <summary>What the list's head and all players share: who it is, positions, rating, shape, mood, minutes, wish.</summary>
-    private static Flow Columns => Theme.IsHandheld ? Flow.Columns(0, 80, 104, 60, 72, 190, 60) : Flow.Columns(0, 84, 108, 54, 60, 200, 62);
+    private static Flow Columns => Theme.IsHandheld ? Flow.Columns(0, 80, 104, 60, 72, 176, 74) : Flow.Columns(0, 84, 108, 54, 60, 200, 62);
 
     private const float PhotoSize = 34, NumberWidth = 24;
 
@@ -38,14 +38,14 @@ public static class LineupTemplates
             Text(), Box("", Columns,
                 Text("_ui_lineup_player", "head").Pad((PhotoSize + NumberWidth + 20, 0, 0, 0)), Text(), PlayerPieces.HidesRatings ? Row(6, PartHead("_ui_lbl_short_attack"), PartHead("_ui_lbl_short_defence")) : Text("_ui_lineup_rating", "head"),
                 Text("_ui_lineup_shape", "head").Aligned(Align.Centre), Text("_ui_lineup_mood", "head").Aligned(Align.Centre),
-                Text("_ui_lineup_minutes", "head").Aligned(Align.Centre), Text("_ui_lineup_wish", "head").Aligned(Align.End).Explained("_ui_lineup_wish_help")).Gap(10)).Gap(10);
+                Text("_ui_lineup_minutes", "head").Aligned(Align.Centre), Text("_ui_lineup_wish", "head").Aligned(Align.End).Shrinking().Explained("_ui_lineup_wish_help")).Gap(10)).Gap(10);
         var card = Box("card", Flow.Column, head, Scroll(2, [.. rows]), spare).Pad(8).Gap(4).High();
         lineup = new UIFillData_Team_Lineup { Container_FreeBplayerBoxes = spare.Object, Template_BplayerBox = Player, Template_Slot = Reserve }.On(card);
         return card;
     }
 
     /// <summary>What a secret rating leaves to judge by.</summary>
-    private static Text PartHead(string key) => Text(key, "head").Aligned(Align.Centre).Size(42);
+    private static Text PartHead(string key) => Text(key, "head").Aligned(Align.Centre).Shrinking().Size(49);
 
     private static UIFillData_Team_Lineup_Slot Slot(bool isStarter)
     {

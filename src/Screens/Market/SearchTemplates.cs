@@ -85,7 +85,9 @@ public static class SearchTemplates
     {
         var (group, player, club, team) = (new ToggleGroup(), Button("_ui_transfers_player_page", "outline", "person"), Button("_ui_transfers_club_page", "outline", "shield"), TeamPieces.Line(style: "title", shield: 32));
         var toggles = new Dictionary<bool, Toggle> { [false] = Tab("_ui_transfers_first_team", group), [true] = Tab("_ui_tab_junior_bplayers", group) };
-        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, PlayerTables.Rating, PlayerTables.Points, PlayerTables.Rebounds, PlayerTables.Assists, PlayerTables.Evaluation, PlayerTables.State]);
+        // A phone has no room for each statistic.
+        PlayerColumn[] statistics = Theme.IsHandheld ? [PlayerTables.Evaluation] : [PlayerTables.Points, PlayerTables.Rebounds, PlayerTables.Assists, PlayerTables.Evaluation];
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, PlayerTables.Rating, .. statistics, PlayerTables.State]);
         var choice = Tabs([.. toggles.Values]);
         var card = MarketTemplates.Table(Row(16, team.Grow().Pad((8, 0)), choice).Size(0, 44), players.Grow(), Row(12, Space(), club, player));
         new UITransfers_Search_Players_Action_Buttons { Button_Player_Profile = player, Button_Team_Profile = club }.On(card);

@@ -50,7 +50,7 @@ public sealed class UINegotiation_NBA_PopupItems : VarnoBehaviour
     {
         (offer, team, onAccepted) = (trade, from, accepted);
         Text_Title.Value = LocaleManager.getLiteral("_ui_trade_what_else", "team_name", DAO_TEAM.GetTeamName(from));
-        Module_Popups.ScreenPopup_Show(Object, escape: Button_Close);
+        Module_Popups.ScreenPopup_Show(Object);
         Toggles.Mark(N_TRADE_ITEM_TYPE.Bplayer);
         SelectPanel(N_TRADE_ITEM_TYPE.Bplayer);
     }

@@ -40,7 +40,7 @@ public sealed class UISelectTeam_Popup_Squad : VarnoBehaviour
         }
         t_TabsContainer.SetUp();
         this.AutoFill(team);
-        Module_Popups.ScreenPopup_Show(Object, escape: Button_Closes[0]);
+        Module_Popups.ScreenPopup_Show(Object);
     }
 
     public void Close() => Module_Popups.ScreenPopup_Hide(Object);

@@ -16,7 +16,9 @@ internal static class PhonePieces
     {
         var elsewhere = views.Skip(1).SelectMany(view => view.Columns).Select(column => column.Order).ToHashSet();
         var first = views[0].Columns.Where(column => Always.Contains(column.Order) || !elsewhere.Contains(column.Order)).ToList();
-        while (first.Sum(column => column.Width) > ColumnsWidth && first.FindLastIndex(column => !Always.Contains(column.Order)) is >= 0 and var least)
+        // A secret rating leaves two numbers in place of one.
+        float most = PlayerPieces.HidesRatings ? ColumnsWidth - PlayerTables.Rating.Width : ColumnsWidth;
+        while (first.Sum(column => column.Width) > most && first.FindLastIndex(column => !Always.Contains(column.Order)) is >= 0 and var least)
             first.RemoveAt(least);
         return [(views[0].Title, [.. first]), .. views.Skip(1)];
     }

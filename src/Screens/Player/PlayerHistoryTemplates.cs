@@ -61,7 +61,7 @@ public static class PlayerHistoryTemplates
                 Text_Points = points, Text_Rebounds = rebounds, Text_Assists = assists, Text_Steals = steals, Text_Blocks = blocks, Text_Rating = evaluation,
             }.On(Box("row", columns, season, TeamPieces.Line(), age, Secret(box.Middle()), points, rebounds, assists, steals, blocks, evaluation).Size(0, 42));
         }), (row, season) => row.Setup(season), 42, empty: "_ui_lbl_no_career");
-        var order = Box("column", Flow.Stack, Text("_ui_common_season", "head"));
+        var order = Box("column", Flow.Stack, Text("_ui_common_season", "head").Shrinking());
         var table = new UIFillData_Bplayer_Stats_History_List { Rows = rows, Button_orderSeason = order.Object.Add(new Button()) }.On(Card("_ui_lbl_past_seasons",
             Box("head", columns, order, Text("_ui_lbl_club", "head"), Head("_ui_lbl_age"), Secret(Head("_ui_lbl_rating_short")), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"),
                 Head("_ui_lbl_assists_short"), Head("_ui_lbl_steals_short"), Head("_ui_lbl_blocks_short"), Head("_ui_lbl_evaluation_short")), rows.Grow()));

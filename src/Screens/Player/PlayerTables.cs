@@ -38,7 +38,7 @@ public static class PlayerTables
     }) { Align = Align.Start };
 
     public static readonly PlayerColumn Age = Text("_ui_lbl_age", 52, BplayerOrder.Age, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = text });
-    public static readonly PlayerColumn Height = Text("_ui_lbl_height", 72, BplayerOrder.Height, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerHeight = text });
+    public static readonly PlayerColumn Height = Text("_ui_lbl_height", 84, BplayerOrder.Height, text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerHeight = text });
     public static readonly PlayerColumn Role = new("_ui_lbl_role", 130, BplayerOrder.Role, () => PlayerPieces.Role()) { Align = Align.Start };
     public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill, () => PlayerPieces.Rating().Middle());
     public static readonly PlayerColumn Skill = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill, () => PlayerPieces.Rating(BplayerAverageType.withoutCurrentState).Middle());
@@ -47,7 +47,7 @@ public static class PlayerTables
     public static readonly PlayerColumn Potential = new("_ui_lbl_potential", 104, BplayerOrder.Projection, () => PlayerPieces.Potential().Middle());
     public static readonly PlayerColumn Shape = new("_ui_lbl_shape", 124, BplayerOrder.Shape, PlayerPieces.Shape);
     public static readonly PlayerColumn Morale = new("_ui_lbl_morale", 72, BplayerOrder.Morale, () => PlayerPieces.Morale());
-    public static readonly PlayerColumn State = new("_ui_lbl_state", 96, BplayerOrder.State, () => PlayerPieces.Badges().Middle());
+    public static readonly PlayerColumn State = new("_ui_lbl_state", 120, BplayerOrder.State, () => PlayerPieces.Badges().Middle());
     public static readonly PlayerColumn Points = Statistic("_ui_lbl_points_short", BplayerOrder.Points, text => new UIPart_Bplayer_PhaseStats { Pts_Text = text });
     public static readonly PlayerColumn Rebounds = Statistic("_ui_lbl_rebounds_short", BplayerOrder.Rebounds, text => new UIPart_Bplayer_PhaseStats { RB_Text = text });
     public static readonly PlayerColumn Assists = Statistic("_ui_lbl_assists_short", BplayerOrder.Assists, text => new UIPart_Bplayer_PhaseStats { ASI_Text = text });
@@ -59,7 +59,7 @@ public static class PlayerTables
     private static readonly PlayerColumn Home = Text("_ui_recruiting_home", 190, BplayerOrder.Home, text => new UIFillData_Bplayer_Recruiting { Text_Home = text }) with { Explanation = "_ui_lbl_recruiting_home_info" };
     private static readonly PlayerColumn Aim = Text("_ui_lbl_recruiting_aim", 190, BplayerOrder.Aim, text => new UIFillData_Bplayer_Recruiting { Text_Aim = text }) with { Explanation = "_ui_lbl_recruiting_aim_info" };
     private static readonly PlayerColumn Talks = Text("_ui_lbl_recruiting_talks", 190, BplayerOrder.Talks, text => new UIFillData_Bplayer_Recruiting { Text_Talks = text });
-    private static readonly PlayerColumn Class = Text("_ui_lbl_class", 120, BplayerOrder.Class, text => new UIFillData_Bplayer_Promotion { Text_Player_Class = text });
+    private static readonly PlayerColumn Class = Text("_ui_lbl_class", 140, BplayerOrder.Class, text => new UIFillData_Bplayer_Promotion { Text_Player_Class = text });
 
     /// <summary>The views for the clubs of each game: the NBA pays by seasons, colleges pay nobody.</summary>
     public static IReadOnlyList<(string Title, PlayerColumn[] Columns)> Views(N_RULE_TYPE rules) =>

@@ -36,7 +36,7 @@ public static class PlayerTemplates
         {
             var (name, bar, value, mark) = (Text(style: "table").Shrinking(), Bar(), Text(style: "name").Aligned(Align.End).Size(28), Icon("star", 12, "gold").Explained("_ui_lbl_key_attribute"));
             return new UIFillData_Bplayer_ParamAverages_Box { paramType = type, Text_Param_Name = name, Slider_Param_Value = bar, Text_Param_Value = value, Object_Param_Good = mark }
-                .On(Row(10, Row(6, name, mark).Size(172), bar.Grow(), value)).Grow();
+                .On(Row(10, Row(6, name, mark).Size(Theme.IsHandheld ? 200 : 172), bar.Grow(), value)).Grow();
         }
         static Panel Group((string Title, BplayerAverageType Rating, BplayerParamType[] Attributes) group)
         {
@@ -101,7 +101,7 @@ public static class PlayerTemplates
 
     private static Component Career()
     {
-        var (season, number) = Theme.IsHandheld ? (84f, 38f) : (96, 46);
+        var (season, number) = Theme.IsHandheld ? (98f, 42f) : (96, 46);
         var columns = Flow.Columns([season, 0, .. PlayerPieces.HidesRatings ? [] : new[] { number }, number, number, number]);
         static Text Number(string style = "table") => Text(style: style).Aligned(Align.Centre);
         static Text Head(string key) => Text(key, "head").Aligned(Align.Centre);
@@ -118,7 +118,7 @@ public static class PlayerTemplates
                 Text_Assists = assists,
             }.On(Box("row", columns, season, TeamPieces.Line(isShort: true), PlayerHistoryTemplates.Secret(box.Middle()), points, rebounds, assists));
         }), (row, season) => row.Setup(season), 36, empty: "_ui_lbl_no_career");
-        var order = Box("column", Flow.Stack, Text("_ui_common_season", "head"));
+        var order = Box("column", Flow.Stack, Text("_ui_common_season", "head").Shrinking());
         return new UIFillData_Bplayer_Stats_History_List { Rows = rows, Button_orderSeason = order.Object.Add(new Button()) }.On(Box("card", Flow.Column,
             Box("head", columns, order, Text("_ui_lbl_club", "head"), PlayerHistoryTemplates.Secret(Head("_ui_lbl_rating_short")), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"), Head("_ui_lbl_assists_short")), rows).Pad(10).Gap(4));
     }

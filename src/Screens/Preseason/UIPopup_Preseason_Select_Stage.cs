@@ -44,7 +44,7 @@ public sealed class UIPopup_Preseason_Select_Stage : VarnoBehaviour
         if (preselectedCountry is null)
             return;
         OnStageSelectedCallback = onSelected;
-        Module_Popups.ScreenPopup_Show(Object, escape: Button_Close);
+        Module_Popups.ScreenPopup_Show(Object);
         module_WorldMap.SetAvailableCountries(DAO_COUNTRY.GetCountriesWithStages());
         SetCountry(preselectedCountry);
     }

@@ -74,7 +74,7 @@ public sealed class UIScoutingJunior_HistoryList : VarnoBehaviour
     public void Show()
     {
         FillList();
-        Module_Popups.ScreenPopup_Show(Object, escape: Button_Close);
+        Module_Popups.ScreenPopup_Show(Object);
     }
 
     private void Hide() => Module_Popups.ScreenPopup_Hide(Object);

@@ -30,7 +30,7 @@ public sealed class UIFillData_Team_Tactics_Popup_Players : VarnoBehaviour
     public void Open(string title, IReadOnlyList<CBplayer> players, CBplayer? now, Action<CBplayer> onConfirmed)
     {
         (confirmed, Text_Title.Value) = (onConfirmed, title);
-        Module_Popups.ScreenPopup_Show(Object, escape: Button_Close);
+        Module_Popups.ScreenPopup_Show(Object);
         Players.Setup(players, OnPlayerChanged, sortListOnLoad: false);
         Players.Select(now);
         OnPlayerChanged(now);

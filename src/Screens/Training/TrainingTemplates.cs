@@ -46,12 +46,14 @@ public static class TrainingTemplates
     /// <param name="counter">How many more can train alone.</param>
     private static UIFillData_Team_Training_List Squad(bool isJunior, Text counter)
     {
-        var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Skill, PlayerTables.Potential, PlayerTables.Shape, Alone], isChoice: true);
+        // A secret rating takes two columns, and phones have no room for one more.
+        PlayerColumn[] age = Theme.IsHandheld && PlayerPieces.HidesRatings ? [] : [PlayerTables.Age];
+        var table = PlayerTables.Table([PlayerTables.Position, .. age, PlayerTables.Skill, PlayerTables.Potential, PlayerTables.Shape, Alone], isChoice: true);
         return new UIFillData_Team_Training_List { Is_junior = isJunior, bplayer_List = table, Text_IndividualCounter = counter }
             .On(Box("card", Flow.Column, table.Grow()).Pad((12, 10, 12, 12)).Grow());
     }
 
-    private static readonly PlayerColumn Alone = new("_ui_training_individual", 200, BplayerOrder.Training, () =>
+    private static readonly PlayerColumn Alone = new("_ui_training_individual", 210, BplayerOrder.Training, () =>
     {
         var (alone, work) = (Switch(), Text(style: "table"));
         return new UITraining_Bplayer_List_Row { Toggle_Individual = alone, Text_Training = work }.On(Row(12, alone, work.Grow()));

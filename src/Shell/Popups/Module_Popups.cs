@@ -84,9 +84,8 @@ public sealed partial class Module_Popups : VarnoBehaviour, IPointerTarget, IKey
     }
 
     /// <summary>Opens a panel of a screen in the way of a popup.</summary>
-    /// <param name="escape">The button that Escape presses.</param>
-    public static void ScreenPopup_Show(SceneObject? panel, Action? OnAnimationEnded_Open = null, Button? escape = null) =>
-        HelperOf(panel)?.OnShow(OnAnimationEnded_Open, escape);
+    public static void ScreenPopup_Show(SceneObject? panel, Action? OnAnimationEnded_Open = null) =>
+        HelperOf(panel)?.OnShow(OnAnimationEnded_Open);
 
     public static void ScreenPopup_Hide(SceneObject? panel, Action? OnAnimationEnded_Close = null) =>
         HelperOf(panel)?.OnHide(OnAnimationEnded_Close);

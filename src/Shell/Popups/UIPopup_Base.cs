@@ -28,6 +28,9 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
 
     public Button? Button_Close { get; init; }
 
+    /// <summary>Escape presses it.</summary>
+    protected virtual Button? WayBack => Button_Close;
+
     protected PopupData_Base? popupBaseData { get; private set; }
 
     /// <summary>Its module registers it, once it has its data.</summary>
@@ -131,17 +134,14 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
             Object.Active = false;
     }
 
-    /// <summary>What Escape presses: the button that leaves everything as it was.</summary>
-    protected virtual Button? WayOut => Button_Close;
-
-    /// <summary>Escape takes the way out, Enter presses the button that stands out; neither goes further.</summary>
+    /// <summary>Escape closes it where a button does, Enter presses the one that stands out; neither goes further.</summary>
     bool IKeyListener.OnKey(KeyPress press)
     {
         bool isClosing = content is { IsDeaf: true };
         if (press.Key != Key.Escape)
             return isClosing ? press.Key is Key.Enter or Key.Space : NextStep.Take(Object, press);
         if (!isClosing)
-            WayOut?.Click();
+            WayBack?.Click();
         return true;
     }
 }

@@ -8,14 +8,11 @@ public sealed class UIScreenPopup_Helper : VarnoBehaviour, IKeyListener
     private AnimationByScript_Popup_Open? animationOpen;
     private AnimationByScript_Popup_Close? animationClose;
     private Action? opened, closed;
-    private Button? wayOut;
 
-    /// <param name="escape">The button that Escape presses; null for none.</param>
-    public void OnShow(Action? OnAnimationEnded_Open, Button? escape)
+    public void OnShow(Action? OnAnimationEnded_Open)
     {
-        (opened, wayOut) = (OnAnimationEnded_Open, escape);
+        opened = OnAnimationEnded_Open;
         Object.Active = true;
-        // Keys are for the panel now.
         Canvas.Of(Object)?.Focus(null);
         animationClose?.Stop();
         animationOpen ??= new(Object, () =>
@@ -29,7 +26,7 @@ public sealed class UIScreenPopup_Helper : VarnoBehaviour, IKeyListener
 
     public void OnHide(Action? OnAnimationEnded_Close)
     {
-        (closed, wayOut) = (OnAnimationEnded_Close, null);
+        closed = OnAnimationEnded_Close;
         animationOpen?.Stop();
         animationClose ??= new(Object, () =>
         {
@@ -40,11 +37,12 @@ public sealed class UIScreenPopup_Helper : VarnoBehaviour, IKeyListener
         Play(AudioType.Popup_Close);
     }
 
+    /// <summary>As with a popup: Escape closes it where a button does, and no key reaches the page behind it.</summary>
     bool IKeyListener.OnKey(KeyPress press)
     {
-        if (press.Key != Key.Escape || wayOut is null)
-            return false;
-        wayOut.Click();
+        if (press.Key != Key.Escape)
+            return NextStep.Take(Object, press);
+        Object.All<Button>(hiddenToo: false).Find(button => button.Icon?.Picture == Icons.Get("close"))?.Click();
         return true;
     }
 

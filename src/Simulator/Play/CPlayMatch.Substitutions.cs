@@ -52,6 +52,8 @@ public sealed partial class CPlayMatch
                 return;
             entering = other;
         }
+        // Who brings him back himself has changed his mind.
+        _restsUntil.Remove(entering.lID);
         (m_outPlayer, m_inPlayer) = (leaving, entering);
         team.CambiarJugador(leaving, entering);
         ShowComment(Rules.PlayerChangeComment, team);

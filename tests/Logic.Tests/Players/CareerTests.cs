@@ -130,4 +130,21 @@ public sealed class CareerTests : IDisposable
         game.Run(Players.OnSeasonEnd());
         Assert.Equal(experience, DAO_Bplayer.GetBplayer(player.id) is null ? "retired" : player.Data.experience >= 33 && player.Data.experience < 36 ? "33" : $"{player.Data.experience}");
     }
+    /// <summary>Two team-mates who score 30 a match: the record of the club, 41, belongs to the first.</summary>
+    [Fact]
+    public void Nobody_did_better_than_the_record_of_his_club()
+    {
+        var (club, rival) = (game.World.Team(), game.World.Team());
+        var phase = game.World.Phase(game.World.Competition());
+        game.World.Enter(phase, club);
+        game.World.Enter(phase, rival);
+        CBplayer holder = game.World.Player(club), other = game.World.Player(club);
+        foreach (var player in new[] { holder, other })
+            game.World.Add(DB.Bplayer_stats_history, new() { id_bplayer = player.id, id_team = club.id, points = 30, season = new(2025, 6, 30) });
+        game.World.Add(DB.Team_achievement_historical_stat, new() { id_team = club.id, id_bplayer = holder.id, n_bplayer_stat_type = (short)BplayerStatType.Score, is_all_time_record = true, value_stat = 41, season = "2024-2025" });
+        game.Run(Players.HistoricRecords_PreGenerate());
+        Assert.Equal((41, 40), (Best(holder), Best(other)));
+
+        static short Best(CBplayer player) => DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(player.id, BplayerStatType.Score, true)!.record_value;
+    }
 }

@@ -45,6 +45,20 @@ public sealed class MoraleTests : IDisposable
         Assert.Equal((mood, wantsToLeave, isListedThen, news), (player.State.mood, player.State.is_mood_requested, player.State.transferable, News));
     }
 
+    /// <summary>Not what they win: 60 falls by 20 or rises by 20.</summary>
+    [Fact]
+    public void A_good_psychologist_spares_the_players_some_of_what_they_lose()
+    {
+        var psychologist = DAO_Employee_psychologist.GetPsychologistFromEmployee(game.World.Employee(mine, N_EMPLOYEE_TYPE.Psychologist))!;
+        (psychologist.motivation, psychologist.confidence, psychologist.chemistry) = ((short)N_BONUS_LEVEL.Good, (short)N_BONUS_LEVEL.Bad, 0);
+        CBplayer_state state = Player(mine, 60).State, elsewhere = Player(other, 60).State;
+        Players.UpdatePlayerMood(state, 40);
+        Players.UpdatePlayerTrustCoach(state, 50);
+        Players.UpdatePlayerTrustTeammates(state, 90);
+        Players.UpdatePlayerMood(elsewhere, 40);
+        Assert.Equal((46f, 52f, 90f, 40f), (state.mood, state.trust_coach, state.trust_teammates, elsewhere.mood));
+    }
+
     /// <summary>Everybody begins at 70.</summary>
     [Theory]
     [InlineData(70, -2, 68)]

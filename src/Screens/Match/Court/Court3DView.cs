@@ -26,6 +26,9 @@ public sealed class Court3DView : VarnoClass
     private readonly List<Tag> tags = [];
     private readonly Picture picture;
 
+    /// <summary>The sides have changed baskets: the picture turns, the animation goes on in the same direction.</summary>
+    private bool isTurned;
+
     public Court3DView()
     {
         Court = new(() => HasChanged = true);
@@ -38,9 +41,6 @@ public sealed class Court3DView : VarnoClass
 
     /// <summary>Something moved since the picture was last drawn.</summary>
     public bool HasChanged { get; private set; }
-
-    /// <summary>The sides have changed baskets: the picture turns, the animation goes on in the same direction.</summary>
-    private static bool IsTurned => SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch / 2;
 
     /// <summary>Binds the chips of the animation. Without scripts the court stays empty.</summary>
     public void Setup()
@@ -74,7 +74,12 @@ public sealed class Court3DView : VarnoClass
 
     private void OnQuarterSkip(GameEvent_Match_QuarterSkip e) => Restart();
 
-    private void OnQuarterEnd(GameEvent_Match_QuarterEnd e) => Restart();
+    /// <summary>All stay where the buzzer found them. Who skipped the period sees now who finished it.</summary>
+    private void OnQuarterEnd(GameEvent_Match_QuarterEnd e)
+    {
+        RefreshPlayers();
+        HasChanged = true;
+    }
 
     private void OnStep(GameEvent_Match_StepQuarterPlay? e)
     {
@@ -94,6 +99,7 @@ public sealed class Court3DView : VarnoClass
     private void Restart()
     {
         controller?.pon_inicial();
+        isTurned = SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch / 2;
         RefreshPlayers();
         HasChanged = true;
     }
@@ -134,7 +140,7 @@ public sealed class Court3DView : VarnoClass
         if (controller is null)
             return;
         float metre = box.Width / Length, radius = ChipRadius * metre;
-        float direction = IsTurned ? -metre : metre;
+        float direction = isTurned ? -metre : metre;
         SKPoint Place(System.Numerics.Vector2 p) => new(box.MidX - p.Y * MetresAlong * direction, box.MidY - p.X * MetresAcross * direction);
 
         var ball = controller.m_ball;

@@ -36,8 +36,6 @@ public sealed class UIPopup_Simulator_Confirmation : UIPopup_Simulator_Base
 
     public required Button Button_Cancel { get; init; }
 
-    protected override Button? WayOut => Button_Cancel;
-
     protected override void OnInit()
     {
         Button_Confirm.Clicked += () => Answer(true);

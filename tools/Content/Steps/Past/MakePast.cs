@@ -53,8 +53,7 @@ public sealed class MakePast : IContentStep
         });
         if (best.Player != 0 && best.Retired == 0)
             AddHonour(world, best.Player, club, season.Competition, season.Season, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP);
-        int games = Games(season);
-        int wins = (int)(games * random.Next(0.78f, 0.93f));
+        int games = Games(season), wins = Wins(season, season.Champion, games, 0);
         World.Add(data.Competition_achievement_coach, new CCompetition_achievement_coach
         {
             id_competition = season.Competition.id,
@@ -78,12 +77,17 @@ public sealed class MakePast : IContentStep
         return (legend.Row.id_bplayer_original, legend.Row.id);
     }
 
+    /// <summary>Of a club in the regular season. Colleges play in conferences of eight.</summary>
     private static int Games(PastSeason season) => season.Competition.Rules() switch
     {
         N_RULE_TYPE.NBA => 82,
-        N_RULE_TYPE.NCAA => 32,
+        N_RULE_TYPE.NCAA => 14,
         _ => (season.Order.Count - 1) * 2,
     };
+
+    /// <param name="behind">How far down its table the club ended: 0 for the first, 1 for the last.</param>
+    private static int Wins(PastSeason season, ClubSource club, int games, double behind) =>
+        (int)Math.Round(games * Math.Clamp(0.84 - 0.66 * behind + World.Random("table " + season.Season, club.Team.id).Next(-0.03f, 0.03f), 0.08, 0.93));
 
     /// <summary>The titles of the twenty seasons, and those of the years before that nobody has on film.</summary>
     private static void AddTitles(World world, PastSeasons past)
@@ -116,12 +120,10 @@ public sealed class MakePast : IContentStep
             int goOn = world.Data.Competition_phase.WithId_competition(season.Competition.id).Where(phase => phase.Global == N_COMPETITION_PHASE_GLOBAL.PlayOff).Max(phase => phase.num_teams) / tables.Count;
             foreach (var table in tables)
             {
-                int last = table.Count() - 1, games = rules == N_RULE_TYPE.NBA ? Games(season) : last * 2;
+                int last = table.Count() - 1, games = Games(season);
                 foreach (var (rank, (place, club)) in table.Index())
                 {
-                    var random = World.Random("table " + season.Season, club.Team.id);
-                    double share = 0.84 - 0.66 * rank / last + random.Next(-0.03f, 0.03f);
-                    int wins = (int)Math.Round(games * Math.Clamp(share, 0.08, 0.93));
+                    int wins = Wins(season, club, games, (double)rank / last);
                     World.Add(world.Data.Team_achievement_season_award, new CTeam_achievement_season_award
                     {
                         id_team = club.Team.id,
@@ -192,19 +194,26 @@ public sealed class MakePast : IContentStep
             World.Add(world.Data.Competition_achievement_historical_stat, record);
     }
 
-    /// <summary>A figure that is reached once in a generation.</summary>
-    private static double Usual(BplayerStatType stat, N_RULE_TYPE rules) => stat switch
+    /// <summary>
+    /// What the best of a league reaches in a match once in twenty seasons, as they are played: higher records would never
+    /// fall. Colleges play few matches, and short ones.
+    /// </summary>
+    private static double Usual(BplayerStatType stat, N_RULE_TYPE rules)
     {
-        BplayerStatType.Score => 47,
-        BplayerStatType.Rebounds => 23,
-        BplayerStatType.Assists => 18,
-        BplayerStatType.Performance_Index_Rating => 53,
-        BplayerStatType.Steals => 9,
-        BplayerStatType.Blocks => 9,
-        BplayerStatType.Free_Throws_Made => 20,
-        BplayerStatType.Two_Points_Made => 17,
-        _ => 11,
-    } * (rules switch { N_RULE_TYPE.NBA => 1.42, N_RULE_TYPE.NCAA => 1.05, _ => 1 });
+        var (usual, nba) = stat switch
+        {
+            BplayerStatType.Score => (42, 58),
+            BplayerStatType.Rebounds => (22, 27),
+            BplayerStatType.Assists => (16, 20),
+            BplayerStatType.Performance_Index_Rating => (48, 65),
+            BplayerStatType.Steals => (7, 8),
+            BplayerStatType.Blocks => (6, 6),
+            BplayerStatType.Free_Throws_Made => (15, 20),
+            BplayerStatType.Two_Points_Made => (13, 16),
+            _ => (9, 12),
+        };
+        return rules switch { N_RULE_TYPE.NBA => nba, N_RULE_TYPE.NCAA => 0.8 * usual, _ => usual };
+    }
 
     /// <summary>Those with the longest and richest years have their number under the roof.</summary>
     private static void AddRetiredShirts(World world, Legends legends)
