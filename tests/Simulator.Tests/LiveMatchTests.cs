@@ -55,6 +55,29 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
+    public void An_order_is_for_a_player_not_for_his_place()
+    {
+        var engine = Start();
+        PlayUntil(engine, () => engine.m_attackerTeam == engine.Away);
+        engine.IndividualOrderResolution(POINTS_3, engine.Home.GetJugador(4), 0, false);
+        engine.Home.nEquipoPartido.nQuinteto.SwitchJugadoresEnCampo(enPosicion.enPosAlaPivot, enPosicion.enPosPivot);
+        Assert.Equal((enPosicion.enPosPivot, EIndividualActions.POINTS_3), engine.IndividualAction(engine.Home));
+
+        // Who is sent off leaves before the rival's attack, in which the order couldn't be carried out.
+        engine.Home.GetJugador(4)!.GetEstadistica().SumarFaltasDefensivas(5);
+        engine.pushPendingPlayerChange(engine.Home, enPosicion.enPosPivot, 9);
+        engine.stepPlay(false);
+        Assert.Equal(9, engine.Home.nEquipoPartido.nQuinteto.GetPivot()!.lID);
+        Assert.Equal(default, engine.IndividualAction(engine.Home));
+
+        // Nor does it wait for the next period.
+        engine.IndividualOrderResolution(POINTS_3, engine.Home.GetJugador(9), 0, false);
+        engine.EndQuarter();
+        engine.StartQuarter(true);
+        Assert.Equal(default, engine.IndividualAction(engine.Home));
+    }
+
+    [Fact]
     public void A_tempo_chosen_after_an_order_stays()
     {
         var engine = Start();

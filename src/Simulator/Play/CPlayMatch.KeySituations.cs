@@ -198,7 +198,7 @@ public sealed partial class CPlayMatch
             default:
                 if (ActionOf(type) is not (var action and not EIndividualActions.NONE))
                     return SetTactic(team, type, value);
-                makeIndividualAction(team, team.nEquipoPartido.EstaJugador(team.GetJugador(pick)), action);
+                makeIndividualAction(team, team.GetJugador(pick), action);
                 return false;
         }
     }
