@@ -270,7 +270,9 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         }
         SDL_SetWindowFullscreen(_window, false);
-        SDL_SetWindowSize(_window, width, height);
+        // Sizes are told and kept in pixels, of which some displays have several to a point.
+        float density = SDL_GetWindowPixelDensity(_window);
+        SDL_SetWindowSize(_window, (int)MathF.Round(width / density), (int)MathF.Round(height / density));
     }
 
     public void Dispose()

@@ -107,10 +107,13 @@ public sealed partial class Manager_Match
         foreach (var row in stats)
         {
             var records = DAO_Stats_historic_bplayer.GetHistoric_ByBplayer_All(row.id_bplayer);
+            // Nobody breaks one from the bench, but who is new gets his.
+            bool counts = row.minutes_played > 0 || records.Count == 0;
             for (int i = 0; i < RecordStats.Length; i++)
             {
                 short value = RecordStats[i].Value(row);
-                manager_Bplayer.HistoricRecords_CheckMatchStatsForBplayer(row, records, value, RecordStats[i].Type);
+                if (counts)
+                    manager_Bplayer.HistoricRecords_CheckMatchStatsForBplayer(row, records, value, RecordStats[i].Type);
                 if (best[i] is not { } leader || value > leader.Value)
                     best[i] = (value, row, row);
                 else if (value == leader.Value)

@@ -26,16 +26,15 @@ public sealed class AutoMatch
     /// <summary>What was played; null before, and when the match could not be played to an end.</summary>
     public clsPartido? Result { get; private set; }
 
-    /// <summary>What <see cref="SIMULATOR_LINKER.SaveMatch(AutoMatch)"/> writes: made by the thread that plays. Null without a result.</summary>
-    internal List<CStats_match_bplayer>? BoxScores { get; private set; }
-
     /// <returns>False when the match could not be played to an end, which is logged: it needs another way to a result.</returns>
     public bool Play()
     {
         Result = Play(_input, Randoms.ForMatch(IsJunior ? ~Match.id : Match.id));
-        BoxScores = Result is null ? null : SIMULATOR_LINKER.BoxScores(Match.id, Result, IsJunior);
         return Result is not null;
     }
+
+    /// <summary>All that is saved of it; null without a result.</summary>
+    public PlayedMatch? GetFigures() => Result is null ? null : new(Match, Result, IsJunior);
 
     private static clsPartido? Play(CInputMatch input, RandomSource random)
     {
