@@ -104,10 +104,14 @@ public sealed class NewGameTests : IDisposable
 
         form.Input_Manager_Name.Value = " Max ";
         form.Input_Manager_Surname.Value = "Power";
+        form.Toggle_Sex_Female.Value = true;
         Press(frame.Button_Continue);
         Assert.Equal((UI_TYPE.CreateGame_SelectTeam, "Max Power"), (Screen.UIType, stored.Single().name));
         Press(frame.Button_Back);
         Assert.Equal((UI_TYPE.CreateGame_Manager, 0), (Screen.UIType, stored.Count));
+        Press(frame.Button_Continue);
+        Assert.Equal(LocaleManager.ESex.Female, stored.Single().sex);
+        Press(frame.Button_Back);
 
         // His birthday keeps to the calendar: the last day that there was comes back.
         TextField[] fields = [form.Input_Manager_BirthDate_Day, form.Input_Manager_BirthDate_Month, form.Input_Manager_BirthDate_Year];

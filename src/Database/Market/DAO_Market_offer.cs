@@ -32,6 +32,10 @@ public static class DAO_Market_offer
     public static CMarket_offer? GetMarketOfferFromTeamOrigin_ToBplayer(long id_team_origin, long id_bplayer) =>
         GetMarketOffer_ToBplayer(id_bplayer).FirstOrDefault(offer => offer.id_team_origin == id_team_origin);
 
+    /// <summary>Whether another club waits for an answer about him; what has been refused lies about for some days.</summary>
+    public static bool IsWanted(long id_team, long id_bplayer) =>
+        GetMarketOffer_ToBplayer(id_bplayer).Any(offer => offer.id_team_origin == id_team && offer.n_market_offer_state != (short)N_MARKET_OFFER_STATE.Cancelled);
+
     public static CMarket_offer? GetMarketOfferFromTeamRequesting_ToBplayerOfType(long id_team_request, long id_bplayer, N_MARKET_OFFER_TYPE type) =>
         GetMarketOffer_ToBplayer(id_bplayer).FirstOrDefault(offer => offer.id_team_request == id_team_request && offer.n_market_offer_type == (short)type);
 

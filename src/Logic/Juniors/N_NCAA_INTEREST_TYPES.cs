@@ -14,7 +14,14 @@ internal static class RecruitingInterest
     /// <summary>What a report says about a thing that was found out.</summary>
     public static string Learned(string title, string value) => $"{LocaleManager.getLiteral(title)}: {value}";
 
-    public static string LearnedAverage(CBplayer player) => Learned("_ui_common_average", $"{MathF.Round(DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))}");
+    /// <summary>Where ratings are secret, how he attacks and defends.</summary>
+    public static string LearnedAverage(CBplayer player)
+    {
+        static string Of(string title, float average) => Learned(title, $"{MathF.Round(average)}");
+        return DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level)
+            ? $"{Of("_ui_lbl_view_attack", DAO_Bplayer.GetBplayerAverageAttackByPosition(player, N_BPLAYER_POSITION.None))}, {Of("_ui_lbl_view_defence", DAO_Bplayer.GetBplayerAverageDefenseByPosition(player, N_BPLAYER_POSITION.None))}"
+            : Of("_ui_common_average", DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player));
+    }
 
     public static string LearnedPotential(CBplayer player) => Learned("_ui_training_proyection", LocaleManager.getLiteral("_ui_common_" + DAO_Bplayer.GetProjectionBand(player.Data.progression)));
 

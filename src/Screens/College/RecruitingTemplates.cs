@@ -34,8 +34,11 @@ public static class RecruitingTemplates
         var player = Row(16, photo, Column(6, name, Row(10, first, second, flag, age)).Grow());
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, UIPart_FirstPos = first, UIPart_SecondPos = second, bPlayer_Country = flag }.On(player);
         new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age }.On(player);
+        var rating = PlayerPieces.HidesRatings
+            ? Row(20, Known("_ui_lbl_short_attack", PlayerPieces.Rating(BplayerAverageType.attack)), Known("_ui_lbl_short_defence", PlayerPieces.Rating(BplayerAverageType.defense)))
+            : Known("_ui_common_average", PlayerPieces.Rating());
         var known = Box("inset", Flow.Column, Text("_ui_recruiting_known", "strong"),
-            Known("_ui_recruiting_home", parts.Residence), Known("_ui_NCAA_interest", parts.Interest), Known("_ui_common_average", PlayerPieces.Rating()), Known("_ui_lbl_potential", PlayerPieces.Potential())).Pad(18).Gap(18).Size(250);
+            Known("_ui_recruiting_home", parts.Residence), Known("_ui_NCAA_interest", parts.Interest), rating, Known("_ui_lbl_potential", PlayerPieces.Potential())).Pad(18).Gap(18).Size(250);
         var chosen = Box("inset", Flow.Column, parts.Commentary,
             Row(24, Fact("_ui_recruiting_points", parts.Points).Grow(), Fact("_ui_recruiting_days", parts.Days).Grow(), Fact("_ui_recruiting_price", parts.Price).Grow(), Fact("_ui_recruiting_learn", parts.Discovery).Grow(2))).Pad((18, 14)).Gap(14);
         var work = Column(16, Row(8, [.. parts.Stages.Select(stage => stage.Part.Grow())]), Grid(3, 12, [.. parts.Cards]), chosen.Grow()).Grow();

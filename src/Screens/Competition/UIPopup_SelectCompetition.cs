@@ -129,6 +129,8 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
     /// <summary>Leaves everything as it was.</summary>
     public required Button Button_Cancel { get; init; }
 
+    protected override Button? WayBack => Button_Cancel;
+
     private PopupData_SelectCompetitionPhase? Data => popupBaseData as PopupData_SelectCompetitionPhase;
 
     protected override void OnInit() => Button_Cancel.Clicked += () =>

@@ -43,7 +43,7 @@ public sealed class UIPart_Simulator_Partido_MVP : VarnoBehaviour
 
     private void OnNewComment(GameEvent_Match_InfoRowComment e)
     {
-        if (!managerMatch.forceQuarterEnd && ScorerOf(e.infoRowComment.comment) is { } scorer)
+        if (ScorerOf(e.infoRowComment.comment) is { } scorer)
             SetUp(scorer, "_ui_simulator_last_score");
     }
 

@@ -62,8 +62,6 @@ public sealed class UICreateGame_Manager : UIScreen_Base
     {
         EventManager.TriggerEvent(new GameEvent_UI_TextSecondaryTitle(LocaleManager.getLiteral(textSecondaryTitle)));
         Button_Load.IsInteractable = manager_User.UserInfos.Count > 0;
-        Toggle_Sex_Male.SetQuietly(true);
-        UpdateSex(true, LocaleManager.ESex.Male);
         UpdateName();
         UpdateCountry(DAO_COUNTRY.GetCOUNTRY(initialUserInfo.countryId));
         ShowBirthDate("00", "0000");

@@ -76,7 +76,7 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
             badge.Object.Active = isVisible && holds(bplayer!, state!);
             badge.Explain(key);
         }
-        Badge(Image_Offer, "_ui_common_transfer_offer", (player, _) => DAO_Market_offer.GetMarketOfferFromTeamOrigin_ToBplayer(player.Data.id_team, player.id) is not null);
+        Badge(Image_Offer, "_ui_common_transfer_offer", (player, _) => DAO_Market_offer.IsWanted(player.Data.id_team, player.id));
         Badge(Image_Loaned, "_ui_common_loaned", (player, _) => DAO_Bplayer_loan.IsBplayerLoaned(player.id));
         if (Image_Loaned is { Object.Active: true } && DAO_Bplayer_loan.GetBplayer_loanByBplayer(bplayer!.id) is { } loan)
             Image_Loaned.Explain($"{LocaleManager.getLiteral("_ui_common_loaned")} ({LocaleManager.getLiteral("_ui_lbl_salary")}: {loan.salary_percentage}%)");

@@ -40,6 +40,8 @@ public sealed class UIPopup_SelectCountry : UIPopup_Base
         SelectionTemplates.Fit(countrySection, countries.Count + (data.AddAllCountriesButton || data.AddEmptyCountryButton ? 1 : 0));
         Input_Search.Object.Active = countries.Count >= ManyCountries;
         Input_Search.SetQuietly("");
+        if (Input_Search.Object.Active)
+            Input_Search.Focus();
         Show(countries);
     }
 

@@ -32,6 +32,7 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
         {
             employeeType = type;
             LoadList();
+            Rows.View.Position = 1;
         });
         Button_orderName.Clicked += () => Order(Button_orderName, employee => employee.surname ?? "");
         Button_orderCategory.Clicked += () => Order(Button_orderCategory, employee => employee.category);
@@ -57,6 +58,7 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
     {
         (orderAscending, orderKey, orderButton) = (button == orderButton ? !orderAscending : button == Button_orderName, key, button);
         Show(Rows.Items);
+        Rows.View.Position = 1;
     }
 
     private void LoadList()

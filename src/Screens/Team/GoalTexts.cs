@@ -10,14 +10,15 @@ public static class GoalTexts
         competition.Type == N_COMPETITION_TYPE.League ? Name(goal, competition) : LocaleManager.getLiteral($"_ui_common_teamgoal_{goal}");
 
     /// <summary>
-    /// A league goal is measured by the table alone, so its upper two are named after places, the middle says how far it
-    /// reaches, and the lowest speaks of relegation only where there is one. Colleges have to come so far in the tournament.
+    /// A league goal is measured by the table alone, so its upper two and the middle are named after places, and the lowest
+    /// speaks of relegation only where there is one. Colleges have to come so far in the tournament.
     /// </summary>
     private static string Name(TeamGoal goal, CCOMPETITION? league)
     {
+        if (goal == TeamGoal.quiet_zone && league is not null && DAO_TEAM.GetLastQuietPlace(league) is > 1 and var last)
+            return LocaleManager.getLiteral("_ui_common_leaguegoal_quiet_zone", "places", $"{last}");
         bool isCollege = league is not null && DAO_COMPETITION.IsNCAA(league.id);
         bool isOfLeague = (!isCollege && goal is TeamGoal.title or TeamGoal.semifinal) || (goal == TeamGoal.permanence && league is { num_descendants: 0 });
-        string name = LocaleManager.getLiteral(isOfLeague ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
-        return goal == TeamGoal.quiet_zone && league is not null && DAO_TEAM.GetLastQuietPlace(league) is > 1 and var last ? $"{name} (1–{last})" : name;
+        return LocaleManager.getLiteral(isOfLeague ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
     }
 }
