@@ -27,6 +27,8 @@ internal static class Program
         if (long.TryParse(Value("--first-day"), out long club))
             stage.Root.Add(new SceneObject("First day")).Add(new FirstDay(club));
         window.Run();
+        // The last scene ends as all others do: what the player changed beside the options is kept.
+        DependencyManager.Reset();
         SoundOutput.Close();
     }
 }
