@@ -363,12 +363,22 @@ public sealed class WidgetTests : IDisposable
         Ask("new");
         canvas.KeyDown(Key.Tab);
         Press("_ui_common_accept");
+        foreach (string typed in (string[])[Path.Combine(folder, "old"), folder])
+        {
+            Ask(null);
+            canvas.Click(canvas.Object.All<TextField>().Single().Object);
+            canvas.TextInput(typed);
+            canvas.KeyDown(Key.Enter);
+        }
+        Press("old.zmod");
+        Press("_ui_common_accept");
         Ask(null);
         Directory.Delete(folder, true);
         Press("mods");
         Assert.DoesNotContain(game.Lines, line => line.Contains(nameof(DirectoryNotFoundException)));
         Press("_ui_common_cancel");
-        Assert.Equal($"{Path.Combine("mods", "old.zmod")}, new.zmod, {Path.GetRelativePath(game.Folder, "nothing")}", Heard());
+        string old = Path.Combine("mods", "old.zmod");
+        Assert.Equal($"{old}, new.zmod, {old}, {old}, {Path.GetRelativePath(game.Folder, "nothing")}", Heard());
     }
 
     private sealed class Broken : Widget

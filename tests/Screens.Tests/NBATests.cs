@@ -79,6 +79,10 @@ public sealed class NBATests
         Assert.Equal($"{DAO_TEAM.GetTeamName(game.Team)} must receive at least one player.", trade.Text_OfferReception.Value);
         Add(game, trade, trade.TeamBox_Other, N_TRADE_ITEM_TYPE.Bplayer, 0);
         Assert.False(trade.Button_MakeOffer.IsInteractable);
+        // Behind the talks lies the button that lets the days go by.
+        game.Canvas.KeyDown(Key.Enter);
+        game.Settle(10);
+        Assert.Same(trade, Screen<UINegotiation_NBA_Trade>());
         Add(game, trade, trade.TeamBox_Request, N_TRADE_ITEM_TYPE.Bplayer, 0);
         Add(game, trade, trade.TeamBox_Request, N_TRADE_ITEM_TYPE.Bplayer, 4);
         Add(game, trade, trade.TeamBox_Request, N_TRADE_ITEM_TYPE.Draft, 6);

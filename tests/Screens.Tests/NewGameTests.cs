@@ -52,6 +52,20 @@ public sealed class NewGameTests : IDisposable
     }
 
     [Fact]
+    public void Escape_closes_a_squad_and_then_leads_a_step_back()
+    {
+        GoTo(UI_TYPE.CreateGame_SelectTeam);
+        var chosen = Screen.Object.All<UISelectTeam_TeamSelected>()[0];
+        Press(chosen.Button_Squad);
+        foreach (var step in new[] { UI_TYPE.CreateGame_SelectTeam, UI_TYPE.CreateGame_Manager })
+        {
+            game.Canvas.KeyDown(Key.Escape);
+            game.Settle(15);
+            Assert.Equal((step, false), (Screen.UIType, chosen.Popup_Squad.Object.ActiveInTree));
+        }
+    }
+
+    [Fact]
     public void A_click_on_each_step_leads_to_a_first_day_with_matches_to_play()
     {
         GoTo(UI_TYPE.CreateGame_SelectTeam);
@@ -83,7 +97,7 @@ public sealed class NewGameTests : IDisposable
         var stored = ShownGame.Get<Manager_User>().UserInfos;
         GoTo(UI_TYPE.CreateGame_Manager);
         var form = (UICreateGame_Manager)Screen;
-        form.Input_Manager_Surname.Value = "O'Neill";
+        form.Input_Manager_Surname.Value = "<b>";
         Press(frame.Button_Continue);
         game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
         Assert.Equal((UI_TYPE.CreateGame_Manager, 0), (Screen.UIType, stored.Count));

@@ -55,6 +55,29 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
+    public void An_order_is_for_a_player_not_for_his_place()
+    {
+        var engine = Start();
+        PlayUntil(engine, () => engine.m_attackerTeam == engine.Away);
+        engine.IndividualOrderResolution(POINTS_3, engine.Home.GetJugador(4), 0, false);
+        engine.Home.nEquipoPartido.nQuinteto.SwitchJugadoresEnCampo(enPosicion.enPosAlaPivot, enPosicion.enPosPivot);
+        Assert.Equal((enPosicion.enPosPivot, EIndividualActions.POINTS_3), engine.IndividualAction(engine.Home));
+
+        // Who is sent off leaves before the rival's attack, in which the order couldn't be carried out.
+        engine.Home.GetJugador(4)!.GetEstadistica().SumarFaltasDefensivas(5);
+        engine.pushPendingPlayerChange(engine.Home, enPosicion.enPosPivot, 9);
+        engine.stepPlay(false);
+        Assert.Equal(9, engine.Home.nEquipoPartido.nQuinteto.GetPivot()!.lID);
+        Assert.Equal(default, engine.IndividualAction(engine.Home));
+
+        // Nor does it wait for the next period.
+        engine.IndividualOrderResolution(POINTS_3, engine.Home.GetJugador(9), 0, false);
+        engine.EndQuarter();
+        engine.StartQuarter(true);
+        Assert.Equal(default, engine.IndividualAction(engine.Home));
+    }
+
+    [Fact]
     public void A_tempo_chosen_after_an_order_stays()
     {
         var engine = Start();
@@ -146,6 +169,29 @@ public sealed class LiveMatchTests : IDisposable
         Assert.True(IsAsked(20, freeThrows: 0));
     }
 
+    /// <summary>He is two points behind, and the rival could hold the ball to the end.</summary>
+    /// <param name="decides">Null when he isn't asked, false when he leaves it to his assistant.</param>
+    [Theory, InlineData(null, 1), InlineData(false, 1), InlineData(true, 0)]
+    public void His_side_fouls_to_get_the_ball_back_unless_he_says_how_to_defend(bool? decides, int fouls)
+    {
+        var engine = new CPlayMatch(Shipped.Rules);
+        engine.LoadMatch(TestMatch.Input(rating: 75), new(1));
+        engine.SeTeamBelongsToUser(100);
+        engine.StartQuarter(true);
+        PlayUntil(engine, () => engine.m_attackerTeam == engine.Away && engine.m_attackValues.remainingFreeThrows < 1);
+        (engine.m_currentQuarter, engine.m_currentQuarterSeconds) = (4, 20);
+        engine.Away.GetJugador(11)!.GetEstadistica().SumarCanastas1(2 + engine.getAdvantageOfTeam(engine.Home));
+        if (decides is { } isHis)
+        {
+            var rule = engine.CheckHighlightRules()!;
+            rule.options[0].selectedChangeToApply = (int)enPresionDefensiva.enPDNormal;
+            engine.ApplyHighlightResolution(rule, isHis ? rule.options[0] : null);
+        }
+        int before = engine.m_match.GetFaltasLocal();
+        engine.stepPlay(false);
+        Assert.Equal(fouls, engine.m_match.GetFaltasLocal() - before);
+    }
+
     [Theory, InlineData(2, 2, true), InlineData(2, 3, true), InlineData(3, 2, false), InlineData(3, 4, true), InlineData(4, 3, false), InlineData(4, 4, true)]
     public void Foul_trouble_depends_on_the_part_of_the_match(int quarter, int fouls, bool isAsked)
     {
@@ -156,11 +202,12 @@ public sealed class LiveMatchTests : IDisposable
         Assert.Equal(isAsked ? fouler : null, engine.PlayerInFoulTrouble);
     }
 
-    [Fact]
-    public void Whoever_is_taken_off_for_his_fouls_rests_whatever_the_plan_says()
+    /// <param name="isByHand">The user makes the substitutions, and leaves them to the plan when he skips the next period.</param>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_is_taken_off_for_his_fouls_rests_whatever_the_plan_says(bool isByHand)
     {
         var engine = Start();
-        engine.SwitchCambiosAutomaticos(100, true);
+        engine.SwitchCambiosAutomaticos(100, !isByHand);
         var fouler = OrderFoul(engine, foulsBefore: 1);
         engine.m_currentQuarterSeconds = 60;
         var option = engine.CheckHighlightRules()!.options[0];
@@ -169,10 +216,27 @@ public sealed class LiveMatchTests : IDisposable
         engine.ApplyHighlightResolution(THighlightRule.GenerateAndGet_FaultLimitRule(), option);
         // The next period would begin with him.
         engine.EndQuarter();
+        engine.SwitchCambiosAutomaticos(100, true);
         engine.StartQuarter(true);
         Assert.Equal(enPosicion.enPosFallo, engine.Home.nEquipoPartido.EstaJugador(fouler));
         PlayUntil(engine, () => engine.Home.nEquipoPartido.EstaJugador(fouler) != enPosicion.enPosFallo);
         Assert.True(engine.MinutesPlayed >= since + 5);
+    }
+
+    [Fact]
+    public void Whom_the_user_brings_back_stays_for_the_next_period()
+    {
+        var engine = Start();
+        var fouler = OrderFoul(engine, foulsBefore: 1);
+        engine.m_currentQuarterSeconds = 60;
+        var option = engine.CheckHighlightRules()!.options[0];
+        option.selectedChangeToApply = 8;
+        engine.ApplyHighlightResolution(THighlightRule.GenerateAndGet_FaultLimitRule(), option);
+        PlayUntil(engine, () => engine.Home.nEquipoPartido.EstaJugador(fouler) == enPosicion.enPosFallo);
+        engine.pushPendingPlayerChange(engine.Home, enPosicion.enPosAlero, fouler.lID);
+        engine.EndQuarter();
+        engine.StartQuarter(true);
+        Assert.Equal(enPosicion.enPosAlero, engine.Home.nEquipoPartido.EstaJugador(fouler));
     }
 
     [Fact]

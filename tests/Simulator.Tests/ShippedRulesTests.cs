@@ -48,6 +48,28 @@ public sealed class ShippedRulesTests : IDisposable
         Assert.Empty(game.Lines);
     }
 
+    /// <summary>Big men too: an order for one of them once went to both.</summary>
+    [Theory, InlineData(enPosicion.enPosBase), InlineData(enPosicion.enPosAlaPivot), InlineData(enPosicion.enPosPivot)]
+    public void Whom_a_side_plays_for_shoots_most(enPosicion place)
+    {
+        var shots = new int[6];
+        for (int id = 1; id <= 20; id++)
+        {
+            // Without a bench each stays in his place.
+            var engine = new CPlayMatch(Shipped.Rules);
+            engine.LoadMatch(TestMatch.Input(players: 5, rating: 75, id: id), new((ulong)id));
+            engine.SeTeamBelongsToUser(100);
+            engine.Home.nEquipoPartido.nJugarPara = (int)place;
+            engine.StartQuarter(false);
+            while (engine.stepPlay(true))
+            {
+            }
+            foreach (var player in engine.Home.GetJugadores_List())
+                shots[player.lID] += player.GetEstadistica().iIntentos2 + player.GetEstadistica().iIntentos3;
+        }
+        Assert.All(Enumerable.Range(1, 5).Where(other => other != (int)place), other => Assert.True(shots[(int)place] > 1.4 * shots[other], string.Join(' ', shots)));
+    }
+
     /// <summary>The coach's board shows each of them: it ends in the hands of the one who is to finish it.</summary>
     [Fact]
     public void Every_play_of_the_playbook_can_be_shown_for_every_position()

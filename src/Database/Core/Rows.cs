@@ -17,6 +17,15 @@ public readonly struct Rows<T> : IReadOnlyList<T> where T : DaoRow
     /// <summary>The first row; null when there is none.</summary>
     public T? First => Count > 0 ? _items![0] : null;
 
+    /// <summary>The first that fits, or null. The general method of this name would put the rows on the heap.</summary>
+    public T? FirstOrDefault(Predicate<T> fits)
+    {
+        foreach (var row in this)
+            if (fits(row))
+                return row;
+        return null;
+    }
+
     public T this[int index] => index < Count ? _items![index] : throw new ArgumentOutOfRangeException(nameof(index));
 
     public Enumerator GetEnumerator() => new(this);

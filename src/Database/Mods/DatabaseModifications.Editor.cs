@@ -103,7 +103,7 @@ public sealed class ModSummary
         if (Competitions.Count > 0)
         {
             Begin("_ui_editor_export_competitions_changed", Competitions.Count);
-            text.Append('\n').AppendJoin(", ", Competitions.Select(competition => "\t" + DAO_COMPETITION.GetCompetitionName(competition))).Append('.');
+            text.Append('\n').AppendJoin(", ", Competitions.Select(DAO_COMPETITION.GetCompetitionName)).Append('.');
         }
         if (Teams.Count > 0)
             Begin("_ui_editor_export_teams_changed", Teams.Count);

@@ -32,7 +32,10 @@ public static partial class DAO_Bplayer
     public static N_BPLAYER_POSITION[] GetPlayerPositionsOrderedByQuality(long id_bplayer)
     {
         var player = GetBplayer(id_bplayer);
-        return [.. CourtPositions.OrderByDescending(position => GetBplayerPositionValue(player, position) * (position == player?.Position ? 10 : 1))];
+        N_BPLAYER_POSITION[] positions = [.. CourtPositions];
+        // The number of the position, below 8, decides between equals.
+        Array.Sort(Array.ConvertAll(positions, position => (int)position - 8 * GetBplayerPositionValue(player, position) * (position == player?.Position ? 10 : 1)), positions);
+        return positions;
     }
 
     /// <summary>False while he is injured.</summary>

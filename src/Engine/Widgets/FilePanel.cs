@@ -41,12 +41,12 @@ internal sealed class FilePanel : Component, IKeyListener
         canvas.Object.Add(dialog.Object);
         // A key shall not press what lies behind.
         canvas.Focus(null);
-        dialog.Open(Directory.Exists(request.Folder) ? request.Folder : Environment.GetFolderPath(Environment.SpecialFolder.Personal));
+        dialog.Open(((string[])[request.Folder, Environment.GetFolderPath(Environment.SpecialFolder.Personal), Environment.GetFolderPath(Environment.SpecialFolder.UserProfile)]).FirstOrDefault(Directory.Exists, "/"));
     }
 
     private void Open(string folder)
     {
-        _folder = System.IO.Path.GetFullPath(folder.Length == 0 ? "/" : folder);
+        _folder = System.IO.Path.GetFullPath(folder);
         Path.Value = RichText.Escape(_folder);
         // What the player may not read, or what has gone meanwhile, looks empty.
         var options = new EnumerationOptions { IgnoreInaccessible = true };
@@ -64,24 +64,33 @@ internal sealed class FilePanel : Component, IKeyListener
             Name.Value = entry.Name;
     }
 
-    /// <summary>The path of the name in the field; null while it names nothing that fits.</summary>
+    /// <summary>The file that the field names, here or by its whole path; null while it names nothing that fits.</summary>
     private string? Chosen()
     {
-        string name = Name.Value.Trim();
+        string path = Typed(), name = System.IO.Path.GetFileName(path);
         if (name.Length == 0 || name.IndexOfAny(System.IO.Path.GetInvalidFileNameChars()) >= 0)
             return null;
         if (!name.EndsWith("." + Request.Extension, StringComparison.OrdinalIgnoreCase))
-            name += "." + Request.Extension;
-        string path = System.IO.Path.Combine(_folder, name);
-        return Request.NewName is not null || File.Exists(path) ? path : null;
+            path += "." + Request.Extension;
+        return File.Exists(path) || (Request.NewName is not null && Directory.Exists(System.IO.Path.GetDirectoryName(path))) ? path : null;
     }
+
+    private string Typed() => System.IO.Path.Combine(_folder, Name.Value.Trim());
 
     private void Refresh() => Accept.IsInteractable = Chosen() is not null;
 
     private void TakeName()
     {
         if (Chosen() is { } path)
+        {
             End(path);
+        }
+        else if (Directory.Exists(Typed()))
+        {
+            // No list leads from one drive to another.
+            Open(Typed());
+            Name.Value = "";
+        }
     }
 
     private void End(string? path)

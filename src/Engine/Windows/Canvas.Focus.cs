@@ -120,7 +120,8 @@ public sealed partial class Canvas
         }
     }
 
-    private bool IsUncovered(SceneObject o)
+    /// <summary>Whether a click in the middle of an object would reach it.</summary>
+    public bool IsUncovered(SceneObject o)
     {
         var box = o.ToCanvas().MapRect(SKRect.Create(o.Box.Size));
         for (var hit = Hit(Object, new(box.MidX, box.MidY)); hit is not null; hit = hit.Parent)

@@ -39,6 +39,11 @@ public sealed unsafe class GameWindow : IDisposable
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
             _window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
             context = _window is null ? null : SDL_GL_CreateContext(_window);
+            if (context is not null && !Graphics.HasCard())
+            {
+                SDL_GL_DestroyContext(context);
+                context = null;
+            }
         }
         if (context is null)
         {
@@ -265,7 +270,9 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         }
         SDL_SetWindowFullscreen(_window, false);
-        SDL_SetWindowSize(_window, width, height);
+        // Sizes are told and kept in pixels, of which some displays have several to a point.
+        float density = SDL_GetWindowPixelDensity(_window);
+        SDL_SetWindowSize(_window, (int)MathF.Round(width / density), (int)MathF.Round(height / density));
     }
 
     public void Dispose()

@@ -83,13 +83,17 @@ public static class Achievements
         return false;
     }
 
-    public static void IncrementStat(Stats stat, int increment)
+    public static void IncrementStat(Stats stat, int increment) => IncrementStats([stat], increment);
+
+    /// <summary>What is counted together is written together: the player waits for the disc only once.</summary>
+    public static void IncrementStats(Stats[] stats, int increment)
     {
         var counts = Read<int>(ProgressSetting);
-        int count = counts[stat.ToString()] = counts.GetValueOrDefault(stat.ToString()) + increment;
+        foreach (var stat in stats)
+            counts[stat.ToString()] = counts.GetValueOrDefault(stat.ToString()) + increment;
         StoredSettingsCustom.SetString(ProgressSetting, JsonSerializer.Serialize(counts));
         foreach (var progress in achievement_progress_def)
-            if (progress.Stat == stat && count >= progress.Max)
+            if (stats.Contains(progress.Stat) && counts[progress.Stat.ToString()] >= progress.Max)
                 Complete(progress.Key);
     }
 

@@ -36,7 +36,12 @@ public sealed class Configuration_User : VarnoScriptable, IConfiguration
 
     public void InitConfiguration() => Load();
 
-    public void ResetConfiguration() { }
+    /// <summary>A key fills the screen as well as the options do.</summary>
+    public void ResetConfiguration()
+    {
+        if (FullScreen != Display.IsFullScreen)
+            Save(AsShown());
+    }
 
     public void SetSalariesYear(int salariesYear) => Save(values with { salariesYear = salariesYear });
 
@@ -54,14 +59,10 @@ public sealed class Configuration_User : VarnoScriptable, IConfiguration
     public void CheckFirstTime()
     {
         if (GraphicQuality < 0 || WindowWidthResolution < 1 || WindowHeightResolution < 1)
-            Save(values with
-            {
-                graphicQuality = Display.QualityLevel,
-                windowWidthResolution = Display.Width,
-                windowHeightResolution = Display.Height,
-                fullScreen = Display.IsFullScreen,
-            });
+            Save(AsShown() with { graphicQuality = Display.QualityLevel });
     }
+
+    private Stored AsShown() => values with { windowWidthResolution = Display.Width, windowHeightResolution = Display.Height, fullScreen = Display.IsFullScreen };
 
     private void Save(Stored changed)
     {

@@ -66,10 +66,12 @@ public sealed partial class Manager_NCAA
 
     public void OnSeasonPostStart()
     {
-        if (DAO_COMPETITION.GetNCAA() is not { Data.is_playable: true } college)
+        if (DAO_COMPETITION.GetNCAA() is not { } college)
+            return;
+        WelcomeGreatTalents(college);
+        if (!college.Data.is_playable)
             return;
         GeneretareHighSchoolPlayers();
-        WelcomeGreatTalents(college);
         InitializeBplayersDataNCAA(college);
         DAO_TEAM.GetTeamsFromCompetition(college.id, false).ForEach(GiveRoles);
         TellOfFreePlaces(N_HAPPEN_CHANGETYPE.High);
@@ -250,18 +252,22 @@ public sealed partial class Manager_NCAA
     {
         if (count <= 0)
             return [];
-        var rated = DAO_Bplayer.GetAllPlayersFromCompetition(ncaa.id, false)
-            .FindAll(player => AgeOfSeason(player) is >= DraftAge and <= LastAge)
-            .ConvertAll(player => (player, rating: DAO_Bplayer.GetBplayerAverageWithCurrentState(player)));
+        var rated = RateStudents(ncaa);
         float threshold = DraftRating;
         while (threshold > 0 && rated.Count(row => row.rating >= threshold) < count)
             threshold--;
         return [.. rated.Where(row => row.rating >= threshold).Select(row => row.player)];
     }
 
-    /// <summary>Those who have declared for this draft.</summary>
+    private static List<(CBplayer player, float rating)> RateStudents(CCOMPETITION ncaa) => DAO_Bplayer.GetAllPlayersFromCompetition(ncaa.id, false)
+        .FindAll(player => AgeOfSeason(player) is >= DraftAge and <= LastAge)
+        .ConvertAll(player => (player, DAO_Bplayer.GetBplayerAverageWithCurrentState(player)));
+
+    /// <summary>Those who have declared for this draft; where colleges don't play, everybody who is good enough.</summary>
     public List<CBplayer> GetBplayersToDraft()
     {
+        if (DAO_COMPETITION.GetNCAA() is { Data.is_playable: false } ncaa)
+            return [.. RateStudents(ncaa).Where(row => row.rating >= DraftRating).Select(row => row.player)];
         var declared = new List<CBplayer>();
         foreach (var row in DAO_Bplayer_data_ncaa.Fill().Where(row => row.goes_draft))
             if (DAO_Bplayer.GetBplayer(row.id_bplayer) is { } player)

@@ -58,14 +58,20 @@ public sealed partial class Manager_Coach
             yield return HOME_BLOCK_TYPE.UnassignedMinutes;
     }
 
+    /// <summary>Who is dressed, then the others, each without gaps.</summary>
+    private static readonly Comparer<CTeam_lineup_position> BenchOrder = Comparer<CTeam_lineup_position>.Create((a, b) =>
+        a.aligned != b.aligned ? b.aligned.CompareTo(a.aligned)
+        : (a.id_bplayer == 0) != (b.id_bplayer == 0) ? (a.id_bplayer == 0).CompareTo(b.id_bplayer == 0)
+        : a.num_position != b.num_position ? a.num_position.CompareTo(b.num_position)
+        : a.id.CompareTo(b.id));
+
     /// <summary>Bench without gaps, only players of the club, each once, and everybody somewhere.</summary>
     private static void Tidy(long id_team, List<CTeam_lineup_position> rows, Dictionary<long, CBplayer> players)
     {
         int limit = MaxMeetPlayers;
-        var bench = rows.Skip(Starters).OrderByDescending(row => row.aligned).ThenBy(row => row.id_bplayer == 0).ThenBy(row => row.num_position).ToList();
-        rows.RemoveRange(Math.Min(Starters, rows.Count), bench.Count);
-        rows.AddRange(bench);
-        var seen = new HashSet<long>();
+        if (rows.Count > Starters)
+            rows.Sort(Starters, rows.Count - Starters, BenchOrder);
+        var seen = new HashSet<long>(players.Count);
         for (int i = 0; i < rows.Count; i++)
         {
             var row = rows[i];
@@ -80,6 +86,8 @@ public sealed partial class Manager_Coach
         }
         while (rows.Count < Math.Max(players.Count, MaxPlayers + 3))
             rows.Add(AddRow(id_team, rows.Count + 1, rows.Count + 1 <= limit));
+        if (seen.Count == players.Count)
+            return;
         var free = new Queue<CTeam_lineup_position>(rows.Where(row => row.id_bplayer == 0).OrderBy(row => row.aligned));
         foreach (var player in players.Values)
             if (!seen.Contains(player.id) && free.TryDequeue(out var row))
@@ -120,9 +128,10 @@ public sealed partial class Manager_Coach
     /// <summary>Takes a shared number from the second who wears it.</summary>
     private static bool ValidateJerseyNumbers(long id_team)
     {
-        var worn = new HashSet<short>();
+        var players = DAO_Bplayer_data.GetBplayer_dataFromTeam(id_team, false);
+        var worn = new HashSet<short>(players.Count);
         bool isValid = true;
-        foreach (var player in DAO_Bplayer_data.GetBplayer_dataFromTeam(id_team, false))
+        foreach (var player in players)
         {
             if (player.dorsal >= 0 && worn.Add(player.dorsal))
                 continue;

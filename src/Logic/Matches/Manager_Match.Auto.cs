@@ -59,14 +59,15 @@ public sealed partial class Manager_Match
     {
         if (!IsStatistical)
         {
-            var fixtures = new List<Fixture>();
+            var fixtures = new Queue<Fixture>();
             foreach (var match in matches)
             {
-                fixtures.Add(SetUpSeniors(match));
+                fixtures.Enqueue(SetUpSeniors(match));
                 if (HasJuniorMatch(match))
-                    fixtures.Add(SetUpJuniors(match));
+                    fixtures.Enqueue(SetUpJuniors(match));
             }
-            fixtures.ForEach(WriteDown);
+            while (fixtures.TryDequeue(out var fixture))
+                WriteDown(fixture);
             return;
         }
         foreach (var match in matches)
@@ -82,7 +83,7 @@ public sealed partial class Manager_Match
     {
         if (fixture.Forfeit is var (home, away))
             Guard(fixture.Match, () => ForceResult(fixture.Match, home, away, fixture.IsJunior));
-        WriteDown(fixture.Match, fixture.IsJunior, fixture.WaitForEnd() is { Result: not null } game ? () => SIMULATOR_LINKER.SaveMatch(game) : null);
+        WriteDown(fixture.Match, fixture.IsJunior, fixture.WaitForEnd() is { } played ? () => SIMULATOR_LINKER.SaveMatch(played) : null);
     }
 
     /// <summary>The one way of a match into the tables, whether somebody watched it or not.</summary>
@@ -200,7 +201,7 @@ public sealed partial class Manager_Match
     /// <summary>A match on its way to its result, which it has from the start when a side can't play.</summary>
     private sealed class Fixture(CMatch match, bool isJunior)
     {
-        private Task<AutoMatch>? _playing;
+        private Task<PlayedMatch?>? _playing;
 
         public CMatch Match => match;
 
@@ -208,14 +209,17 @@ public sealed partial class Manager_Match
 
         public (short, short)? Forfeit { get; set; }
 
-        /// <summary>Only the playing takes place on other threads: it touches nothing that two matches share, nor the database.</summary>
+        /// <summary>
+        /// Only the playing takes place on other threads: it touches nothing that two matches share, nor the database. A day has
+        /// hundreds of matches: of those that are over only the figures stay.
+        /// </summary>
         public void Begin(AutoMatch game) => _playing = Task.Run(() =>
         {
             Guard(match, () => game.Play());
-            return game;
+            return game.GetFigures();
         });
 
-        /// <returns>Null for a match that is not played.</returns>
-        public AutoMatch? WaitForEnd() => _playing?.Result;
+        /// <returns>Null for a match that is not played, or not to its end.</returns>
+        public PlayedMatch? WaitForEnd() => _playing?.Result;
     }
 }

@@ -102,19 +102,29 @@ public sealed partial class Manager_Match
     /// <param name="stats">One club's box scores of a match.</param>
     public void CheckHistoricRecords_AllTeam(CCOMPETITION competition, IEnumerable<CStats_match_bplayer> stats)
     {
-        var best = new int[RecordStats.Length];
-        Array.Fill(best, int.MinValue);
+        // Of equals the first has the club's record, and the last that of the competition.
+        var best = new (short Value, CStats_match_bplayer First, CStats_match_bplayer Last)?[RecordStats.Length];
         foreach (var row in stats)
+        {
+            var records = DAO_Stats_historic_bplayer.GetHistoric_ByBplayer_All(row.id_bplayer);
+            // Nobody breaks one from the bench, but who is new gets his.
+            bool counts = row.minutes_played > 0 || records.Count == 0;
             for (int i = 0; i < RecordStats.Length; i++)
             {
-                var type = RecordStats[i].Type;
                 short value = RecordStats[i].Value(row);
-                manager_Bplayer.HistoricRecords_CheckMatchStatsForBplayer(row, value, type);
-                if (value < best[i])
-                    continue;
-                best[i] = value;
-                manager_Competition.CheckAchievementHistoricalStat(competition.id, row, value, type);
-                manager_Team.CheckAchievementHistoricalStats(row, value, type);
+                if (counts)
+                    manager_Bplayer.HistoricRecords_CheckMatchStatsForBplayer(row, records, value, RecordStats[i].Type);
+                if (best[i] is not { } leader || value > leader.Value)
+                    best[i] = (value, row, row);
+                else if (value == leader.Value)
+                    best[i] = leader with { Last = row };
+            }
+        }
+        for (int i = 0; i < RecordStats.Length; i++)
+            if (best[i] is var (value, first, last))
+            {
+                manager_Competition.CheckAchievementHistoricalStat(competition.id, last, value, RecordStats[i].Type);
+                manager_Team.CheckAchievementHistoricalStats(first, value, RecordStats[i].Type);
             }
     }
 
@@ -163,10 +173,7 @@ public sealed partial class Manager_Match
         int lead = mine == match.id_team_a ? stats.result_a - stats.result_b : stats.result_b - stats.result_a;
         if (TypeOf(match) is N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup
             or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird)
-        {
-            Achievements.IncrementStat(lead > 0 ? Achievements.Stats.stat_wins : Achievements.Stats.stat_loses, 1);
-            Achievements.IncrementStat(Achievements.Stats.stat_matches, 1);
-        }
+            Achievements.IncrementStats([lead > 0 ? Achievements.Stats.stat_wins : Achievements.Stats.stat_loses, Achievements.Stats.stat_matches], 1);
         UnlockIf(lead <= -40, Achievements.KEY_LOST_BY_40);
         UnlockIf(lead >= 40, Achievements.KEY_WIN_BY_40);
         foreach (var row in boxScores.Values.Where(row => row.id_team == mine))

@@ -52,8 +52,7 @@ public sealed partial class Manager_NBA
 
     private void CallProspects()
     {
-        if (DAO_COMPETITION.GetNCAA() is { Data.is_playable: true })
-            draftPlayersList.AddRange(manager_NCAA.GetBplayersToDraft());
+        draftPlayersList.AddRange(manager_NCAA.GetBplayersToDraft());
         var fromClubs = DAO_Bplayer.GetFIBADraftPlayers();
         bool isAmerican = DAO_TEAM.GetMyTeam() is { } team && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id));
         int count = isAmerican ? fromClubs.Count : fromClubs.Count / 2;

@@ -157,10 +157,12 @@ public sealed partial class Manager_CreateGame : Manager_Base
 
     private void GenerateColleges()
     {
-        if (DAO_COMPETITION.GetNCAA() is not { Data.is_playable: true } college)
+        if (DAO_COMPETITION.GetNCAA() is not { } college)
+            return;
+        managerNCAA.WelcomeGreatTalents(college);
+        if (!college.Data.is_playable)
             return;
         managerNCAA.GeneretareHighSchoolPlayers();
-        managerNCAA.WelcomeGreatTalents(college);
         managerNCAA.InitializeBplayersDataNCAA(college);
         if (DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id))
             managerHappens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_FirstSeason_Recruiting);

@@ -13,15 +13,16 @@ public sealed partial class Manager_Bplayer
     /// <summary>How far the best of a season's matches lies above the usual, in deviations.</summary>
     private const float BestEvening = 2.6f;
 
-    public void HistoricRecords_CheckMatchStatsForBplayer(CStats_match_bplayer statsPlayer, short check_value, BplayerStatType stat)
+    /// <param name="records">All that he has.</param>
+    public void HistoricRecords_CheckMatchStatsForBplayer(CStats_match_bplayer statsPlayer, Rows<CStats_historic_bplayer> records, short check_value, BplayerStatType stat)
     {
-        var season = GetOrAddRecord(statsPlayer.id_bplayer, stat, false);
+        var season = DAO_Stats_historic_bplayer.Find(records, stat, false) ?? AddRecord(statsPlayer.id_bplayer, stat, false);
         if (season.record_value >= check_value)
             return;
         var match = DAO_Match.GetMatch(statsPlayer.id_match);
         long rival = match is null ? 0 : match.id_team_a == statsPlayer.id_team ? match.id_team_b : match.id_team_a;
         Write(season);
-        var allTime = GetOrAddRecord(statsPlayer.id_bplayer, stat, true);
+        var allTime = DAO_Stats_historic_bplayer.Find(records, stat, true) ?? AddRecord(statsPlayer.id_bplayer, stat, true);
         if (allTime.record_value < check_value)
             Write(allTime);
 
@@ -33,10 +34,11 @@ public sealed partial class Manager_Bplayer
         }
     }
 
-    private static CStats_historic_bplayer GetOrAddRecord(long id_bplayer, BplayerStatType stat, bool isAllTime)
+    private static CStats_historic_bplayer GetOrAddRecord(long id_bplayer, BplayerStatType stat, bool isAllTime) =>
+        DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(id_bplayer, stat, isAllTime) ?? AddRecord(id_bplayer, stat, isAllTime);
+
+    private static CStats_historic_bplayer AddRecord(long id_bplayer, BplayerStatType stat, bool isAllTime)
     {
-        if (DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(id_bplayer, stat, isAllTime) is { } known)
-            return known;
         var record = new CStats_historic_bplayer { id_bplayer = id_bplayer, bplayer_stat = (short)stat, is_all_time_record = isAllTime };
         DAO_Insert.Stats_historic_bplayer(record);
         return record;

@@ -49,12 +49,13 @@ public sealed partial class Manager_Training
     /// <summary>Leagues that play more often tire less by each match.</summary>
     private static float LeagueFactor(long id_team) => DAO_TEAM.IsNBATeam(id_team) ? 0.5f : DAO_TEAM.IsNCAATeam(id_team) ? 0.75f : 1;
 
-    private static IEnumerable<(CStats_match_bplayer Row, CBplayer Player)> RowsOf(CMatch match) =>
-        from id_team in (long[])[match.id_team_a, match.id_team_b]
-        from row in DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(id_team, match.id, false)
-        let player = DAO_Bplayer.GetBplayer(row.id_bplayer)
-        where player is not null
-        select (row, player);
+    private static IEnumerable<(CStats_match_bplayer Row, CBplayer Player)> RowsOf(CMatch match)
+    {
+        foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
+            foreach (var row in DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(id_team, match.id, false))
+                if (DAO_Bplayer.GetBplayer(row.id_bplayer) is { } player)
+                    yield return (row, player);
+    }
 
     /// <summary>Below 0; who has stamina loses less.</summary>
     /// <param name="competition">Null: the rules of the running game.</param>

@@ -6,8 +6,10 @@ namespace Benchside.Logic;
 /// <content>The daily training of every player of the game. It raises ratings and lets tired players recover; age takes back.</content>
 public sealed partial class Manager_Training
 {
-    private const int PlayersPerFrame = 1500, LastProjectedAge = 41;
+    private const int LastProjectedAge = 41;
     private const float SteepestDecline = -1.66f, MatchPractice = 1.03f, LowestRating = 10, HighestRating = 99;
+
+    private static readonly int PlayersPerFrame = 1500 * Environment.ProcessorCount;
 
     /// <summary>Who trains how well: what the squad's staff adds, each as a fraction.</summary>
     private readonly record struct Coaching(float TeamBase, float Physical, float Offensive, float Defensive);

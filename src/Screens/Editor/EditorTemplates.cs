@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 /// <summary>The editor: on each page a list or a form, and beside it how the game will show it.</summary>
 public static class EditorTemplates
 {
-    private const float Top = 104, ListWidth = 420;
+    private const float Side = 40, Top = 104, ListWidth = 420;
 
     private static readonly (string Title, BplayerParamType[] Attributes)[] Attributes =
     [
@@ -21,8 +21,8 @@ public static class EditorTemplates
         new UIEditor_ActionButtons { Button_SaveData = save }.On(save);
         return new UIScene_Editor
         {
-            InitialScreen = UI_TYPE.Editor_Main, ScreenMargins = (40, Top, 40, 40), HasAutoAnimation = false, Text_MainTitle = title, Button_Back = back,
-        }.On(Box("page", Flow.Stack, Row(14, back, title, Space(), save).Size(0, 48).Pinned(40, 32, 40)).Pad(0));
+            InitialScreen = UI_TYPE.Editor_Main, ScreenMargins = (Side, Top, Side, Side), HasAutoAnimation = false, Text_MainTitle = title, Button_Back = back,
+        }.On(Box("page", Flow.Stack, Row(14, back, title, Space(), save).Size(0, 48).Pinned(Side, 32, Side)).Pad(0));
     }
 
     public static UI_Editor_MainMenu Main()
@@ -130,8 +130,8 @@ public static class EditorTemplates
     {
         var colours = Image(ColourField.Picture, 600, 360, Fit.Stretch);
         var (field, preview, hexa) = (colours.Object.Add(new ColourField()), Stack().Size(120, 48), Field().Size(160));
-        var (confirm, close) = (Button("_ui_common_accept", "main"), Button("_ui_common_cancel", "outline"));
-        var popup = ShellTemplates.Popup(660, Text("_ui_editor_choose_colour", "title"), colours, Row(14, preview, hexa, Space(), close, confirm)).Hidden();
+        var (confirm, close) = (Button("_ui_common_accept", "main"), Button(null, "quiet", "close"));
+        var popup = ShellTemplates.Popup(660, Row(12, Text("_ui_editor_choose_colour", "title"), Space(), close), colours, Row(14, preview, hexa, Space(), confirm)).Pinned(-Side, -Top, -Side, -Side).Hidden();
         return new UIEditor_Teams_Color_Picker_Popup { Transform_ColorPanel = field, Image_Preview = preview, Input_Color_Hexa = hexa, Button_Confirmation = confirm, Button_Close = close }.On(popup);
     }
 

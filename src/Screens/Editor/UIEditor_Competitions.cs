@@ -82,6 +82,8 @@ public sealed class UIPart_Editor_Competition_Info : VarnoBehaviour, IFIllData_C
     {
         foreach (string column in columns)
             manager_Editor.AddModification(competition!, column, text);
+        // The emblem bears the first letters.
+        manager_Editor.ForgetPictures();
         Tell();
     }
 

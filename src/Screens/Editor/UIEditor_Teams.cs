@@ -94,6 +94,8 @@ public sealed class UIPart_Editor_Team_Info : VarnoBehaviour, IFIllData_TEAM
     {
         foreach (string column in columns)
             manager_Editor.AddModification(row, column, text);
+        // A shield shows what the name tells of, and shirts the acronym.
+        manager_Editor.ForgetPictures();
         Tell(true);
     }
 

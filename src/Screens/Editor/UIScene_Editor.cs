@@ -9,6 +9,8 @@ public sealed class UIScene_Editor : UIScene_Base
 
     public required Button Button_Back { get; init; }
 
+    public override Button? WayBack => Button_Back;
+
     protected override void OnInit()
     {
         Button_Back.Clicked += OnButton_Back;

@@ -72,7 +72,7 @@ public sealed class UI_Editor_MainMenu : UIScreen_Base
         (path, Text_import_info.Value, Button_ImportData.IsInteractable) = (chosen, LocaleManager.getLiteral("_ui_editor_export_loading"), false);
         StartRoutine(manager_Editor.LoadModModifications(chosen, (summary, made) =>
         {
-            string head = $"<b>{RichText.Escape(Path.GetFileNameWithoutExtension(chosen))}</b>" + (made is { } date ? $"  {date:g}" : "");
+            string head = $"<b>{RichText.Escape(Path.GetFileNameWithoutExtension(chosen))}</b>" + (made is { } date ? "  " + date.ToString("g", LocaleManager.Culture) : "");
             Text_import_info.Value = head + "\n\n" + (summary.IsEmpty ? LocaleManager.getLiteral("_ui_editor_import_empty_mod") : summary.ToString());
             Button_ImportData.IsInteractable = !summary.IsEmpty;
         }));

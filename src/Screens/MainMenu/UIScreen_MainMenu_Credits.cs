@@ -26,6 +26,8 @@ public sealed partial class UIScreen_MainMenu_Credits : UIScreen_Base
 
     public required Button Button_Back { get; init; }
 
+    public override Button? WayBack => Button_Back;
+
     protected override void OnInit() => Button_Back.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.MainMenu));
 
     protected override void OnOpen() => Text_CreditsContent.Value = string.Join("\n\n", Heading().Replace(LocaleManager.getLiteral("_ui_credits_content"), key => HeadOf(key.Groups[1].Value)),

@@ -37,6 +37,9 @@ public sealed class UIPopup_Confirmation : UIPopup_Base
 
     public required Button Button_Cancel { get; init; }
 
+    /// <summary>None between two courses of action: neither of them leaves all as it is.</summary>
+    protected override Button? WayBack => string.IsNullOrEmpty((popupBaseData as PopupData_Confirmation)?.TranslatedNo) ? Button_Cancel : null;
+
     protected override void OnInit()
     {
         Button_Confirm.Clicked += () => Answer(true);

@@ -42,7 +42,7 @@ public static class ContractTemplates
         }
         var (salary, years, role, type, exception) = (Controls.Number(NegotiationTemplates.ChoiceWidth), Controls.Number(NegotiationTemplates.ChoiceWidth), NegotiationTemplates.Role(true), Choice(), Choice());
         var (theirSalary, theirYears, theirRole, theirType) = (NegotiationTemplates.Number(), NegotiationTemplates.Number(), NegotiationTemplates.Role(false), NegotiationTemplates.Number());
-        var (changed, mySalaryTitle, otherSalaryTitle) = (NegotiationTemplates.Changed(), Text(style: "soft"), Text(style: "soft"));
+        var (changed, mySalaryTitle, otherSalaryTitle, note) = (NegotiationTemplates.Changed(), Text(style: "soft"), Text(style: "soft"), Paragraph(style: "soft"));
         var lines = NegotiationTemplates.Lines(OfferTerm.Clauses_NBA, OfferTerm.Bonuses_NBA);
         var (logo, name) = (Theme.IsHandheld ? Image(null, 44, 44) : Image(null, 64, 64), Text(style: "club"));
         var us = Row(18, logo, name.Grow()).Size(0, NegotiationTemplates.HeadHeight);
@@ -52,7 +52,7 @@ public static class ContractTemplates
         var left = NegotiationTemplates.ContractSide(us, Text("_ui_lbl_your_offer", "caption").Size(0, 24),
             Column(0, NegotiationTemplates.Fact(mySalaryTitle, salary), NegotiationTemplates.Fact("_ui_transfers_negotiation_NBA_salary_type", type), NegotiationTemplates.Fact("_ui_lbl_years_left", years),
                 NegotiationTemplates.Fact("_ui_lbl_role", role), NegotiationTemplates.Fact("_ui_lbl_exception", exception)),
-            NegotiationTemplates.Terms(lines, line => line.My, true));
+            NegotiationTemplates.Terms(lines, line => line.My, true), Space(), note);
         var right = NegotiationTemplates.ContractSide(them, Row(10, Text("_ui_lbl_he_wants", "caption"), changed).Size(0, 24),
             Column(0, NegotiationTemplates.Fact(otherSalaryTitle, theirSalary), NegotiationTemplates.Fact("_ui_transfers_negotiation_NBA_salary_type", theirType), NegotiationTemplates.Fact("_ui_lbl_years_left", theirYears),
                 NegotiationTemplates.Fact("_ui_lbl_role", theirRole), Stack().Size(0, NegotiationTemplates.LineHeight)),
@@ -60,7 +60,7 @@ public static class ContractTemplates
         return NegotiationTemplates.Page("_ui_tab_negotiation_bplayer", true, us, null, left, right, null, null, table => new UINegotiation_StatusControl_NBA_BplayerValues
         {
             Text_SalaryTitles = [mySalaryTitle, otherSalaryTitle], Text_Other_Salary = theirSalary, Text_Other_Years = theirYears, Other_Role = theirRole, Text_Other_SalaryType = theirType,
-            Notification_Offer_Changed = changed, Selector_My_Salary = salary, Selector_My_Years = years, My_Role = role, Lines = lines, Button_My_SalaryType = type, Button_My_Exception = exception,
+            Notification_Offer_Changed = changed, Selector_My_Salary = salary, Selector_My_Years = years, My_Role = role, Lines = lines, Button_My_SalaryType = type, Button_My_Exception = exception, Text_Note = note,
         }.On(table));
     }
 }

@@ -28,6 +28,8 @@ public sealed class UIScene_CreateGame : UIScene_Base
 
     public required Button Button_Back { get; init; }
 
+    public override Button? WayBack => Button_Back;
+
     public required Button Button_Continue { get; init; }
 
     public required UIPart_Manager_Info uiPartManagerInfo { get; init; }

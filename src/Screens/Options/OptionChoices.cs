@@ -5,6 +5,9 @@ public sealed class UIPart_GameOptions_Resolution : VarnoBehaviour
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
 
+    /// <summary>Many displays name no size but their own, which is none for a window.</summary>
+    private static readonly (int width, int height)[] UsualWindows = [(1280, 720), (1600, 900), (1920, 1080), (2560, 1440)];
+
     private IReadOnlyList<(int width, int height)> sizes = [];
 
     public required DropDown Button_Resolution { get; init; }
@@ -23,15 +26,22 @@ public sealed class UIPart_GameOptions_Resolution : VarnoBehaviour
     /// <summary>Shows and stores it. A window may have been drawn to any size.</summary>
     public void Setup(int width, int height)
     {
-        sizes = GetResolutions();
+        sizes = GetResolutions(Display.IsFullScreen);
         Button_Resolution.Options = [.. sizes.Select(size => Name(size.width, size.height))];
         Button_Resolution.SetQuietly(sizes.ToList().IndexOf((width, height)));
         Button_Resolution.Label.Value = Name(width, height);
         configuration.UserConfig.SetWindowResolution(width, height);
     }
 
-    /// <summary>Each size that the display can show, smallest first.</summary>
-    public static IReadOnlyList<(int width, int height)> GetResolutions() => [.. Display.Resolutions.Select(one => (one.Width, one.Height)).Distinct().Order()];
+    public bool Shows(int width, int height) => Button_Resolution.Label.Value == Name(width, height);
+
+    /// <summary>Each size that the display can show, smallest first; for a window also the usual ones that fit on it.</summary>
+    public static IReadOnlyList<(int width, int height)> GetResolutions(bool isFullScreen)
+    {
+        (int width, int height)[] whole = [.. Display.Resolutions.Select(one => (one.Width, one.Height))];
+        var windows = UsualWindows.Where(window => !isFullScreen && whole.Any(one => one.width > window.width && one.height > window.height));
+        return [.. whole.Concat(windows).Distinct().Order()];
+    }
 
     private static string Name(int width, int height) => $"{width}x{height}";
 }

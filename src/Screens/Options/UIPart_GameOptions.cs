@@ -1,7 +1,7 @@
 namespace Benchside.Screens;
 
 /// <summary>Display, sound, language and money. Each change holds at once, and is stored.</summary>
-public sealed class UIPart_GameOptions : VarnoBehaviour
+public sealed class UIPart_GameOptions : VarnoBehaviour, IFrame
 {
     private const float DefaultVolume = 0.75f;
     private const int AYear = 1, AMonth = 12;
@@ -51,11 +51,24 @@ public sealed class UIPart_GameOptions : VarnoBehaviour
 
     protected override void OnEnabled() => ShowStored();
 
+    /// <summary>A key and the window's own edges change the display too.</summary>
+    void IFrame.OnFrame()
+    {
+        if (Toggle_Fullscreen.Value != Display.IsFullScreen || !gameOptions_Resolution.Shows(Display.Width, Display.Height))
+            ShowDisplay();
+    }
+
+    private void ShowDisplay()
+    {
+        Choose(Toggle_Fullscreen, Toggle_WindowMode, Display.IsFullScreen);
+        gameOptions_Resolution.Setup(Display.Width, Display.Height);
+        configuration.UserConfig.SetFullScreen(Display.IsFullScreen);
+    }
+
     private void ShowStored()
     {
         var stored = configuration.UserConfig;
-        SetFullScreen(stored.FullScreen);
-        Choose(Toggle_Fullscreen, Toggle_WindowMode, stored.FullScreen);
+        ShowDisplay();
         gameOptions_Language.Setup(LocaleManager.currentLanguage);
         gameOptions_Money.Setup(LocaleManager.GetMoneySymbol());
         Choose(Toggle_Salary_Year, Toggle_Salary_Month, stored.SalariesYear == AYear);
@@ -69,17 +82,15 @@ public sealed class UIPart_GameOptions : VarnoBehaviour
     private void SetFullScreen(bool isOn)
     {
         var (width, height) = (Display.Width, Display.Height);
-        if (Display.IsFullScreen && !isOn)
-        {
-            // A window as wide as the display would hide its own edges.
-            var sizes = UIPart_GameOptions_Resolution.GetResolutions();
-            if (sizes.Count > 0 && sizes[^1].width == width)
-                (width, height) = sizes[Math.Max(0, sizes.Count - 2)];
-        }
+        var sizes = UIPart_GameOptions_Resolution.GetResolutions(isOn);
+        // The whole display is sharpest in its own size; a window as wide as it would hide its own edges.
+        if (isOn)
+            (width, height) = sizes[^1];
+        else if (width == sizes[^1].width)
+            (width, height) = sizes.LastOrDefault(size => size.width < width, sizes[0]);
         if (Display.IsFullScreen != isOn)
             Display.SetResolution(width, height, isOn);
-        gameOptions_Resolution.Setup(width, height);
-        configuration.UserConfig.SetFullScreen(isOn);
+        ShowDisplay();
     }
 
     private void SetQuality(int level)

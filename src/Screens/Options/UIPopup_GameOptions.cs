@@ -17,6 +17,8 @@ public sealed class UIScreen_MainMenu_Options : UIScreen_Base
 {
     public required Button Button_Back { get; init; }
 
+    public override Button? WayBack => Button_Back;
+
     protected override void OnInit() => Button_Back.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.MainMenu));
 
     protected override void OnOpen() { }

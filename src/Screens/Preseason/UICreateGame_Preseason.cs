@@ -41,7 +41,7 @@ public sealed class UICreateGame_Preseason : UIScreen_Base
         EventManager.TriggerEvent(new GameEvent_UI_TextSecondaryTitle(LocaleManager.getLiteral(textSecondaryTitle)));
         userTeam = DAO_TEAM.GetMyTeam();
         lastUserTeam ??= userTeam;
-        if (lastUserTeam != userTeam)
+        if (lastUserTeam != userTeam || !HasCamps)
         {
             lastUserTeam = userTeam;
             SetStage(null);

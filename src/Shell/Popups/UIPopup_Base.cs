@@ -28,6 +28,9 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
 
     public Button? Button_Close { get; init; }
 
+    /// <summary>Escape presses it.</summary>
+    protected virtual Button? WayBack => Button_Close;
+
     protected PopupData_Base? popupBaseData { get; private set; }
 
     /// <summary>Its module registers it, once it has its data.</summary>
@@ -138,7 +141,7 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
         if (press.Key != Key.Escape)
             return isClosing ? press.Key is Key.Enter or Key.Space : NextStep.Take(Object, press);
         if (!isClosing)
-            Button_Close?.Click();
+            WayBack?.Click();
         return true;
     }
 }

@@ -1,7 +1,7 @@
 namespace Benchside.Shell;
 
 /// <summary>Lets a panel of a screen come and go like a popup.</summary>
-public sealed class UIScreenPopup_Helper : VarnoBehaviour
+public sealed class UIScreenPopup_Helper : VarnoBehaviour, IKeyListener
 {
     [GetDependency] private readonly Module_Audio? module_Audio = null;
 
@@ -13,6 +13,7 @@ public sealed class UIScreenPopup_Helper : VarnoBehaviour
     {
         opened = OnAnimationEnded_Open;
         Object.Active = true;
+        Canvas.Of(Object)?.Focus(null);
         animationClose?.Stop();
         animationOpen ??= new(Object, () =>
         {
@@ -34,6 +35,15 @@ public sealed class UIScreenPopup_Helper : VarnoBehaviour
         });
         animationClose.Play();
         Play(AudioType.Popup_Close);
+    }
+
+    /// <summary>As with a popup: Escape closes it where a button does, and no key reaches the page behind it.</summary>
+    bool IKeyListener.OnKey(KeyPress press)
+    {
+        if (press.Key != Key.Escape)
+            return NextStep.Take(Object, press);
+        Object.All<Button>(hiddenToo: false).Find(button => button.Icon?.Picture == Icons.Get("close"))?.Click();
+        return true;
     }
 
     private void Play(AudioType sound)

@@ -7,7 +7,7 @@ namespace Benchside.Shell;
 /// The screens of a scene: builds its frame, opens one screen at a time, knows the way back, and shows the information
 /// screens that wait for a break of the day loop. A screen is created when it is first asked for and then kept.
 /// </summary>
-public sealed partial class Module_UI : VarnoBehaviour
+public sealed partial class Module_UI : VarnoBehaviour, IKeyListener
 {
     /// <summary>Seconds after which an opening counts as stuck and a new one may take its place.</summary>
     private const double StuckSeconds = 6;
@@ -25,6 +25,9 @@ public sealed partial class Module_UI : VarnoBehaviour
 
     /// <summary>A screen is being opened; others are refused meanwhile.</summary>
     public bool OnShowScreenProcess { get; private set; }
+
+    /// <summary>A frame stands beside its pages, not above them: where a part of a page has the keyboard, it would never hear of Escape.</summary>
+    bool IKeyListener.OnKey(KeyPress press) => press.Key == Key.Escape && GetCurrentScene() is IKeyListener frame && frame.OnKey(press);
 
     public UIScreen_Base? GetCurrentScreen() => currentScreen.Exists() ? currentScreen : null;
 

@@ -15,7 +15,14 @@ public abstract class UIScene_Base : UIScreen_Base, IKeyListener
     bool IKeyListener.OnKey(KeyPress press) => OnKey(press);
 
     /// <summary>Hears the keys that nothing on the page wants.</summary>
-    protected virtual bool OnKey(KeyPress press) => NextStep.Take(Canvas.Of(Object)!.Object, press);
+    protected virtual bool OnKey(KeyPress press)
+    {
+        if (press.Key != Key.Escape)
+            return NextStep.Take(Canvas.Of(Object)!.Object, press);
+        if (!press.IsRepeat)
+            (moduleUI.GetCurrentScreen()?.WayBack ?? WayBack)?.Click();
+        return true;
+    }
 
     public virtual void ShowInitialScreen(UIData? uidata) =>
         EventManager.TriggerEvent(new GameEvent_ShowUI(InitialScreen, uidata, LoadingScreen.HideLoading));

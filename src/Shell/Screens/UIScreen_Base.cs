@@ -41,6 +41,9 @@ public abstract class UIScreen_Base : VarnoBehaviour
 
     public bool ForceTabGroup_NCAA { get; set; }
 
+    /// <summary>Escape presses it. Null where the frame has the way back, or where there is none.</summary>
+    public virtual Button? WayBack => null;
+
     /// <summary>Its module registers it, once it has its request.</summary>
     protected override void OnCreated() { }
 

@@ -33,6 +33,9 @@ public sealed class AutoMatch
         return Result is not null;
     }
 
+    /// <summary>All that is saved of it; null without a result.</summary>
+    public PlayedMatch? GetFigures() => Result is null ? null : new(Match, Result, IsJunior);
+
     private static clsPartido? Play(CInputMatch input, RandomSource random)
     {
         if (SIMULATOR.Rules.Faults.Count > 0)

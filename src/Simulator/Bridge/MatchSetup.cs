@@ -126,6 +126,7 @@ internal static class MatchSetup
         if (quarter > input.numQuartersMatch + 1)
             return;
         var players = input.getInitialPlayersByQuarter(isLocal, quarter);
+        players.EnsureCapacity(five.Length);
         for (int i = 0; i < five.Length; i++)
             if (five[i] > 0)
                 players.Add(new(enPosicion.enPosBase + i, five[i]));

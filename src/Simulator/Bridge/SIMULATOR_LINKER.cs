@@ -66,68 +66,29 @@ public static partial class SIMULATOR_LINKER
     {
         if (!match.Play())
             return false;
-        SaveMatch(match);
+        SaveMatch(match.GetFigures()!);
         OnEndCallback?.Invoke();
         return true;
     }
 
     /// <summary>Writes the match that was watched.</summary>
-    public static MatchRows SaveMatch() => Save(cMatch!, SIMULATOR.PLAY_MATCH.m_match, false);
-
-    /// <summary>Writes a match that has been played.</summary>
-    public static MatchRows SaveMatch(AutoMatch match) =>
-        Save(match.Match, match.Result ?? throw new InvalidOperationException($"Match {match.Match.id} has no result"), match.IsJunior);
+    public static MatchRows SaveMatch() => SaveMatch(new PlayedMatch(cMatch!, SIMULATOR.PLAY_MATCH.m_match, false));
 
     /// <summary>Juniors get a row of their own; a senior match may have one since its tickets were sold.</summary>
-    private static MatchRows Save(CMatch match, clsPartido played, bool isJuniorMatch)
+    public static MatchRows SaveMatch(PlayedMatch played)
     {
-        cMatch = match;
-        var result = isJuniorMatch ? null : DAO_Stats_match.GetStatsFromMatch(match.id, false);
+        cMatch = played.Match;
+        var result = played.IsJunior ? null : DAO_Stats_match.GetStatsFromMatch(cMatch.id, false);
         if (result is null)
-            DAO_Insert.Stats_match(result = new() { id_match = match.id, junior = isJuniorMatch });
+            DAO_Insert.Stats_match(result = new() { id_match = cMatch.id, junior = played.IsJunior });
         result.UpdateEnded(1);
-        result.UpdateResult_a((short)played.GetPuntosLocal());
-        result.UpdateResult_b((short)played.GetPuntosVisitante());
-        var players = new Dictionary<long, CStats_match_bplayer>();
-        foreach (var player in played.nEquipoLocal.GetJugadores_List().Concat(played.nEquipoVisitante.GetJugadores_List()))
-        {
-            var row = BoxScore(match.id, player);
-            row.junior = isJuniorMatch;
-            if (players.TryAdd(player.lID, row))
+        result.UpdateResult_a(played.PointsA);
+        result.UpdateResult_b(played.PointsB);
+        var players = new Dictionary<long, CStats_match_bplayer>(played.BoxScores.Count);
+        foreach (var row in played.BoxScores)
+            if (players.TryAdd(row.id_bplayer, row))
                 DAO_Insert.Stats_match_bplayer(row);
-        }
         return savedLast = new(result, players);
-    }
-
-    private static CStats_match_bplayer BoxScore(long id_match, clsJugador player)
-    {
-        var line = player.GetEstadistica();
-        return new()
-        {
-            id_match = id_match,
-            id_team = player.nEquipo!.lID,
-            id_bplayer = player.lID,
-            lineup_position = (short)player.iInitialLineupPosition,
-            minutes_played = line.dMinutos,
-            points = (short)line.GetPuntos(),
-            free_throws_attempted = (short)line.iIntentos1,
-            two_point_field_goals_attempted = (short)line.iIntentos2,
-            three_point_field_goals_attempted = (short)line.iIntentos3,
-            free_throws_made = (short)line.iCanastas1,
-            two_point_field_goals_made = (short)line.iCanastas2,
-            three_point_field_goals_made = (short)line.iCanastas3,
-            rebounds_defensive = (short)line.iRebotesDefensivos,
-            rebounds_offensive = (short)line.iRebotesOfensivos,
-            assists = (short)line.iAsistencias,
-            steals = (short)line.iRecuperaciones,
-            turnovers = (short)line.iPerdidas,
-            blocks_in_favor = (short)line.iTapones,
-            blocks_against = (short)line.iTaponesRecibidos,
-            fouls_commited_defensive = (short)line.iFaltasDefensivas,
-            fouls_commited_ofensive = (short)line.iFaltasOfensivas,
-            fouls_received = (short)line.iFaltasRecibidas,
-            performance_index_rating = (short)line.GetValoracion(),
-        };
     }
 
     /// <summary>The rows of the match that was saved last; box scores by player.</summary>

@@ -20,7 +20,7 @@ internal static partial class Selectors
 
         .. Named(5, m => m.getAdvantageOfTeam(m.m_attackerTeam) switch { > 4 => 0, > 0 => 1, > -3 => 2, -3 => 3, _ => 4 },
             "ataque_auto_ajustable_ultimo_cuarto"),
-        .. Named(2, m => m.BelongsToUser(m.m_defenderTeam) ? 0 : 1, "ataque_auto_ajustable_atacante_gana_de_hasta_4_puntos"),
+        .. Named(2, m => m.HasDecidedDefence ? 0 : 1, "ataque_auto_ajustable_atacante_gana_de_hasta_4_puntos"),
         .. Named(2, m => m.PeriodFouls(m.m_defenderTeam) >= m.INPUT_MATCH.m_numberOfFaultsForBonus ? 1 : 0,
             "ataque_auto_ajustable_con_falta_ahora_segun_bonus", "falta_personal_en_defensa_lenta_no_es_en_tiro",
             "falta_personal_en_defensa_media_no_es_en_tiro", "falta_personal_en_defensa_rapida_no_es_en_tiro", "haz_falta_defensiva_personal_ahora"),

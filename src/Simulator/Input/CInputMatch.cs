@@ -116,7 +116,13 @@ public sealed class CInputMatch
     public static int getInt(IEnumerable<CSIMULATOR_CONFIG> rows, string key, int def) =>
         int.TryParse(Find(rows, key), NumberStyles.Integer, SIMULATOR.Culture, out int value) ? value : def;
 
-    private static string? Find(IEnumerable<CSIMULATOR_CONFIG> rows, string key) => rows.FirstOrDefault(row => row.key == key)?.value;
+    private static string? Find(IEnumerable<CSIMULATOR_CONFIG> rows, string key)
+    {
+        foreach (var row in rows)
+            if (row.key == key)
+                return row.value;
+        return null;
+    }
 
     /// <param name="quarter">From 1; overtimes share one list.</param>
     public List<TQuarterInitialPlayer> getInitialPlayersByQuarter(bool isLocal, int quarter) =>

@@ -128,7 +128,8 @@ public sealed partial class CPlayMatch
         {
             (m_attackerTeam, m_defenderTeam) = (m_defenderTeam, m_attackerTeam);
             _hasDecidedAttack = false;
-            ResetChronometer(true);
+            if (!_bringsBallIn)
+                ResetChronometer(true);
         }
         else if (values[addDefensiveReboundToDefenderSlot1] > 0)
         {

@@ -22,8 +22,11 @@ public sealed partial class CPlayMatch
     /// <summary>When the coach was last asked for something.</summary>
     private float _lastQuestion;
 
-    /// <summary>He has decided about this attack: rebounds and throw-ins don't make it a new one.</summary>
+    /// <summary>He has decided about this attack, his own or the rival's: rebounds and throw-ins don't make it a new one.</summary>
     private bool _hasDecidedAttack;
+
+    /// <summary>The user has said how to defend the last possession. Otherwise his side fouls when any other would.</summary>
+    internal bool HasDecidedDefence => _hasDecidedAttack && BelongsToUser(m_defenderTeam);
 
     /// <summary>The player whom the last question about foul trouble was about.</summary>
     public clsJugador? PlayerInFoulTrouble { get; private set; }
@@ -149,6 +152,8 @@ public sealed partial class CPlayMatch
     public void ApplyHighlightResolution(THighlightRule rule, THighlightRule.THighlightOption? option)
     {
         rule.alreadyTriggered = true;
+        if (rule.HasCondition(EPeriod.RIVAL_LAST_POSSESSION))
+            _hasDecidedAttack = option is not null;
         if (UserTeam is not { } team || option is null)
             return;
         var before = (m_queryPlayer, m_outPlayer);
@@ -193,7 +198,7 @@ public sealed partial class CPlayMatch
             default:
                 if (ActionOf(type) is not (var action and not EIndividualActions.NONE))
                     return SetTactic(team, type, value);
-                makeIndividualAction(team, team.nEquipoPartido.EstaJugador(team.GetJugador(pick)), action);
+                makeIndividualAction(team, team.GetJugador(pick), action);
                 return false;
         }
     }
@@ -211,8 +216,7 @@ public sealed partial class CPlayMatch
             INPUT_MATCH.getPendingChangesByQuarter(team == Home, m_currentQuarter).Add(new(place, QuarterSeconds(m_currentQuarter) / 60 - BackForTheEndMinutes, fouler.lID));
             _nextPlannedChange = float.MaxValue;
         }
-        if (team.bCambiosAutomaticos)
-            _restsUntil[fouler.lID] = MinutesPlayed + rest;
+        _restsUntil[fouler.lID] = MinutesPlayed + rest;
     }
 
     private bool Rests(long player) => _restsUntil.TryGetValue(player, out float minute) && MinutesPlayed < minute;

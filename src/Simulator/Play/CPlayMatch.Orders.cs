@@ -4,22 +4,27 @@ namespace Benchside.Simulator;
 
 public sealed partial class CPlayMatch
 {
-    /// <summary>What each side's coach told one of the five to do in its next attack, and his place; 0 and nothing without an order.</summary>
-    private (enPosicion First, EIndividualActions Second) m_localIndividualAction, m_visitingIndividualAction;
+    /// <summary>Whom of the five each side's coach told to do something in its next attack; nobody without an order.</summary>
+    private (clsJugador? Player, EIndividualActions Action) m_localIndividualAction, m_visitingIndividualAction;
 
     /// <summary>The tempo to go back to when a play of the playbook is over.</summary>
     private enTacticaOfensiva lastOffensiveTactic;
 
-    internal (enPosicion First, EIndividualActions Second) IndividualAction(clsEquipo team) => team == Home ? m_localIndividualAction : m_visitingIndividualAction;
-
-    /// <summary>An order to a player on the bench could never be carried out, nor end.</summary>
-    private void makeIndividualAction(clsEquipo team, enPosicion place, EIndividualActions action)
+    /// <summary>The place in which the player with an order stands now, and the order; 0 and nothing without one.</summary>
+    internal (enPosicion First, EIndividualActions Second) IndividualAction(clsEquipo team)
     {
-        if (place != enPosicion.enPosFallo)
-            SetIndividualAction(team, (place, action));
+        var (player, action) = team == Home ? m_localIndividualAction : m_visitingIndividualAction;
+        return player is null ? default : (team.nEquipoPartido.EstaJugador(player), action);
     }
 
-    private void SetIndividualAction(clsEquipo team, (enPosicion, EIndividualActions) action)
+    /// <summary>An order to a player on the bench could never be carried out, nor end.</summary>
+    private void makeIndividualAction(clsEquipo team, clsJugador? player, EIndividualActions action)
+    {
+        if (team.nEquipoPartido.EstaJugador(player) != enPosicion.enPosFallo)
+            SetIndividualAction(team, (player, action));
+    }
+
+    private void SetIndividualAction(clsEquipo team, (clsJugador?, EIndividualActions) action)
     {
         if (team == Home)
             m_localIndividualAction = action;
@@ -50,7 +55,7 @@ public sealed partial class CPlayMatch
         m_queryPlayer = before;
     }
 
-    /// <summary>The attack is done, and with it the order.</summary>
+    /// <summary>The attack is done, or the player has left the court, and with it goes the order.</summary>
     private void deleteIndividualAction(clsEquipo team)
     {
         SetIndividualAction(team, default);

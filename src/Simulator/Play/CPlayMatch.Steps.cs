@@ -6,6 +6,9 @@ public sealed partial class CPlayMatch
 {
     private bool m_firstAttackOfQuarter;
 
+    /// <summary>The tip or the throw-in that begins a period: its shot clock already runs, whoever gets the ball.</summary>
+    private bool _bringsBallIn;
+
     /// <summary>The next step begins the period: it only plays the lines that are already there.</summary>
     private bool firstTime;
 
@@ -146,6 +149,7 @@ public sealed partial class CPlayMatch
     {
         var values = m_attackValues;
         TSwitches start;
+        _bringsBallIn = m_firstAttackOfQuarter;
         if (m_firstAttackOfQuarter)
         {
             start = Rules.StartOfQuarter;

@@ -52,7 +52,11 @@ public sealed partial class CPlayMatch
                 return;
             entering = other;
         }
+        // Who brings him back himself has changed his mind.
+        _restsUntil.Remove(entering.lID);
         (m_outPlayer, m_inPlayer) = (leaving, entering);
+        if (IndividualAction(team) is { Second: not EIndividualActions.NONE } order && order.First == team.nEquipoPartido.EstaJugador(leaving))
+            deleteIndividualAction(team);
         team.CambiarJugador(leaving, entering);
         ShowComment(Rules.PlayerChangeComment, team);
         updateMinutesToPlayer(entering, m_currentQuarterSeconds / 60, true);

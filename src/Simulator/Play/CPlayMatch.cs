@@ -193,6 +193,7 @@ public sealed partial class CPlayMatch
             for (var place = enPosicion.enPosBase; place <= enPosicion.enPosPivot; place++)
                 if (five.jugadores[(int)place] is not { } player || IsSentOff(player) || Rests(player.lID))
                     five.NuevoJugador(place, getBestSubstituteForPosition(team, place, out _));
+            deleteIndividualAction(team);
             foreach (var player in team.GetJugadores_List())
                 player.IndividualOrder_Reset();
         }

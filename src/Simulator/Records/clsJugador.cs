@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Benchside.Simulator;
 
 /// <summary>
@@ -51,10 +53,10 @@ public sealed class clsJugador
     public float dPowerupRebote, dPowerupRobo, dPowerupDefensa, dPowerupDribling, dPowerupTecnica, dPowerupTapon;
 
     /// <summary>Per cent of his value that he shows in the places 1 to 5.</summary>
-    public readonly float[] eficienciasPos = new float[6];
+    public ByPlace eficienciasPos;
 
     /// <summary>What his ratings are worth in each place, which doesn't change in a match; 0 until somebody asks.</summary>
-    private readonly float[] _worth = new float[6];
+    private ByPlace _worth;
 
     /// <summary>Null until somebody asks for it with <see cref="GetEstadistica"/>.</summary>
     public clsEstadistica? nEstadistica;
@@ -64,6 +66,13 @@ public sealed class clsJugador
 
     /// <summary>What the last shout or cheer did, before the limits of morale.</summary>
     public float dLastMoralChange;
+
+    /// <summary>A value for each place, which lies in the player himself: a match day has thousands of them.</summary>
+    [InlineArray(6)]
+    public struct ByPlace
+    {
+        private float _first;
+    }
 
     /// <summary>Per cent in each place; without a value, what the natural position suggests. Set that position first.</summary>
     public void SetBase(float v) => SetEfficiency(1, v);

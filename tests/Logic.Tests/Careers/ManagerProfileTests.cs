@@ -13,6 +13,8 @@ public sealed class ManagerProfileTests : IDisposable
 
     [Theory]
     [InlineData("Ana Núñez", "1980-05-17", 0)]
+    [InlineData("Jürgen O'Neill-Šarić", "1980-05-17", 0)]
+    [InlineData("Іван 王伟", "1980-05-17", 0)]
     [InlineData(" Ana ", "1900-01-01", 0)]
     [InlineData("Ana", "1899-12-31", 3)]
     [InlineData("Known", "1980-05-17", 1)]

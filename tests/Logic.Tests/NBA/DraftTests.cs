@@ -38,6 +38,16 @@ public sealed class DraftTests : IDisposable
     }
 
     [Fact]
+    public void The_stars_of_the_mock_draft_are_there_on_the_night_also_when_colleges_do_not_play()
+    {
+        var college = DAO_COMPETITION.GetNCAA()!;
+        college.Data.UpdateIs_playable(false);
+        TinyGame.Get<Manager_NCAA>().WelcomeGreatTalents(college);
+        var stars = Draft.GetPlayersFromMockDraft().Take(20).ToHashSet();
+        Assert.Subset(Draft.GetPlayersFromDraft().ToHashSet(), stars);
+    }
+
+    [Fact]
     public void The_user_picks_himself_and_a_draft_that_was_left_goes_on_where_it_stopped()
     {
         game.Run(Draft.ShowDraftScreens());

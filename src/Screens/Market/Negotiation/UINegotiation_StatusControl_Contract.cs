@@ -123,8 +123,9 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
             // First refusal is a favour that nobody asks for.
             ShowOther(line, line.Term != OfferTerm.FirstRefusal && IsWanted(line.Term, line.Term.Amount is null ? marketOfferHelper.n_bplayer_role : wantedRole));
         string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit", new Dictionary<string, string> { ["figure"] = LocaleManager.formatMoney(Shown(MyTeamRemainingBudget_Salary)) });
-        if (!MyMoney.IsSimple)
-            limit += $"\n{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(MyMoney.GetDue(bplayer))}";
+        limit += MyMoney.IsSimple
+            ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}"
+            : $"\n{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(MyMoney.GetDue(bplayer))}";
         Text_Note?.Value = BonusAndClauses_Interactable ? limit : $"{limit}\n{LocaleManager.getLiteral("_ui_lbl_no_terms")}";
     }
 
