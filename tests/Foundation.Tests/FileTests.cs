@@ -128,6 +128,7 @@ public sealed class FileTests : IDisposable
         AppInfo.UserFolder = game.Folder;
         Assert.Equal("en", StoredSettingsCustom.GetString("LANGUAGE", "en"));
         StoredSettingsCustom.SetInt("Money_symbol", 1);
+        StoredSettingsCustom.FinishWriting();
         Assert.Equal("settings.json settings.json.broken", Names());
     }
 

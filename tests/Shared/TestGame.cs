@@ -50,5 +50,10 @@ public sealed class TestGame : IDisposable
         return routine.Failure is { } failure ? throw new InvalidOperationException("The routine failed", failure) : routine;
     }
 
-    public void Dispose() => Directory.Delete(Folder, true);
+    public void Dispose()
+    {
+        // What still writes into the folder ends first.
+        Statics.Reset();
+        Directory.Delete(Folder, true);
+    }
 }

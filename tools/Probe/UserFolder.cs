@@ -15,6 +15,7 @@ internal sealed class UserFolder : IDisposable
 
     public void Dispose()
     {
+        StoredSettingsCustom.FinishWriting();
         if (!_isKept)
             Directory.Delete(AppInfo.UserFolder, true);
         AppInfo.UserFolder = _before;

@@ -3,13 +3,29 @@ using System.Text.Json.Nodes;
 
 namespace Benchside.Foundation;
 
-/// <summary>Small values by key that survive restarts, in one file of the player's folder.</summary>
+/// <summary>
+/// Small values by key that survive restarts, in one file of the player's folder. Another thread writes it, one change after
+/// another: no frame waits for the disc.
+/// </summary>
 public static class StoredSettingsCustom
 {
     private static JsonObject? _values;
     private static string _path = "";
 
-    static StoredSettingsCustom() => Statics.OnReset(() => _values = null);
+    private static Task _writing = Task.CompletedTask;
+
+    static StoredSettingsCustom()
+    {
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => FinishWriting();
+        Statics.OnReset(() =>
+        {
+            FinishWriting();
+            _values = null;
+        });
+    }
+
+    /// <summary>Waits until all that was set is on the disc, for who ends the program or looks at its folder.</summary>
+    public static void FinishWriting() => _writing.Wait();
 
     public static string GetString(string key, string default_value) =>
         Values[key] is JsonValue value && value.TryGetValue(out string? text) ? text : default_value;
@@ -28,6 +44,7 @@ public static class StoredSettingsCustom
             string path = Path.Combine(AppInfo.UserFolder, "settings.json");
             if (_values is not null && path == _path)
                 return _values;
+            FinishWriting();
             _path = path;
             return _values = Read(path);
         }
@@ -58,6 +75,7 @@ public static class StoredSettingsCustom
             return;
         Values[key] = value;
         Directory.CreateDirectory(AppInfo.UserFolder);
-        FileManager.SaveToDisc(_path, Values.ToJsonString());
+        var (path, text) = (_path, Values.ToJsonString());
+        _writing = _writing.ContinueWith(_ => FileManager.SaveToDisc(path, text), TaskScheduler.Default);
     }
 }

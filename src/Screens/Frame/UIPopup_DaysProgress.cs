@@ -14,6 +14,8 @@ public sealed class UIPopup_DaysProgress : UIPopup_Base
 
     public required Button Button_StopProgress { get; init; }
 
+    protected override Button? WayBack => Button_StopProgress;
+
     protected override void OnInit() => Button_StopProgress.Clicked += () =>
     {
         managerTime.InitDayChange();
