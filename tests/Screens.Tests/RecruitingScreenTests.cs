@@ -93,6 +93,37 @@ public sealed class RecruitingScreenTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>An assistant's report leads to the next move; with that the report is done, and the others stay under the player's thumb.</summary>
+    [Fact]
+    public void A_phone_leads_from_a_report_to_the_next_move()
+    {
+        using var game = new ShownGame(114, "2025-07-10", mode: PLATFORM_MODE.MOBILE);
+        Hire(game, N_EMPLOYEE_TYPE.NCAA_Assistant);
+        var colleges = ShownGame.Get<Manager_NCAA>();
+        colleges.GeneretareHighSchoolPlayers();
+        var recruits = game.Open(UI_TYPE.Transfers_Market).Object.All<UITransfers_Market_List>().Single().PlayerList.ActivePlayersList!;
+        var prospect = recruits.GetOrderedPlayers()[20];
+        recruits.Rows.View.ScrollTo(500);
+        game.Settle();
+        float scrolled = recruits.Rows.View.Scrolled;
+        recruits.SelectBplayer_External(prospect, true);
+        void GoAhead() => game.Answer<UIPopup_NCAA_RecruitingNegotiation>(popup => (Button)popup.Parts.Confirm);
+        game.Canvas.Click(ShownGame.Get<Module_UI>().GetCurrentScreen()!.Object.All<UIPart_Recruit>().Single().Button_Recruit.Object);
+        GoAhead();
+        Assert.Equal((1, scrolled), (DAO_Team_ncaa_recruiting.CountSteps(prospect.id), recruits.Rows.View.Scrolled));
+
+        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Save_game.GetCurrentDate().AddDays(1));
+        ShownGame.Get<Module_Update>().StartRoutine(colleges.CheckNegotiationsMails());
+        game.Settle();
+        game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = prospect, IsCourted = true });
+        string? Next() => game.Canvas.Object.All<UIScene_Game>().Single().Button_Continue.Label!.Value;
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        Assert.Equal(LocaleManager.getLiteral("_ui_frame_read_mail"), Next());
+        GoAhead();
+        Assert.Equal((2, LocaleManager.getLiteral("_ui_common_continue")), (DAO_Team_ncaa_recruiting.CountSteps(prospect.id), Next()));
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void Who_has_said_no_is_left_alone_for_some_days()
     {

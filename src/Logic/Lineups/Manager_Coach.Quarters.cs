@@ -3,37 +3,40 @@ namespace Benchside.Logic;
 /// <content>The plan that a match is played by: who starts each quarter, and who relieves whom in which minute.</content>
 public sealed partial class Manager_Coach
 {
+    /// <summary>The halves of colleges are planned as two quarters each, or starters would play a quarter of an hour without a rest.</summary>
+    private const int PlannedQuarters = 4;
+
     /// <param name="competition">Null: the rules of the running game.</param>
     public void Quarters_GenerateFromLineup(long id_team, CCOMPETITION? competition)
     {
-        int quarters = DAO_COMPETITION.GetMatch_TotalQuarters(competition);
+        int quarters = DAO_COMPETITION.GetMatch_TotalQuarters(competition), minutes = DAO_COMPETITION.GetMatch_QuarterMinutes(competition);
         var squad = new List<QuartersSlotHelper>();
         foreach (var row in DAO_Team_lineup_position.GetMeetingFromTeam(id_team))
             if (DAO_Bplayer.GetBplayer(row.id_bplayer) is { } player)
-                squad.Add(new((byte)(squad.Count + 1), player, row.minutes, quarters));
-        var plan = new QuarterPlan(squad, quarters, DAO_COMPETITION.GetMatch_QuarterMinutes(competition));
+                squad.Add(new((byte)(squad.Count + 1), player, row.minutes, PlannedQuarters));
+        var plan = new QuarterPlan(squad, PlannedQuarters, quarters * minutes / PlannedQuarters);
         foreach (int position in plan.Build())
             ULog.Log(this, ULogFilter.Match, $"GENERATE QUARTER ERROR => could not fill minutes for position: {position}");
-        Store(id_team, plan, quarters);
+        Store(id_team, plan, quarters, minutes);
     }
 
-    private static void Store(long id_team, QuarterPlan plan, int quarters)
+    private static void Store(long id_team, QuarterPlan plan, int quarters, int minutes)
     {
         var changes = DAO_Team_quarter_change.GetAllAvailableChangesFromTeam(id_team);
         int used = 0;
         // The extra time repeats the first quarter.
         for (int quarter = 1; quarter <= quarters + 1; quarter++)
         {
-            int q = quarter <= quarters ? quarter - 1 : 0;
+            int start = quarter <= quarters ? (quarter - 1) * minutes : 0;
             var row = DAO_Team_quarter.GetQuarterFromTeam(id_team, quarter);
             if (row is null)
                 DAO_Insert.Team_quarter(row = new CTeam_quarter { id_team = id_team, quarter = (short)quarter });
-            row.UpdateId_bplayer_1(plan[q, 0, 0]);
-            row.UpdateId_bplayer_2(plan[q, 1, 0]);
-            row.UpdateId_bplayer_3(plan[q, 2, 0]);
-            row.UpdateId_bplayer_4(plan[q, 3, 0]);
-            row.UpdateId_bplayer_5(plan[q, 4, 0]);
-            foreach (var (position, minute, id) in plan.Changes(q))
+            row.UpdateId_bplayer_1(plan[0, start]);
+            row.UpdateId_bplayer_2(plan[1, start]);
+            row.UpdateId_bplayer_3(plan[2, start]);
+            row.UpdateId_bplayer_4(plan[3, start]);
+            row.UpdateId_bplayer_5(plan[4, start]);
+            foreach (var (position, minute, id) in plan.Changes(start, minutes))
                 Write(used < changes.Count ? changes[used++] : AddChange(id_team), quarter, position + 1, minute, id);
         }
         for (; used < changes.Count; used++)
@@ -97,7 +100,8 @@ public sealed partial class Manager_Coach
         private ref byte Cell(int quarter, int position, int minute) => ref _cells[(quarter * Starters + position) * minutes + minute];
 
         /// <summary>0 where nobody could be found.</summary>
-        public long this[int quarter, int position, int minute] => Cell(quarter, position, minute) is > 0 and var number ? squad[number - 1].Id : 0;
+        /// <param name="minute">Of the match.</param>
+        public long this[int position, int minute] => Cell(minute / minutes, position, minute % minutes) is > 0 and var number ? squad[number - 1].Id : 0;
 
         /// <returns>The positions, from 1, that could not be filled.</returns>
         public List<int> Build()
@@ -112,12 +116,12 @@ public sealed partial class Manager_Coach
         }
 
         /// <summary>Who comes in, in the order of the clock.</summary>
-        public IEnumerable<(int Position, int Minute, long Id)> Changes(int quarter)
+        public IEnumerable<(int Position, int Minute, long Id)> Changes(int start, int length)
         {
-            for (int minute = 1; minute < minutes; minute++)
+            for (int minute = 1; minute < length; minute++)
                 for (int position = 0; position < Starters; position++)
-                    if (this[quarter, position, minute] != this[quarter, position, minute - 1])
-                        yield return (position, minute, this[quarter, position, minute]);
+                    if (this[position, start + minute] != this[position, start + minute - 1])
+                        yield return (position, minute, this[position, start + minute]);
         }
 
         /// <summary>He opens the odd quarters and ends the even ones.</summary>

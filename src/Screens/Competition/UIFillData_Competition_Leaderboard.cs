@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Benchside.Screens;
 
 /// <summary>The table of a phase and group. A knockout phase shows that of the regular season before it.</summary>
@@ -31,6 +33,16 @@ public sealed class UIFillData_Competition_Leaderboard : CompetitionBinder
         Rows.Items = [.. teams.Select((team, place) => new Place(team, team.ranking < 1 || Is_Junior ? TableOutcome.None : DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, teams.Count, playOff, View.Group)))];
         foreach (var (outcome, entry) in Legend)
             entry.Object.Active = Rows.Items.Any(place => place.Outcome == outcome);
+        int mine = Rows.Items.ToList().FindIndex(place => place.Stats.id_team == myTeam?.id);
+        if (IsRunning && mine >= 0)
+            StartRoutine(Reveal(mine));
+    }
+
+    /// <summary>The list knows its height in the next frame, in which a day may begin and take the data.</summary>
+    private IEnumerator Reveal(int place)
+    {
+        yield return null;
+        Rows.Reveal(place);
     }
 
     private static CCompetition_phase TableOf(CCOMPETITION competition, CCompetition_phase shown) =>

@@ -5,7 +5,8 @@ public sealed class UIFillData_NCAA_Competition_Leaderboard : VarnoBehaviour, IF
 {
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
-    private const int Neighbours = 6;
+    /// <summary>How many on each side of the own college; a phone shows five places.</summary>
+    private static int Neighbours => Theme.IsHandheld ? 2 : 6;
 
     private CNCAA_CONFERENCE? conference;
     private CTEAM? myTeam;

@@ -95,6 +95,7 @@ public partial class UIScene_Game : UIScene_Base
         Listen<GameEvent_Mail_Answered>(OnMailAnswered, listens);
         Listen<GameEvent_SocialNews_Read>(OnNewsRead, listens);
         Listen<GameEvent_UI_HideDailyProgress>(OnDaysEnded, listens);
+        Listen<GameEvent_RefreshUI>(OnRefreshUI, listens);
     }
 
     private static void Listen<T>(EventManager.EventDelegate<T> listener, bool listens) where T : IGameEvent
@@ -110,6 +111,9 @@ public partial class UIScene_Game : UIScene_Base
     private void OnMailAnswered(GameEvent_Mail_Answered e) => RefreshFrame();
 
     private void OnNewsRead(GameEvent_SocialNews_Read e) => RefreshFrame();
+
+    /// <summary>Whoever is dealt with on his own page needs no mail any more.</summary>
+    private void OnRefreshUI(GameEvent_RefreshUI e) => RefreshFrame();
 
     private void OnDaysEnded(GameEvent_UI_HideDailyProgress e)
     {

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Benchside.Screens;
 
 /// <summary>The table behind the next match. A cup without one leaves its place to the club's league.</summary>
@@ -28,10 +26,6 @@ public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETI
             : DAO_COMPETITION.GetCompetitionName(competition);
         ShowGoal(competition);
         Table.FillData(competition, phase, group);
-        long myTeam = DAO_TEAM.GetMyTeam()?.id ?? 0;
-        int mine = Table.Rows.Items.ToList().FindIndex(place => place.Stats.id_team == myTeam);
-        if (IsRunning && mine >= 0)
-            StartRoutine(Reveal(mine));
     }
 
     private void ShowGoal(CCOMPETITION? competition)
@@ -42,13 +36,6 @@ public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETI
         var goal = DAO_TEAM.GetTeamGoalFromCompetition(team, competition);
         Text_Goal.Value = $"{LocaleManager.getLiteral("_ui_selectteam_goal")}: {GoalTexts.Of(competition, goal)}";
         Text_Goal.Colour = DAO_TEAM.IsTeamCompletingGoal(team, competition, goal) ? default(Colour?) : configuration.Colors.Color_bad;
-    }
-
-    /// <summary>The list knows its height in the next frame, in which a day may begin and take the data.</summary>
-    private IEnumerator Reveal(int place)
-    {
-        yield return null;
-        Table.Rows.Reveal(place);
     }
 
     private static bool HasTable(CCOMPETITION? competition) =>

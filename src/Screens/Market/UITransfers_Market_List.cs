@@ -3,6 +3,8 @@ namespace Benchside.Screens;
 /// <summary>The players of the market who pass the filter of the page.</summary>
 public sealed class UITransfers_Market_List : VarnoBehaviour
 {
+    private GameEvent_UI_Change_Transfers_Filters? shown;
+
     public required UIPart_Bplayer_Toggle_List PlayerList { get; init; }
 
     protected override void OnEnabled() => EventManager.AddListener<GameEvent_UI_Change_Transfers_Filters>(ReloadPlayersByMarket);
@@ -11,8 +13,12 @@ public sealed class UITransfers_Market_List : VarnoBehaviour
 
     private void ReloadPlayersByMarket(GameEvent_UI_Change_Transfers_Filters filters)
     {
-        if (DAO_TEAM.GetMyTeam() is { } team)
-            PlayerList.Setup(Find(team, filters));
+        if (DAO_TEAM.GetMyTeam() is not { } team)
+            return;
+        // Whoever has just been dealt with leaves the others under the player's eyes.
+        float scrolled = filters == shown ? PlayerList.ActivePlayersList?.Rows.View.Scrolled ?? 0 : 0;
+        shown = filters;
+        PlayerList.Setup(Find(team, filters), () => PlayerList.ActivePlayersList?.Rows.View.ScrollTo(scrolled));
     }
 
     public static List<CBplayer> Find(CTEAM team, GameEvent_UI_Change_Transfers_Filters filters)

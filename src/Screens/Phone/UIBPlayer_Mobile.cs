@@ -22,7 +22,11 @@ public sealed class UIBPlayer_Mobile : UIScreen_Swipe
 
     protected override void OnInit() { }
 
-    protected override void OnOpen() => Transform_General_Actions?.AutoFill(bplayerData.bplayer);
+    protected override void OnOpen()
+    {
+        Transform_General_Actions?.AutoFill(bplayerData.bplayer);
+        UIPart_Recruit.GoOnFrom(this);
+    }
 
     protected override void OnClose(bool isBeingDestroyed) { }
 }

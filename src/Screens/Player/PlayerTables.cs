@@ -125,7 +125,8 @@ public static class PlayerTables
 
     /// <summary>The school-leavers whom a college may win: first those whom it courts, then the best who might come.</summary>
     public static UIPart_Bplayer_Toggle_List Recruits(Component? title, string empty) => Tables(
-        [("_ui_lbl_view_overview", [Position, Height, Skill, Potential, Home, Aim, Talks, Group("_ui_lbl_view_attack", BplayerAverageType.attack, BplayerOrder.Attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense, BplayerOrder.Defence)]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],
+        [("_ui_lbl_view_overview", Theme.IsHandheld ? [Position with { Width = 110 }, Skill, Home with { Width = 125 }, Aim with { Width = 170 }, Talks with { Width = 170 }]
+            : [Position, Height, Skill, Potential, Home, Aim, Talks, Group("_ui_lbl_view_attack", BplayerAverageType.attack, BplayerOrder.Attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense, BplayerOrder.Defence)]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],
         title, empty, state: new() { OrderAtFirst = BplayerOrder.Talks });
 
     /// <summary>What belongs to the player himself, whatever he signed: for pages outside a game.</summary>

@@ -11,8 +11,7 @@ public sealed class UIBPlayer : UIScreen_Base
     {
         Fill();
         EventManager.AddListener<GameEvent_RefreshUI>(OnRefreshUI);
-        if (GetScreenData<UIData_Bplayer>() is { IsCourted: true, commingFromBack: false } && Object.All<UIPart_Recruit>().FirstOrDefault() is { Button_Recruit.IsInteractable: true } recruiting)
-            recruiting.GoOn();
+        UIPart_Recruit.GoOnFrom(this);
     }
 
     protected override void OnClose(bool isBeingDestroyed) => EventManager.RemoveListener<GameEvent_RefreshUI>(OnRefreshUI);

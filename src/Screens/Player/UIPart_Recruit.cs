@@ -37,7 +37,14 @@ public sealed class UIPart_Recruit : BplayerActions
             : null;
     }
 
-    public void GoOn()
+    /// <summary>Whoever comes from his assistant's report goes on at once.</summary>
+    public static void GoOnFrom(UIScreen_Base page)
+    {
+        if (page.GetScreenData<UIData_Bplayer>() is { IsCourted: true, commingFromBack: false } && page.Object.All<UIPart_Recruit>().FirstOrDefault() is { Button_Recruit.IsInteractable: true } recruiting)
+            recruiting.GoOn();
+    }
+
+    private void GoOn()
     {
         var last = DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(bplayer.id);
         var action = last is null ? null : DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData((N_NCAA_RECRUITING_ACTIONS)last.n_ncaa_recruiting_actions);

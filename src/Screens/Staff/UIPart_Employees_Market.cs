@@ -105,7 +105,7 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
 
     /// <summary>A college has room for three assistants.</summary>
     private void Replace(CEmployee employee, IReadOnlyList<CEmployee> assistants) => module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_employees_replace"),
-        [.. assistants.Select(assistant => new PopupData_SelectGeneric.Element(assistant.id, DAO_Employee.GetEmployeeFullName(assistant)))],
+        [.. assistants.Select(assistant => new PopupData_SelectGeneric.Element(assistant.id, $"{DAO_Employee.GetEmployeeFullName(assistant)} · {UIFillData_Employee_Info.SalaryOf(assistant, configuration.UserConfig.SalariesYear)}"))],
         chosen => Sign(employee, assistants.First(assistant => assistant.id == chosen.value)), assistants[0].id);
 
     private void Sign(CEmployee employee, CEmployee? replaced)

@@ -65,6 +65,20 @@ public sealed class LineupTests : IDisposable
         }
     }
 
+    /// <summary>A half has twenty minutes, and after a dozen nobody has any strength left.</summary>
+    [Fact]
+    public void College_starters_get_a_rest_in_each_half()
+    {
+        foreach (var college in DAO_TEAM.GetTeamsFromCompetition(114, false).Take(20))
+        {
+            coach.Lineup_AutomaticFillMinutes(college.id);
+            coach.Quarters_GenerateFromLineup(college.id, DAO_COMPETITION.GetNCAA());
+            var changes = DAO_Team_quarter_change.GetMatchChangesFromTeam(college.id);
+            foreach (var starter in DAO_Team_lineup_position.GetMeetingFromTeam(college.id).Take(5).Where(row => row.minutes is > 20 and <= 32))
+                Assert.Equal(2, changes.Where(change => change.id_bplayer_in == starter.id_bplayer && change.quarter <= 2).Select(change => change.quarter).Distinct().Count());
+        }
+    }
+
     /// <summary>The user who only ever lets his assistant mend the line-up must not lose his season by it.</summary>
     [Fact]
     public void A_line_up_mended_all_season_long_stays_a_good_one()
