@@ -215,8 +215,9 @@ public sealed partial class Manager_Match
         /// </summary>
         public void Begin(AutoMatch game) => _playing = Task.Run(() =>
         {
-            Guard(match, () => game.Play());
-            return game.GetFigures();
+            PlayedMatch? played = null;
+            Guard(match, () => played = game.Play() ? game.GetFigures() : null);
+            return played;
         });
 
         /// <returns>Null for a match that is not played, or not to its end.</returns>
