@@ -23,7 +23,8 @@ public static partial class DAO_COMPETITION
         Search(row => row.id_country == id_country && row.Type == N_COMPETITION_TYPE.League, onlyPlayables);
 
     /// <summary>Every competition in which the club has a row, each once, in row order.</summary>
-    public static List<CCOMPETITION> GetCompetitionsFromTeam(long id_team, bool junior) => [.. RowsOf(id_team).Where(row => row.junior == junior).Select(CompetitionOf).OfType<CCOMPETITION>().Distinct()];
+    public static List<CCOMPETITION> GetCompetitionsFromTeam(long id_team, bool junior) =>
+        [.. RowsOf(id_team).Where(row => row.junior == junior).Select(CompetitionOf).OfType<CCOMPETITION>().Distinct()];
 
     /// <summary>The club's league, cup or continental competition; null when it plays none of that type.</summary>
     public static CCOMPETITION? GetCompetitionByTeamAndType(long id_team, N_COMPETITION_TYPE type, bool isJunior)

@@ -4,8 +4,8 @@ namespace Benchside.Database;
 public static partial class DAO_Competition_phase_team
 {
     /// <summary>
-    /// Puts the rows of one group and side into the order of the table: by wins; clubs with equal wins by the matches
-    /// between them, once the leader has played about as often as the group has clubs.
+    /// Puts the rows of one group and side into the order of the table: by the share of wins; clubs that are level
+    /// by the matches between them, once the leader has played about as often as the group has clubs.
     /// </summary>
     public static void SortPhaseTeamsByStats(List<CCompetition_phase_team> phaseTeams)
     {

@@ -162,7 +162,7 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
                 team_offer = contract.clause;
         }
         salary = GetFirstSalary();
-        clause = isKnown ? DAO_Bplayer_contract.GenerateClauseContract(player, salary) : 2 * salary;
+        clause = salary == 0 ? 0 : DAO_Bplayer_contract.GenerateClauseContract(player, salary);
         if (DAO_TEAM.IsNBATeam(mine.id) && club is not null && !DAO_TEAM.IsNBATeam(club.id) && contract is not null
             && (GetContractExtras_FromBplayer(player.id) is { } extras ? !extras.cl_freedom_nba_offer : Wants_Clause_FreedomNBAOffer(player)))
             team_offer = Math.Min(800_000, contract.clause);

@@ -203,7 +203,7 @@ public sealed partial class CPlayMatch
         }
     }
 
-    /// <summary>Where the plan makes the substitutions, it leaves him on the bench for a while; late in the match until the last two minutes.</summary>
+    /// <summary>He stays on the bench for a while, late in the match until the last two minutes, unless the user himself brings him back.</summary>
     private void SubstituteFouler(clsEquipo team, long pick)
     {
         if (PlayerInFoulTrouble is not { } fouler || team.nEquipoPartido.EstaJugador(fouler) is not (var place and not enPosicion.enPosFallo))

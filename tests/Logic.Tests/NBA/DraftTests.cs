@@ -48,6 +48,14 @@ public sealed class DraftTests : IDisposable
     }
 
     [Fact]
+    public void Stars_come_from_nowhere_where_no_college_sends_anybody()
+    {
+        // They play, and nobody has declared yet.
+        DAO_COMPETITION.GetNCAA()!.Data.UpdateIs_playable(true);
+        Assert.Equal(3, Draft.GetPlayersFromDraft().Count(player => player.Data.id_team == 0 && DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) > 83));
+    }
+
+    [Fact]
     public void The_user_picks_himself_and_a_draft_that_was_left_goes_on_where_it_stopped()
     {
         game.Run(Draft.ShowDraftScreens());
