@@ -114,10 +114,13 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         Parts.Confirm.IsInteractable = move is not null;
         Parts.Commentary.Value = LocaleManager.getLiteral(move?.Commentary ?? (isListening ? "_ui_recruiting_choose" : "_ui_recruiting_refuses"));
         Parts.Points.Value = move is null ? "-" : LocaleManager.formatNumber(move.Points);
-        Parts.Days.Value = move is null ? "-" : move.Days == 0 ? LocaleManager.getLiteral("_ui_recruiting_at_once") : LocaleManager.formatNumber(move.Days);
+        Parts.Days.Value = move is null ? "-" : move.Days == 0 ? LocaleManager.getLiteral("_ui_recruiting_at_once") : LocaleManager.formatNumber(DaysToWait(move.Days));
         Parts.Price.Value = move is null ? "-" : move.Cost == 0 ? LocaleManager.getLiteral("_ui_recruiting_free") : LocaleManager.formatMoney(move.Cost);
         Parts.Discovery.Value = move?.Discovery is { } discovery ? LocaleManager.getLiteral(discovery) : "-";
     }
+
+    /// <summary>The day of the move counts: one of two days is over tomorrow.</summary>
+    private static int DaysToWait(int days) => days - 1;
 
     private void OnButtonConfirm()
     {
@@ -145,7 +148,7 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
     /// <summary>Asks before a move that costs more than its price.</summary>
     /// <param name="price">As the question names it.</param>
     protected void AskForMove(string name, CEmployee? employee, string price, int days, int points, Action make) =>
-        Ask("_ui_negotiation_popup_confirm_action", name, employee, new() { ["param2"] = $"{days}", ["param3"] = price, ["param4"] = $"{points}" }, () => MakeMove(make));
+        Ask("_ui_negotiation_popup_confirm_action", name, employee, new() { ["param2"] = $"{DaysToWait(days)}", ["param3"] = price, ["param4"] = $"{points}" }, () => MakeMove(make));
 
     /// <summary>Asks before a question to the youngster, who then thinks for a while.</summary>
     protected void AskForDecision(string name, CEmployee? employee, Action make, Action decide) => Ask("_ui_negotiation_popup_confirm_action_final", name, employee, [], () =>
