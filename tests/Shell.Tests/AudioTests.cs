@@ -80,7 +80,7 @@ public sealed class AudioTests : IDisposable
         {
             Assert.True(sounds.Exists(key), key);
             var clip = (AudioClip)sounds.Load(key);
-            Assert.All([clip.Samples.Max(MathF.Abs)], peak => Assert.InRange(peak, 0.05f, 1.5f));
+            Assert.InRange(Enumerable.Range(0, clip.Length).Max(i => MathF.Abs(clip[i])), 0.05f, 1.5f);
         }
     }
 }

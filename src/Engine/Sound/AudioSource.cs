@@ -41,12 +41,14 @@ public sealed class AudioSource : Component
 
     protected override void OnDisabled() => Stop();
 
+    protected override void OnDestroyed() => Clip = null;
+
     private float Gain => Volume * (Group?.Level ?? 1);
 
     /// <summary>Adds its part of what is heard from that time on.</summary>
     internal void Mix(Span<float> output, double time)
     {
-        if (Clip is not { Samples: { Length: > 0 } samples })
+        if (Clip is not { Length: > 0 } samples)
         {
             Stop();
             return;

@@ -327,6 +327,9 @@ public sealed partial class Manager_Match
     {
         if (!e.isInDeadTime || forceQuarterEnd)
             return;
+        // His own he took to say something; the rival's don't stop who is never to be asked.
+        if (simulatorSettings.coachIntervention == (short)SettingsCoachIntervention.none && SIMULATOR.PLAY_MATCH.LastDeadTimeTeam != SIMULATOR_LINKER.GetMyEquipo())
+            return;
         PauseMatch(true);
         CurrentLiveMatch?.TellClocks();
         Ask($"{Text("dead_time_title")}: {RichText.Escape(SIMULATOR.PLAY_MATCH.LastDeadTimeTeam?.sNombre)}", Text("dead_time_desc"), UI_POPUP.SimulatorTactics, isYes =>

@@ -40,8 +40,9 @@ public static class FramePopups
     {
         var (home, away, competition) = (Club(), Club(), Text(style: "note").Aligned(Align.Centre));
         var nothing = Text("_ui_home_no_more_matches", "soft").Aligned(Align.Centre).Hidden();
-        var match = Box("inset", Flow.Column, competition, Row(12, home.Grow(), Text("–", "page", "muted"), away.Grow()), nothing).Pad(18);
-        new UIFillData_Match_Info { Text_CompetitionAndJornada = competition, Parent_TeamA = home, Parent_TeamB = away, Transform_No_Match = nothing }.On(match);
+        var clubs = Row(12, home.Grow(), Text("–", "page", "muted"), away.Grow());
+        var match = Box("inset", Flow.Column, competition, clubs, nothing).Pad(18);
+        new UIFillData_Match_Info { Text_Title_Next_Match = clubs, Text_CompetitionAndJornada = competition, Parent_TeamA = home, Parent_TeamB = away, Transform_No_Match = nothing }.On(match);
         return match;
 
         static Panel Club()

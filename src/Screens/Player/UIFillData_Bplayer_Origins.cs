@@ -89,6 +89,9 @@ public sealed class UIFillData_Bplayer_NBA_Info : VarnoBehaviour, IFIllData_Bpla
 
     private static string Describe(CBplayer_data_nba draft)
     {
+        // As long as the night lasts, somebody may still pick him.
+        if (draft.draft_round == 0 && draft.draft_year > DAO_Save_game.GetCurrentSeason() && !Manager_NBA.IsRoundOver(2))
+            return "-";
         string text = draft.draft_round == 0 ? LocaleManager.getLiteral("_ui_draft_undrafted") + " " : $"{LocaleManager.getLiteral("_ui_draft_round_dots")} {draft.draft_round} ";
         if (draft.draft_position > 0)
             text += $"{LocaleManager.getLiteral("_ui_draft_pick_dots")} {draft.draft_position} ";

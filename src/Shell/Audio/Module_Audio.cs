@@ -58,6 +58,8 @@ public sealed partial class Module_Audio : VarnoBehaviour
 
     protected override void OnDestroyed()
     {
+        // The manager of the scene still knows this module until the scene comes again.
+        LoadedClips.Clear();
         if (canvas is not null)
             canvas.Released -= OnClick;
     }

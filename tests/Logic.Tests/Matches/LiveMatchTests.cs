@@ -187,6 +187,17 @@ public sealed class LiveMatchTests : IDisposable
         Assert.False(Live.IsMatchPaused);
     }
 
+    [Theory, InlineData(SettingsCoachIntervention.none, false), InlineData(SettingsCoachIntervention.keyMoves, true)]
+    public void A_time_out_of_the_rival_stops_only_who_wants_to_be_asked(SettingsCoachIntervention intervention, bool isAsked)
+    {
+        Live.LoadMyMatch(match);
+        Set(SettingsSpeed.veryFast, intervention: intervention);
+        PlayUntil(() => lines.Count > 0);
+        SIMULATOR_LINKER.RequestDeadTime(SIMULATOR.PLAY_MATCH.getOtherTeam(SIMULATOR_LINKER.GetMyEquipo()));
+        PlayUntil(() => Live.CurrentLiveMatch!.IsInDeadTime);
+        Assert.Equal((isAsked, isAsked), (shown is not null, Live.IsMatchPaused));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Who_is_sent_off_is_replaced_by_the_user_or_by_the_computer(bool byUser)
     {

@@ -11,7 +11,7 @@ public sealed class UIFillData_Match_Info : VarnoBehaviour, IFIllData_Match
 
     public bool AutoFill { get; init; } = true;
 
-    /// <summary>Only shown above a match.</summary>
+    /// <summary>A title, or whatever else is only shown while there is a match.</summary>
     public Component? Text_Title_Next_Match { get; init; }
 
     public Text? Text_Jornada { get; init; }
