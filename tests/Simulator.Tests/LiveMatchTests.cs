@@ -255,6 +255,15 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
+    public void The_assistant_takes_off_who_is_in_foul_trouble()
+    {
+        var engine = Start();
+        var fouler = OrderFoul(engine, foulsBefore: 1);
+        engine.ApplyHighlightResolution(engine.CheckHighlightRules()!, null);
+        Assert.Equal(fouler, engine.GetPendingPlayersToChange(engine.Home).First());
+    }
+
+    [Fact]
     public void Each_player_in_foul_trouble_is_asked_about_once()
     {
         var engine = Start();

@@ -148,14 +148,21 @@ public sealed partial class CPlayMatch
         };
     }
 
-    /// <param name="option">What the user chose; null when he let the moment pass.</param>
+    /// <param name="option">What the user chose; null when he left it to his assistant.</param>
     public void ApplyHighlightResolution(THighlightRule rule, THighlightRule.THighlightOption? option)
     {
         rule.alreadyTriggered = true;
         if (rule.HasCondition(EPeriod.RIVAL_LAST_POSSESSION))
             _hasDecidedAttack = option is not null;
-        if (UserTeam is not { } team || option is null)
+        if (UserTeam is not { } team)
             return;
+        if (option is null)
+        {
+            // He lets most moments pass, but takes off who is in foul trouble.
+            if (rule.options.Exists(choice => Changes(choice, SUBSTITUTUION)) && PlayerInFoulTrouble is { } fouler && getBestSubstituteForPosition(team, fouler.nPosicion, out _) is { } substitute)
+                SubstituteFouler(team, substitute.lID);
+            return;
+        }
         var before = (m_queryPlayer, m_outPlayer);
         (m_queryPlayer, m_outPlayer) = (team.GetJugador(option.selectedChangeToApply), PlayerInFoulTrouble);
         foreach (var change in option.changes)
