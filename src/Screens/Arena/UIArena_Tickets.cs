@@ -78,7 +78,7 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
             }
             int suggested = managerArena.GetPriceSuggestedTicketSeasonPass(stand);
             var ticket = DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, stand) ?? managerArena.InsertTicketSeasonPass(arena.id, stand, suggested);
-            TicketPrices.Show(selector, usual, managerArena, ticket, suggested, members == 0 && DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, stand) > 0, ShowMembers);
+            TicketPrices.Show(selector, usual, managerArena, ticket, suggested, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, stand) > 0, members > 0, ShowMembers);
         }
         ShowMembers();
 
@@ -91,9 +91,9 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
 internal static class TicketPrices
 {
     /// <summary>Every change counts at once.</summary>
-    public static void Show(UIPart_NumberSelector selector, Text usual, Manager_Arena managerArena, CArena_data_ticket ticket, int suggested, bool isOpen, Action? onChanged = null)
+    public static void Show(UIPart_NumberSelector selector, Text usual, Manager_Arena managerArena, CArena_data_ticket ticket, int suggested, bool hasSeats, bool isSold = false, Action? onChanged = null)
     {
-        void ShowUsual() => (usual.Value, usual.Colour) = (LocaleManager.getLiteral("_ui_arena_tickets_usual", "money", LocaleManager.formatMoney(suggested)), ticket.price > suggested ? "bad" : (Colour?)null);
+        void ShowUsual() => (usual.Value, usual.Colour) = !hasSeats ? (LocaleManager.getLiteral("_ui_arena_tickets_no_seats"), null) : (LocaleManager.getLiteral("_ui_arena_tickets_usual", "money", LocaleManager.formatMoney(suggested)), ticket.price > suggested ? "bad" : (Colour?)null);
         selector.SetUp(ticket.price, price =>
         {
             managerArena.UpdatePriceTicket(price, ticket);
@@ -103,7 +103,7 @@ internal static class TicketPrices
         ShowUsual();
         selector.UpdateSuffix(LocaleManager.MoneySymbol);
         selector.UpdateShowValueWhenDisabled(true);
-        selector.Enabled = isOpen;
+        selector.Enabled = hasSeats && !isSold;
     }
 
     public static void ShowNothing(UIPart_NumberSelector selector, Text usual)
