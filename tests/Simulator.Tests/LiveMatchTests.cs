@@ -259,8 +259,10 @@ public sealed class LiveMatchTests : IDisposable
     {
         var engine = Start();
         var fouler = OrderFoul(engine, foulsBefore: 1);
+        // A centre who plays as small forward makes room for one of those.
+        fouler.nPosicion = enPosicion.enPosPivot;
         engine.ApplyHighlightResolution(engine.CheckHighlightRules()!, null);
-        Assert.Equal(fouler, engine.GetPendingPlayersToChange(engine.Home).First());
+        Assert.Equal([fouler, engine.Home.GetJugador(8)!], engine.GetPendingPlayersToChange(engine.Home));
     }
 
     [Fact]

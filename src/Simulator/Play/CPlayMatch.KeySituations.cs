@@ -159,8 +159,8 @@ public sealed partial class CPlayMatch
         if (option is null)
         {
             // He lets most moments pass, but takes off who is in foul trouble.
-            if (rule.options.Exists(choice => Changes(choice, SUBSTITUTUION)) && PlayerInFoulTrouble is { } fouler && getBestSubstituteForPosition(team, fouler.nPosicion, out _) is { } substitute)
-                SubstituteFouler(team, substitute.lID);
+            if (rule.options.Exists(choice => Changes(choice, SUBSTITUTUION)))
+                SubstituteFouler(team, null);
             return;
         }
         var before = (m_queryPlayer, m_outPlayer);
@@ -211,11 +211,13 @@ public sealed partial class CPlayMatch
     }
 
     /// <summary>He stays on the bench for a while, late in the match until the last two minutes, unless the user himself brings him back.</summary>
-    private void SubstituteFouler(clsEquipo team, long pick)
+    /// <param name="pick">Who comes in; null for the best in his place, which need not be his own position.</param>
+    private void SubstituteFouler(clsEquipo team, long? pick)
     {
-        if (PlayerInFoulTrouble is not { } fouler || team.nEquipoPartido.EstaJugador(fouler) is not (var place and not enPosicion.enPosFallo))
+        if (PlayerInFoulTrouble is not { } fouler || team.nEquipoPartido.EstaJugador(fouler) is not (var place and not enPosicion.enPosFallo)
+            || (pick ?? getBestSubstituteForPosition(team, place, out _)?.lID) is not { } substitute)
             return;
-        pushPendingPlayerChange(team, place, pick);
+        pushPendingPlayerChange(team, place, substitute);
         float rest = RestMinutes;
         if (m_currentQuarter >= INPUT_MATCH.numQuartersMatch)
         {
