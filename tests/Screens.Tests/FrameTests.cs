@@ -81,6 +81,20 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void Who_closes_the_window_of_a_running_game_is_asked_first()
+    {
+        using var game = new ShownGame();
+        Assert.True(Device.AsksBeforeClosing!());
+        game.Settle();
+        Assert.False(Device.AsksBeforeClosing());
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Cancel);
+        Assert.False(Device.IsQuitting);
+        Assert.True(Device.AsksBeforeClosing());
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+        Assert.True(Device.IsQuitting);
+    }
+
+    [Fact]
     public void Options_hold_at_once_and_go_back_to_the_defaults()
     {
         using var game = new ShownGame();

@@ -16,7 +16,10 @@ public static class Device
     /// <summary>Set when the program shall end after this frame.</summary>
     public static bool IsQuitting { get; private set; }
 
-    static Device() => Statics.OnReset(() => IsQuitting = false);
+    /// <summary>Asks the player who closes the window, and answers whether it did: then he decides. Null while there is nothing to lose.</summary>
+    public static Func<bool>? AsksBeforeClosing { get; set; }
+
+    static Device() => Statics.OnReset(() => (IsQuitting, AsksBeforeClosing) = (false, null));
 
     public static void Quit() => IsQuitting = true;
 

@@ -88,6 +88,7 @@ public class UIScene_Match : UIScene_Base
 
     protected override void OnOpen()
     {
+        AskBeforeClosing(true);
         if (match is null)
         {
             ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER.cMatch NULL");
@@ -110,6 +111,7 @@ public class UIScene_Match : UIScene_Base
 
     protected override void OnClose(bool isBeingDestroyed)
     {
+        AskBeforeClosing(false);
         EventManager.RemoveListener<GameEvent_Match_NewComment>(OnMatchNewComment);
         EventManager.RemoveListener<GameEvent_Match_MatchEnd>(OnMatchEnded);
         EventManager.RemoveListener<GameEvent_Match_QuarterStart>(OnMatchQuarterStart);
