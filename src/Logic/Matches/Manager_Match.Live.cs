@@ -294,8 +294,15 @@ public sealed partial class Manager_Match
 
     private THighlightRule? FindKeyMoment()
     {
+        if (SIMULATOR_LINKER.CheckHighlightRules() is not { } rule)
+            return null;
         var wanted = (SettingsCoachIntervention)simulatorSettings.coachIntervention;
-        return wanted != SettingsCoachIntervention.none && SIMULATOR_LINKER.CheckHighlightRules() is { } rule && (!rule.IsComplex || wanted == SettingsCoachIntervention.extensive) ? rule : null;
+        if (wanted == SettingsCoachIntervention.extensive || (wanted == SettingsCoachIntervention.keyMoves && !rule.IsComplex))
+            return rule;
+        // His assistant answers what he isn't asked, but leaves the five to who substitutes by hand.
+        if (simulatorSettings.replacements == (short)SettingsReplacements.automatic)
+            SIMULATOR_LINKER.HighlightSituation_Resolve(rule, null);
+        return null;
     }
 
     /// <summary>Lets the last line have its time, so that the board shows what a question speaks of.</summary>

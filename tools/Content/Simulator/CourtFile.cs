@@ -77,7 +77,7 @@ internal sealed class CourtFile(World world, Outcomes outcomes)
                     new(PassLead / Shortest(length), "pase", actor),
                     new(1, result),
                 ];
-            case "free" or "free_live":
+            case "free" or "free_last" or "free_live":
                 return [new(0, "start_defensa")];
             case "rebound_attack":
                 return [new(0, "rebote_atacante")];
