@@ -156,7 +156,8 @@ public sealed class CourtTests : IDisposable
             var (flew, holder) = (ball.Instruccion == TBall.EInstrType.TIRO, ball.PlayerWithball);
             var before = ball.position;
             ball.Update();
-            if (ball.Instruccion == TBall.EInstrType.NONE)
+            // Over a break time leaps, and a ball in the air with it.
+            if (!flew && ball.Instruccion == TBall.EInstrType.NONE)
                 FastestInHands = Math.Max(FastestInHands, Vector2.Distance(before, ball.position) / FrameSeconds);
             foreach (var chip in _chips)
             {

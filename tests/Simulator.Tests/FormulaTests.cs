@@ -33,16 +33,18 @@ public sealed class FormulaTests : IDisposable
         ("#atacante_slot_1_hace_penetracion", null, 0.2f + 0.6f * 0.6f),
         ("#atacante_slot_1_hace_penetracion", m => m.Home.dProbabilidad_penetracion = 0, 0),
         // These defenders touch a shooter a little less than usual: 0.003. Who is left free while they watch another gains 0.06.
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosPivot, 100), 0.64f * (0.8f + 0.003f + 0.06f)),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosPivot, 100), 0.685f * (0.8f + 0.003f + 0.06f)),
         // Who is watched himself shoots far worse.
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosBase, 100), 0.64f * (0.8f + 0.003f - 0.2f)),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosBase, 100), 0.685f * (0.8f + 0.003f - 0.2f)),
         ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => All(m.Home, player => player.dEnergia = 0), 0.15f * (0.68f + 0.003f)),
         // Who leads eases off, though a rout makes nobody lazier than a clear lead.
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => Lead(m, 10), 0.64f * (0.8f + 0.003f - 0.024f)),
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => Lead(m, -50), 0.64f * (0.8f + 0.003f + 0.072f)),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => Lead(m, 10), 0.685f * (0.8f + 0.003f - 0.03f)),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => Lead(m, -50), 0.685f * (0.8f + 0.003f + 0.09f)),
         ("#atacante_slot_1_mete_mate_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosPivot, 100), 0.8f + 1.06f * 0.3f),
         ("#probabilidad_de_tapon_segun_diferencia_de_alturas_de_slots_1_defensor_sobre_atacante", m => All(m.Away, player => player.iAltura += 50), 1),
-        ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_penetracion_sin_mate", m => All(m.Home, player => player.dVelocidad = 0), 0.4f * (0.3f * 0.5f + 0.3f + 0.4f * 0.5f)),
+        ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_penetracion_sin_mate", m => All(m.Home, player => player.dVelocidad = 0), 2.5f * 0.4f * (0.3f * 0.5f + 0.3f + 0.4f * 0.5f)),
+        // Who can't block shots gets few by his height alone.
+        ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_tiro_de_2_sin_penetracion", m => All(m.Away, player => player.dTapones = player.dPowerupTapon = 0), 0.35f * 0.1f * (0.3f * 0.5f + 0.4f * 0.5f)),
         ("#ataques_sin_falta_en_defensa_con_falta_en_ataque",
             m => { m.Home.nEquipoPartido.nJugarPara = 1; All(m.Home, player => player.dTemperamento = 0); All(m.Away, player => player.dMarcaje = 0); }, 0.1f * (-0.25f + 0.3f * 0.5f)),
         ("#robos_sobre_malos_pases", null, 0.6f),

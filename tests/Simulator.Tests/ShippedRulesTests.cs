@@ -27,7 +27,11 @@ public sealed class ShippedRulesTests : IDisposable
             {
                 input.getTactics(isLocal).offensiveTactic = rules == N_RULE_TYPE.NBA ? enTacticaOfensiva.enTOPosesionesRapidas : enTacticaOfensiva.enTONormal;
                 foreach (var player in input.getTeam(isLocal).GetJugadores_List())
-                    (player.dTemperamento, player.dForma, player.dMoral, player.dExperiencia, player.dEnergia) = (58, 62, 70, 45, 95);
+                {
+                    (player.dTemperamento, player.dForma, player.dMoral, player.dExperiencia, player.dEnergia) = (58, 62, 70, 45, 90);
+                    // Shots are blocked by big men.
+                    player.dTapones = player.dPowerupTapon = player.nPosicion > enPosicion.enPosAlero ? 85 : 60;
+                }
             }
             var engine = new CPlayMatch(Shipped.Rules);
             engine.LoadMatch(input, new((ulong)i + 1));

@@ -26,13 +26,14 @@ internal sealed class MatchCommand : Command
             if (level == LogLevel.Error)
                 Console.Error.WriteLine(text);
         };
-        new HeadlessGame(new Stage()).Run(SIMULATOR.Load());
+        var game = new HeadlessGame(new Stage());
+        game.Run(SIMULATOR.Load());
         if (SIMULATOR.Rules.Faults.Count > 0)
             return false;
         Randoms.Begin(arguments.Number("seed", 1));
 
         var league = DAO_COMPETITION.GetAllCompetitions().First(row => row.n_rule_type == (short)rules && row.Type == N_COMPETITION_TYPE.League);
-        var sides = new ClubSides(league);
+        var sides = new ClubSides(game, league);
         (long Home, long Away)? given = arguments.Has("home") && arguments.Has("away") ? (arguments.Number("home", 0), arguments.Number("away", 0)) : null;
         if (given is { } pair && (DAO_TEAM.GetTeam(pair.Home) is null || DAO_TEAM.GetTeam(pair.Away) is null))
         {
