@@ -47,17 +47,21 @@ public static partial class DAO_Stats_phase_bplayer
     }
 
     /// <summary>
-    /// The leader of a phase by totals, among the seniors who are now with the competition's clubs; what they did there
-    /// for another club counts too. Null when nobody has played.
+    /// The leader of a phase by totals, wherever he is now; what he did there for another club counts too. Null when nobody
+    /// has played.
     /// </summary>
     /// <param name="isUnder23">Only players of up to 22 years.</param>
     public static CBplayerStat? GetBestPlayerStatFromCompetitionByStatType(long id_competition, long id_regularLeaguePhase, BplayerStatType statType, bool junior, bool isUnder23) =>
-        Best(DAO_TEAM.GetTeamsFromCompetition(id_competition, junior), id_competition, id_regularLeaguePhase, statType, junior, isUnder23);
+        Best(0, id_competition, id_regularLeaguePhase, statType, junior, isUnder23);
 
     /// <inheritdoc cref="GetBestPlayerStatFromCompetitionByStatType"/>
-    /// <summary>The same among the players of one club.</summary>
+    /// <summary>The same among those who played for one club.</summary>
     public static CBplayerStat? GetBestPlayerStatFromCompetitionAndTeamByStatType(long id_competition, long id_team, long id_regularLeaguePhase, BplayerStatType statType, bool junior, bool isUnder23) =>
-        DAO_TEAM.GetTeam(id_team) is { } team ? Best([team], id_competition, id_regularLeaguePhase, statType, junior, isUnder23) : null;
+        id_team > 0 ? Best(id_team, id_competition, id_regularLeaguePhase, statType, junior, isUnder23) : null;
+
+    /// <summary>For whom the player played in the phase: of several clubs his present one, or else the last. 0 for none.</summary>
+    public static long GetTeamOfPhase(CBplayer player, long id_phase) =>
+        Of(player.id, row => row.id_phase == id_phase && !row.junior) is { Count: > 0 } rows ? (rows.Find(row => row.id_team == player.Data.id_team) ?? rows[^1]).id_team : 0;
 
     /// <summary>
     /// The player's season with his present club in all competitions, as a row that is in no table; null when there is
@@ -84,14 +88,16 @@ public static partial class DAO_Stats_phase_bplayer
         return [.. leaders.OrderByDescending(leader => hasPlayed ? leader.stat : TalentFor(leader.bPlayer!.Data, statType))];
     }
 
-    private static CBplayerStat? Best(IEnumerable<CTEAM> teams, long id_competition, long id_phase, BplayerStatType statType, bool junior, bool isUnder23)
+    /// <param name="id_team">0 for all clubs.</param>
+    private static CBplayerStat? Best(long id_team, long id_competition, long id_phase, BplayerStatType statType, bool junior, bool isUnder23)
     {
         var competition = DAO_COMPETITION.GetCompetition(id_competition);
-        return teams.Where(team => Counts(competition, team))
-            .SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false))
-            .Select(player => Total(player, GetStatsPhaseBplayerByPhase(player.id, id_phase, junior), statType))
-            .Where(leader => leader.matches > 0 && (!isUnder23 || DAO_Bplayer.GetBplayerAgeNumeric(leader.bPlayer!) < 23))
-            .MaxBy(leader => leader.stat);
+        return DB.Stats_phase_bplayer.WithId_phase(id_phase)
+            .Where(row => row.junior == junior && (id_team == 0 || row.id_team == id_team) && Counts(competition, DAO_TEAM.GetTeam(row.id_team)))
+            .GroupBy(row => row.id_bplayer)
+            .Select(rows => DAO_Bplayer.GetBplayer(rows.Key) is { } player ? Total(player, [.. rows], statType) : null)
+            .Where(leader => leader is { matches: > 0 } && (!isUnder23 || DAO_Bplayer.GetBplayerAgeNumeric(leader.bPlayer!) < 23))
+            .MaxBy(leader => leader!.stat);
     }
 
     private static CBplayerStat Total(CBplayer player, List<CStats_phase_bplayer> rows, BplayerStatType statType) =>

@@ -15,6 +15,7 @@ public partial class CBplayer_data_ncaa : DaoRow
     /// <summary>He leaves college for a club.</summary>
     public partial bool goes_professional { get; set; }
 
+    /// <summary>He only helps out, and leaves the squad when the season ends.</summary>
     public partial bool transfers { get; set; }
 
     [NoWriter] public partial int retentions { get; set; }

@@ -3,6 +3,9 @@ namespace Benchside.Logic;
 /// <content>Matches against any college before the conferences begin, on Sundays and Thursdays.</content>
 public sealed partial class Manager_NCAA
 {
+    /// <summary>By so much a college must be stronger to win nearly three matches of four.</summary>
+    private const double PointsForOdds = 6;
+
     /// <summary>In October and November, until the first match of the league.</summary>
     public bool IsNonConferenceDate(DateTime date) => date.Month is 10 or 11
         && DAO_COMPETITION.GetNCAA() is { } college && DAO_Match.GetFirstMatchFromCompetition(college.id) is { } first && date.Date < first.date.Date;
@@ -96,26 +99,47 @@ public sealed partial class Manager_NCAA
             DAO_Delete.Match(match);
     }
 
-    /// <summary>Fills every date, also those that had an opponent.</summary>
+    /// <summary>From today on, the days on which the user's college has nobody to play outside its conference.</summary>
+    public List<DateTime> GetFreeNonConferenceDates()
+    {
+        var today = DAO_Save_game.GetCurrentDate();
+        return DAO_TEAM.GetMyTeam() is not { } mine ? []
+            : GetAllNonConferenceMatchDates().FindAll(date => date >= today && DAO_Match.GetTeamMatchFromDate(mine.id, date) is null);
+    }
+
+    /// <summary>Finds an opponent for every free date; what was arranged stays.</summary>
     public void GenerateAutoMatchesNonConference()
     {
         ULog.Log(ULogFilter.Generation, "GenerateAutoMatchesNonConference");
         if (DAO_TEAM.GetMyTeam() is not { } mine)
             return;
-        foreach (var match in DAO_Match.GetAllNonConferenceMatchesFromTeam(mine.id)?.ToList() ?? [])
-            DAO_Delete.Match(match);
-        var dates = GetAllNonConferenceMatchDates();
+        var dates = GetFreeNonConferenceDates();
         foreach (var (date, rival) in dates.Zip(GenerateRivalsNonConferenceDates(dates.Count)))
             CreateMatchNonConference((rival.id, DAO_TEAM.GetTeamReputation(mine) >= DAO_TEAM.GetTeamReputation(rival)), date);
     }
 
-    /// <summary>While the user's college plays, half of the others win and half lose. The result of its match calls this.</summary>
+    /// <summary>
+    /// While the user's college plays, half of the others win and half lose, more often the weaker ones. The result of its
+    /// match calls this.
+    /// </summary>
     public void FakeIANonConferencesMatches(CMatch match)
     {
-        var colleges = DAO_Team_data_ncaa.Fill().ToList();
+        var colleges = DAO_Team_data_ncaa.Fill().Where(row => row.id_team != match.id_team_a && row.id_team != match.id_team_b).ToList();
         colleges.Shuffle();
-        for (int i = 0; i < colleges.Count; i++)
-            if (colleges[i].id_team != match.id_team_a && colleges[i].id_team != match.id_team_b)
-                Record(colleges[i].id_team, i % 2 == 0 ? Random.Next(1, 4) : -Random.Next(1, colleges[i].season_reputation >= 73 ? 3 : 4), 0);
+        foreach (var pair in colleges.Chunk(2))
+        {
+            if (pair is [var first, var second] && !Random.Chance(GetChanceToWin(first, second)))
+                Array.Reverse(pair);
+            Record(pair[0].id_team, Random.Next(1, 4), 0);
+            if (pair.Length == 2)
+                Record(pair[1].id_team, -Random.Next(1, pair[1].season_reputation >= 73 ? 3 : 4), 0);
+        }
+    }
+
+    /// <summary>In per cent, by the names of both.</summary>
+    private static double GetChanceToWin(CTeam_data_ncaa college, CTeam_data_ncaa rival)
+    {
+        static int StrengthOf(CTeam_data_ncaa row) => DAO_TEAM.GetTeam(row.id_team) is { } team ? DAO_TEAM.GetTeamReputation(team) : 0;
+        return 100 / (1 + Math.Exp((StrengthOf(rival) - StrengthOf(college)) / PointsForOdds));
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class Manager_Market
             Lend(transfer, player, oldRole);
         else
             WriteTerms(player, transfer, transfer.salary, transfer.clause);
-        if (DAO_Team_junior_recruiting.HasPerformAction(player.id, N_JUNIOR_RECRUIT_ACTIONS.Scholarship))
+        if (DAO_TEAM.IsNCAATeam(club.id) || DAO_Team_junior_recruiting.HasPerformAction(player.id, N_JUNIOR_RECRUIT_ACTIONS.Scholarship))
             player.Contract!.UpdateScholarship(true);
         if (isBuying)
             WriteExtras(GetExtras(player.id), transfer);

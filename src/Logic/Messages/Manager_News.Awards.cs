@@ -43,7 +43,7 @@ public sealed partial class Manager_News
             if (DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(competition.id, phase.id, stat, false, isUnder23) is not { bPlayer: { } winner })
                 continue;
             manager_Happens.TriggerHappen(award, id_bplayer: winner.id, id_competition: competition.id);
-            if (achievement is not null && winner.Data.id_team == mine)
+            if (achievement is not null && DAO_Stats_phase_bplayer.GetTeamOfPhase(winner, phase.id) == mine)
                 Achievements.UnlockAchievement(achievement);
         }
     }

@@ -84,7 +84,7 @@ public sealed class RecruitingParts(params string[] stages)
 
     public Text PointsLeft { get; } = Text(style: "title");
 
-    public Text Residence { get; } = Text(style: "name");
+    public Text Residence { get; } = Paragraph(style: "name");
 
     public Text Interest { get; } = Text(style: "name");
 

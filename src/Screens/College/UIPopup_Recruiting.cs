@@ -29,6 +29,9 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
 
     protected abstract int FreePlaces { get; }
 
+    /// <summary>For how many youngsters the points will do; null when he is courted for himself alone.</summary>
+    protected virtual int? Signatures => null;
+
     /// <summary>One for each card; none when he has given his last answer.</summary>
     protected abstract IReadOnlyList<RecruitingMove> GetMoves();
 
@@ -92,7 +95,7 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
     private void RefreshUI()
     {
         this.Fill(bplayer);
-        UIFillData_Team_Recruiting.Show(Parts.Places, Parts.PointsLeft, FreePlaces, PointsLeft);
+        UIFillData_Team_Recruiting.Show(Parts.Places, Parts.PointsLeft, FreePlaces, PointsLeft, Signatures);
         var (home, interest, type) = GetKnown();
         Parts.Residence.Value = home;
         Parts.Interest.Value = interest ?? "?";

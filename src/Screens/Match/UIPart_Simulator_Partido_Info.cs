@@ -61,6 +61,10 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
             return;
         SetUp(Parent_TeamA, match.nEquipoLocal);
         SetUp(Parent_TeamB, match.nEquipoVisitante);
+        // The last light is the foul with which the free throws begin. A phone has room for five.
+        int lastFoul = SIMULATOR.INPUT_MATCH.m_numberOfFaultsForBonus + 1, first = Theme.IsHandheld ? lastFoul - 5 : 0;
+        Slider_FaultsQuarterTeamA?.SetRange(first, lastFoul);
+        Slider_FaultsQuarterTeamB?.SetRange(first, lastFoul);
         if (managerMatch.CurrentLiveMatch is not { Started: false } live)
             return;
         UpdateTextQuarter();

@@ -251,7 +251,7 @@ public sealed class UIFillData_Mail_ActionButtons : VarnoBehaviour, IFillData_Ma
 
     private void ShowAnswer(Button button, string? literal)
     {
-        button.Object.Active = selectedMail is { answered: false } && !string.IsNullOrWhiteSpace(literal);
+        button.Object.Active = !string.IsNullOrWhiteSpace(literal) && manager_Mails.CanBeAnswered(selectedMail!);
         button.Label!.Value = LocaleManager.getLiteral(literal) ?? "";
     }
 }

@@ -93,7 +93,7 @@ public static class PlayerTemplates
         {
             Image_Moral = morale.Face, Text_Moral = morale.Word, Image_Mood = mood.Face, Text_Mood = mood.Word,
             Image_Coach = coach.Face, Text_Coach = coach.Word, Image_Clothing = mates.Face, Text_Clothing = mates.Word,
-            Text_Injured = injury, appendInjuryName = true,
+            Text_Injured = injury, appendInjuryName = true, Parts_WithClub = [coach.Line, mates.Line],
         }.On(card);
         new UIFillData_Bplayer_Role { Text_Role = role, Text_Role_Description = sentence }.On(card);
         return card;

@@ -56,6 +56,9 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
     /// <summary>What gives way to the time that an injured man is out.</summary>
     public Component? Part_Healthy { get; init; }
 
+    /// <summary>What nobody has who plays for no club: a coach and team-mates to trust.</summary>
+    public IReadOnlyList<Component> Parts_WithClub { get; init; } = [];
+
     /// <summary>Says what he has as well as for how long.</summary>
     public bool appendInjuryName { get; init; }
 
@@ -68,6 +71,8 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
         Fill(Image_Mood, Text_Mood, state?.mood);
         Fill(Image_Coach, Text_Coach, state?.trust_coach);
         Fill(Image_Clothing, Text_Clothing, state?.trust_teammates);
+        foreach (var part in Parts_WithClub)
+            part.Object.Active = bplayer?.Data is { id_team: > 0 };
         bool isVisible = bplayer is not null && DAO_Bplayer.CanUserSeeBplayerData(bplayer);
         void Badge(Component? badge, string key, Func<CBplayer, CBplayer_state, bool> holds)
         {
