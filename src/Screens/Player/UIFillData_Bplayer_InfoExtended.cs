@@ -75,7 +75,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         if (Text_bPlayerSalary is not null || Text_bPlayerYears is not null || Text_bPlayerYearsLong is not null || Text_bPlayerClause is not null || Image_LoanedTeamOrigin is not null)
             FillContract(bplayer);
         if (Image_bPlayerScholarship is not null)
-            Image_bPlayerScholarship.Picture = DAO_TEAM.IsNCAATeam(bplayer.Data.id_team) || bplayer.Contract is { scholarship: true }
+            Image_bPlayerScholarship.Picture = bplayer.Contract is { scholarship: true }
                 ? configuration.Colors.Sprite_NCAA_scholarship : configuration.Colors.Sprite_NCAA_no_scholarship;
         if (Text_Residence is not null)
             FillResidence(bplayer);
