@@ -71,7 +71,7 @@ public static class PlayerTables
     public static IReadOnlyList<(string Title, PlayerColumn[] Columns)> Views(N_RULE_TYPE rules, bool hasScholarships = false) =>
     [
         ("_ui_lbl_view_overview", rules == N_RULE_TYPE.NCAA
-            ? [Position, Age, Height, Class, Role, Rating, Potential, Shape, Morale, Points, Rebounds, Assists, Scholarship, State]
+            ? [Position, Age, Height, Class with { Width = 120 }, Role with { Width = 150 }, Rating, Potential, Shape, Morale, Points, Rebounds, Assists, Scholarship, State with { Width = 80 }]
             : [Position, Age, Height, Role with { Width = 150 }, Rating, Potential, Shape, Morale, Points, Rebounds, Assists, hasScholarships ? Scholarship : Salary, Years, State with { Width = 100 }]),
         ("_ui_lbl_view_body",
         [
