@@ -359,15 +359,12 @@ public sealed class WatchedMatchTests : IDisposable
             game.Canvas.KeyDown(new KeyPress(Key.Enter, IsRepeat: true));
             game.Settle();
         }
-        for (int period = 2; period <= 4; period++)
-            Press();
-        Assert.True(Live.CurrentLiveMatch is { HasEnded: true });
         Wait(UI_TYPE.PostMatch);
+        Assert.True(Live.CurrentLiveMatch is { HasEnded: true });
 
         // The next evening begins where he wants to be.
         Enter(round: 12, UI_TYPE.Simulator_2DView);
-        for (int period = 1; period <= 4; period++)
-            Press();
+        Press();
         Wait(UI_TYPE.PostMatch);
 
         void Wait(UI_TYPE page)

@@ -12,6 +12,9 @@ public static class DAO_Team_junior_recruiting
 
     public static Rows<CTeam_junior_recruiting> GetAllBplayerRecruitingNegotiations(long bplayer_id) => DB.Team_junior_recruiting.WithId_bplayer(bplayer_id);
 
+    /// <summary>Steps taken for the player. To have looked at him is none.</summary>
+    public static int CountSteps(long bplayer_id) => GetAllBplayerRecruitingNegotiations(bplayer_id).Count(step => Data(step) is not null);
+
     /// <summary>The latest step for the player; null when there are no talks.</summary>
     public static CTeam_junior_recruiting? GetBplayerRecruitingNegotiation(long bplayer_id) =>
         GetAllBplayerRecruitingNegotiations(bplayer_id).Reverse().MaxBy(step => step.date_last_action);

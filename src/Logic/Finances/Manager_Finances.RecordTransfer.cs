@@ -47,5 +47,12 @@ public sealed partial class Manager_Finances
     public void HistoricTransfer_OverwriteSaved(CGlobal_persistence row, long id_bplayer, long money) =>
         manager_Global.UpdatePersistenceRow(row, id_bplayer.ToString(), HistoricTransferSaveHelper.Of(id_bplayer, money));
 
+    /// <summary>A new club has its own.</summary>
+    public void ForgetHistoricTransfer()
+    {
+        foreach (var row in GetPersistenceRowsOfType(PERSISTENCE_TYPE.HistoricTransfer).ToList())
+            HistoricTransfer_DeleteSaved(row);
+    }
+
     public void HistoricTransfer_DeleteSaved(CGlobal_persistence row) => manager_Global.DeletePersistenceRow(row);
 }

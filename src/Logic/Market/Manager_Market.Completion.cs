@@ -58,10 +58,9 @@ public sealed partial class Manager_Market
         return true;
     }
 
-    /// <summary>Why the user cannot take him today, as the key of a text; null when he can, or need not before next season.</summary>
+    /// <summary>Why the user cannot take him today, as the key of a text; null when he can. Who comes for next season takes his place at once, too.</summary>
     public static string? GetHurdle(CMarket_offer agreed) =>
-        agreed.n_market_offer_type == (short)N_MARKET_OFFER_TYPE.NextYear ? null
-        : DAO_Bplayer.GetBplayer(agreed.id_bplayer) is { } player && DAO_TEAM.CanTeamAddNewBplayer(agreed.id_team_request, player.Data.junior) is (false, var full) ? full
+        DAO_Bplayer.GetBplayer(agreed.id_bplayer) is { } player && DAO_TEAM.CanTeamAddNewBplayer(agreed.id_team_request, player.Data.junior) is (false, var full) ? full
         : IsLoan(agreed) && DAO_TEAM.CanTeamLoanBplayer_In(agreed.id_team_request) is (false, var borrowed) ? borrowed
         : null;
 

@@ -37,6 +37,11 @@ public sealed record CompetitionView(CCOMPETITION? Competition, CCompetition_pha
         return phase is null ? [] : [.. DAO_TEAM.GetTeamsFromCompetitionPhaseAndGroup(phase.id, group, false).OfType<CTEAM>()];
     }
 
+    /// <summary>Of the colleges one only sees a conference at a time.</summary>
+    public static string NameWithConference(CCOMPETITION competition, int group) => group > 0 && DAO_COMPETITION.IsNCAA(competition.id)
+        ? $"{DAO_COMPETITION.GetCompetitionName(competition)}  ·  {GroupName(competition, null, group)}"
+        : DAO_COMPETITION.GetCompetitionName(competition);
+
     /// <summary>"West", "Group B", or the name of a college conference.</summary>
     public static string GroupName(CCOMPETITION? competition, CCompetition_phase? phase, int group)
     {
@@ -49,7 +54,7 @@ public sealed record CompetitionView(CCOMPETITION? Competition, CCompetition_pha
     }
 
     /// <summary>1 where the player's club doesn't take part.</summary>
-    private static int OwnGroup(CCompetition_phase? phase) =>
+    public static int OwnGroup(CCompetition_phase? phase) =>
         phase is null ? 1 : Math.Max(1, DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase.id, DAO_TEAM.GetMyTeam()?.id ?? -1, false));
 }
 

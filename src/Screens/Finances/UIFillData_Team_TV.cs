@@ -1,6 +1,6 @@
 namespace Benchside.Screens;
 
-/// <summary>A television contract: what it pays at once, and for each competition that the club may reach.</summary>
+/// <summary>A television contract: what it pays each season, and for each competition that the club may reach.</summary>
 public sealed class UIPart_TV : VarnoBehaviour
 {
     [GetDependency] private readonly Manager_Images manager_Images = null!;
@@ -43,7 +43,8 @@ public sealed class UIPart_TV : VarnoBehaviour
         Text_TV_Name.Value = channel?.name;
         manager_Images.SetTelevisionLogo(Image_TV_Logo, channel);
         Text_Basic_Investment.Value = Money(offer.basic_investment);
-        Text_Contract_Duration.Value = FinanceTexts.Seasons(offer.contract_duration);
+        Text_Contract_Duration.Value = offer.id_team == 0 ? FinanceTexts.Seasons(offer.contract_duration)
+            : LocaleManager.getLiteral("_ui_finances_until", "date", LocaleManager.formatMonthYear(offer.end_contract, true));
         bool isOpen = DAO_Finances_television_offer.GetTelevisionOfferFromTeam(DAO_TEAM.GetMyTeam()?.id ?? 0) is null;
         Button_TV?.IsInteractable = isOpen;
         Button_TV?.Explain(isOpen ? "" : LocaleManager.getLiteral("_ui_finances_popup_television_limit"));

@@ -19,8 +19,6 @@ public sealed class UIHome_Team_Economy : VarnoBehaviour, IFIllData_TEAM
         transformToFill = isSimple ? Transform_Finances_Easy : Transform_Finances_Full;
         Transform_Finances_Full.Object.Active = !isSimple;
         Transform_Finances_Easy.Object.Active = isSimple;
-        // Colleges buy nobody and pay no wages.
-        Object.Active = !(isSimple && DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id));
         yield return base.Init();
     }
 

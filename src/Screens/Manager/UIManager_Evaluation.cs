@@ -57,7 +57,7 @@ public sealed class UIManager_Evaluation : UIScreen_Base
         _ when DAO_TEAM.GetChampionFromCompetition(competition.id)?.id == id_team => LocaleManager.getLiteral("_ui_championships_champion"),
         N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird or N_COMPETITION_TYPE.Cup =>
             DAO_Competition_phase_team.GetCompetitionPhaseTeamsFromCompetitionAndTeam(competition.id, id_team, false).Select(row => DAO_Competition_phase.GetCompetition_phase(row.id_phase))
-                .OfType<CCompetition_phase>().MaxBy(phase => phase.initial_date) is { } last ? LocaleManager.getLiteral(DAO_Competition_phase.GetPhaseLiteral(last)) : "",
+                .OfType<CCompetition_phase>().MaxBy(phase => phase.initial_date) is { } last ? DAO_Competition_phase.GetPhaseTitle(last) : "",
         _ => "",
     };
 

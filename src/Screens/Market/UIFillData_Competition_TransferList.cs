@@ -64,7 +64,7 @@ public sealed class UIFillData_Competition_TransferList : VarnoBehaviour, IFIllD
     {
         (competition, group, team, season) = (newCompetition, newGroup, newTeam, newSeason);
         manager_Images.SetCompetitionLogo(Image_CompetitionLogo, competition);
-        Text_CompetitionName.Value = competition is null ? "-" : DAO_COMPETITION.GetCompetitionName(competition);
+        Text_CompetitionName.Value = competition is null ? "-" : CompetitionView.NameWithConference(competition, group);
         Text_TeamName.Value = team is null ? LocaleManager.getLiteral("_ui_transfers_all_clubs") : RichText.Escape(DAO_TEAM.GetTeamName(team));
         Text_Season.Value = LocaleManager.FormatSeason(season);
         transfer_List.Setup(team is not null ? DAO_Bplayer_transfer.GetBplayer_transfersByTeamAndSeason(team.id, season, true)

@@ -16,7 +16,7 @@ public sealed class UIPreMatch : UIScreen_Base
 
     public required Component Panel_SkipIntro { get; init; }
 
-    /// <summary>Brings the flight back once it is left out.</summary>
+    /// <summary>Brings back the flight and the statistics once they are left out.</summary>
     public required Button Button_Flight { get; init; }
 
     protected override void OnInit()
@@ -31,7 +31,7 @@ public sealed class UIPreMatch : UIScreen_Base
         Panel_Prematch.Object.Active = true;
         Panel_SkipIntro.Object.Active = false;
         ShowArena(managerSceneMatch is { ShowsArena: true });
-        Button_Flight.Object.Active = managerSceneMatch is { ShowsArena: true } && LeftOut.Flight;
+        Button_Flight.Object.Active = LeftOut.Stats || (managerSceneMatch is { ShowsArena: true } && LeftOut.Flight);
         Fillempty();
         if (todayMatch is null)
             return;

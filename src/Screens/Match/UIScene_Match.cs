@@ -18,6 +18,9 @@ public class UIScene_Match : UIScene_Base
     private readonly Dictionary<int, List<infoRowComment>> dictionaryQuarterComments = [];
     private UIScreen_TabGroup? tabGroup;
     private bool matcEnded, hasWatched;
+
+    /// <summary>He has seen nothing of the match and wants its result.</summary>
+    private bool isSkippingAll;
     private clsPartido? partido;
     private CMatch? match;
     private int localPoints, visitingPoints;
@@ -173,8 +176,21 @@ public class UIScene_Match : UIScene_Base
         module_Audio.Ambient_DisableOneShots();
         if (!managerMatch.forceQuarterEnd)
             module_Audio.Sound2D_Play(AudioType.Simulator_Buzzer);
-        else if (!SIMULATOR_LINKER.HasMatchEnded())
+        else if (SIMULATOR_LINKER.HasMatchEnded())
+            return;
+        else if (isSkippingAll)
+            StartRoutine(SkipNextPeriod());
+        else
             OfferSkip();
+    }
+
+    /// <summary>As soon as this one is closed.</summary>
+    private IEnumerator SkipNextPeriod()
+    {
+        while (managerMatch.isPlayingLiveMatch)
+            yield return null;
+        if (isSkippingAll && !matcEnded)
+            managerMatch.SkipQuarter();
     }
 
     private void OnMatchPauseStateChange(GameEvent_Match_MatchPauseState e) => ShowButtons(!e.pauseState);
@@ -207,6 +223,7 @@ public class UIScene_Match : UIScene_Base
         Button_Play.Object.Active = !isPlaying;
         Button_Pause.Object.Active = isPlaying;
         Button_Skip_Quarter.IsInteractable = !matcEnded;
+        Button_Skip_Quarter.Explain(LocaleManager.getLiteral(hasWatched ? "_ui_simulator_skip" : "_ui_simulator_skip_match"));
         Part_Speed.Refresh(!matcEnded);
         Button_Play.Label?.Value = matcEnded ? LocaleManager.getLiteral("_common_continuar")
             : managerMatch.isPlayingLiveMatch && managerMatch.IsMatchPaused ? LocaleManager.getLiteral("_ui_simulator_resume")
@@ -231,7 +248,7 @@ public class UIScene_Match : UIScene_Base
             GoOnAfterMatch();
             return;
         }
-        hasWatched = true;
+        (hasWatched, isSkippingAll) = (true, false);
         if (managerMatch.IsMatchPaused)
             managerMatch.PauseMatch(false);
         else
@@ -242,6 +259,7 @@ public class UIScene_Match : UIScene_Base
 
     private void OnButton_Pause()
     {
+        isSkippingAll = false;
         managerMatch.PauseMatch(true);
         module_Audio.Ambient_DisableOneShots();
     }
@@ -249,13 +267,20 @@ public class UIScene_Match : UIScene_Base
     private void OnButton_Skip_Quarter()
     {
         if (managerMatch.simulatorSettings.replacements == (short)SettingsReplacements.automatic)
-            managerMatch.SkipQuarter();
+            Skip();
         else
-            modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_simulator_popup_confirm_skip_quarter"), isYes =>
+            modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral(hasWatched ? "_ui_simulator_popup_confirm_skip_quarter" : "_ui_simulator_popup_confirm_skip_match"), isYes =>
             {
                 if (isYes)
-                    managerMatch.SkipQuarter();
+                    Skip();
             });
+    }
+
+    /// <summary>The rest of the period, or the whole match as long as nothing of it was watched.</summary>
+    private void Skip()
+    {
+        isSkippingAll = !hasWatched;
+        managerMatch.SkipQuarter();
     }
 
     private void OnButton_Setup() => modulePopups.ShowPopup_SimulatorSettings(managerMatch.simulatorSettings, settings =>

@@ -12,7 +12,7 @@ public static class MailTemplates
         var (list, mail, nothing) = (Rows(RowHeight, 44), Mail(), Paragraph("_ui_mails_none", "soft").Centred());
         return new UIMails { MainTitle = "_ui_tab_mails", List = list, Panel_Mail = mail, Panel_NoMail = nothing }.On(Theme.IsHandheld
             ? Stack(Row(8, Box("card", Flow.Column, list).Pad(4).Size(340).High(), Box("card", Flow.Stack, mail, nothing).Pad(14).High().Grow()), ShellTemplates.Curtain())
-            : ShellTemplates.Screen(Grid(12, 16, Box("card", Flow.Column, list).Pad(8).High().Span(4), Box("card", Flow.Stack, mail, nothing).Pad(28).High().Span(8)).Grow()));
+            : ShellTemplates.Screen(Grid(12, 16, Box("card", Flow.Column, list).Pad(8).High().Span(4).Grow(), Box("card", Flow.Stack, mail, nothing).Pad(28).High().Span(8)).Grow()));
     }
 
     /// <summary>The newest mails, for the home page.</summary>
@@ -54,16 +54,16 @@ public static class MailTemplates
         var (title, content, date) = (Paragraph(style: Theme.IsHandheld ? "title" : "page"), Paragraph(), Text(style: "soft"));
         content.Style = content.Style with { Size = Theme.IsHandheld ? 16 : 18 };
         var (player, match, club, answered) = (PlayerPieces.Card(), Match(), Box("inset", Flow.Row, TeamPieces.ListLine().Grow()), Row(8, Icon("check", 16, "good"), Text("_ui_mails_answered", "soft")));
-        var (delete, first, second) = (Button("_ui_mails_delete", "quiet", "trash"), Button("-", "main"), Button("-", "outline"));
+        var (delete, first, second, price) = (Button("_ui_mails_delete", "quiet", "trash"), Button("-", "main"), Button("-", "outline"), Text(style: "note"));
         var about = Column(12, player, match, club);
         var mail = Column(Theme.IsHandheld ? 8 : 22,
             Row(Theme.IsHandheld ? 12 : 18, Sender(Theme.IsHandheld ? 44 : 72), Column(6, Name("title"), Row(16, Role(), Club())).Grow(), Column(8, date.Right(), Row(8, Important(), MustAnswer()).Right())),
             Line(),
             title.MaxSize(TextWidth),
             Scroll(Theme.IsHandheld ? 12 : 28, content.MaxSize(TextWidth), Theme.IsHandheld ? about : about.Size(560).Left()),
-            Row(12, delete, Space(), answered, second, first));
+            Row(12, delete, Space(), answered, price, second, first));
         new UIFillData_Mail_Info { Text_Title = title, Text_Content = content, Text_Date = date, Panel_Bplayer = player, Panel_Match = match, Panel_OtherTeam = club, Panel_Answered = answered }.On(mail);
-        new UIFillData_Mail_ActionButtons { Button_Delete = delete, Button_Action_1 = first, Button_Action_2 = second }.On(mail);
+        new UIFillData_Mail_ActionButtons { Button_Delete = delete, Button_Action_1 = first, Button_Action_2 = second, Text_Price = price }.On(mail);
         return mail.High();
     }
 

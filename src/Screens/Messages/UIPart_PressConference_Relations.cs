@@ -6,6 +6,7 @@ public sealed class UIPart_PressConference_Relations : VarnoBehaviour
     [GetDependency] private readonly Configuration_General configuration = null!;
     [GetDependency] private readonly Manager_PressConference manager_PressConference = null!;
     [GetDependency] private readonly Manager_Team manager_Team = null!;
+    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
 
     /// <param name="Value">How things stand now.</param>
     /// <param name="Text_Info">A sentence on how they took it.</param>
@@ -21,6 +22,8 @@ public sealed class UIPart_PressConference_Relations : VarnoBehaviour
     {
         manager_PressConference.GenerateNews();
         var (board, players, fans) = manager_PressConference.GetRelationsVariations();
+        if (players != 0)
+            manager_Bplayer.AddMoodPressConference(players > 0);
         Show(Board, Manager_PressConference.RelationType.board, board, manager_Team.TeamRelations_ChangeRelationBoard(board), DAO_Team_relation.GetRelationBoard());
         Show(Fans, Manager_PressConference.RelationType.fans, fans, manager_Team.TeamRelations_ChangeRelationFans(fans), DAO_Team_relation.GetRelationFans());
         Show(Players, Manager_PressConference.RelationType.bplayers, players, manager_Team.TeamRelations_ChangeRelationPlayers(players), DAO_Team_relation.GetRelationBplayers());

@@ -99,7 +99,7 @@ public sealed class UIFillData_Bplayer_Contract_Scholarship : VarnoBehaviour, IF
     public void FillData(CBplayer? bplayer)
     {
         var club = bplayer is null ? null : DAO_TEAM.GetTeam(bplayer.Data.id_team);
-        bool isStudent = club is null || DAO_TEAM.IsNCAATeam(club.id), hasOne = bplayer?.Contract is { scholarship: true };
+        bool isStudent = club is null || DAO_TEAM.IsNCAATeam(club.id), hasOne = bplayer?.Contract is { } contract && (club is null || contract.scholarship);
         Text_Title_Scholarship.Value = LocaleManager.getLiteral(hasOne ? "_ui_common_scholarship" : "_ui_common_no_scholarship");
         Text_Bonus_Scholarship.Value = club is null ? "" : hasOne ? LocaleManager.getLiteral(isStudent ? "_ui_bplayer_ncaa_scholarship_info" : "_ui_bplayer_junior_scholarship_info", "extra1", LocaleManager.formatMoney(YearlyValue))
             : LocaleManager.getLiteral("_ui_bplayer_junior_no_scholarship_info");

@@ -18,7 +18,7 @@ public static class TeamTemplates
 
     private static Panel Squad(bool isJunior, N_RULE_TYPE rules)
     {
-        var table = PlayerTables.Squad(SquadNumbers(isJunior, rules), rules);
+        var table = PlayerTables.Squad(SquadNumbers(isJunior, rules), rules, hasScholarships: isJunior);
         return Column(16,
             Featured(isJunior || rules == N_RULE_TYPE.NCAA, isJunior),
             new UIFillData_Team_Squad_List { uIPart_Bplayer_Toggle_List = table, Is_Junior = isJunior }.On(Box("card", Flow.Column, table).Pad((12, 10, 12, 12)).Grow())).Grow();
@@ -29,7 +29,7 @@ public static class TeamTemplates
         static Panel Fact(string key, Text value) => Row(8, Text(key, "caption"), value);
         var (size, age, rating, payroll, scholarships) = (Text(style: "title"), Text(style: "title"), Text(style: "title"), Text(style: "title"), Text(style: "title"));
         var facts = Row(28, Fact("_ui_lbl_players", size), Fact("_ui_lbl_average_age", age), Fact("_ui_lbl_average_rating", rating),
-            isJunior ? null : rules == N_RULE_TYPE.NCAA ? Fact("_ui_lbl_scholarships", scholarships) : Fact("_ui_lbl_payroll", payroll)).Pad((8, 0));
+            isJunior || rules == N_RULE_TYPE.NCAA ? Fact("_ui_lbl_scholarships", scholarships) : Fact("_ui_lbl_payroll", payroll)).Pad((8, 0));
         new UIFillData_Team_Squad_Summary { Is_Junior = isJunior, Text_NumPlayers = size, Text_AverageAge = age, Text_Rating = rating, Text_Payroll = payroll, Text_Scholarships = scholarships }.On(facts);
         return facts;
     }

@@ -27,7 +27,7 @@ public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TE
 
     public Text? Text_Payroll { get; init; }
 
-    /// <summary>How many of a college's it has given.</summary>
+    /// <summary>How many of the club's it has given to juniors or students.</summary>
     public Text? Text_Scholarships { get; init; }
 
     public void FillData(CTEAM? team)

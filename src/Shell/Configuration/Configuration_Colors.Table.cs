@@ -72,8 +72,8 @@ public sealed partial class Configuration_Colors
     public Picture Sprite_low { get; } = Icon("arrow-down", "bad");
     public Picture Sprite_excellent { get; } = Icon("happy", "elite");
     public Picture Sprite_very_good { get; } = Icon("happy", "good");
-    public Picture Sprite_good { get; } = Icon("calm", "good");
-    public Picture Sprite_regular { get; } = Icon("calm", "fair");
+    public Picture Sprite_good { get; } = Icon("calm", "fair");
+    public Picture Sprite_regular { get; } = Icon("sad", "fair");
     public Picture Sprite_bad { get; } = Icon("sad", "bad");
     public Picture Sprite_FaceAccepted { get; } = Icon("happy", "elite");
     public Picture Sprite_FaceGood { get; } = Icon("happy", "good");
