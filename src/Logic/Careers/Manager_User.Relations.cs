@@ -32,11 +32,10 @@ public sealed partial class Manager_User
         return LocaleManager.getLiteral($"_ui_manager_relation_{type}_{GetRelationStateByValue(value == 0 ? GetRelationValueCurrentUserByType(type) : value)}");
     }
 
-    /// <summary>Board and fans judge him once a month by the club's place in the league.</summary>
+    /// <summary>Board and fans judge him once a month by the season's goal in the league.</summary>
     public void UpdateCurrentUserRelations()
     {
-        var goal = DAO_TEAM.GetTeamLeagueGoalByReputation(MyTeam.id, true);
-        int difference = DAO_TEAM.GetCurrentTeamLeagueGoal(MyTeam, goal) - goal;
+        int difference = DAO_TEAM.GetLeagueGoalDifference(MyTeam, DAO_TEAM.GetTeamLeagueGoalByReputation(MyTeam.id, true));
         managerTeam.TeamRelations_ChangeRelationBoard(GetRelationBoardEarned(difference));
         managerTeam.TeamRelations_ChangeRelationFans(GetRelationFansEarned(difference));
     }

@@ -3,6 +3,9 @@ namespace Benchside.Logic;
 /// <content>Keeps line-ups in shape, and tells which rule of the next match they break.</content>
 public sealed partial class Manager_Coach
 {
+    /// <summary>So many minutes less than he expects, and nobody can call it rotation.</summary>
+    private const int NeglectedMinutes = 15;
+
     /// <summary>
     /// Repairs what needs no decision (players who left or came, gaps on the bench) and answers the first rule that the
     /// line-up breaks.
@@ -34,6 +37,16 @@ public sealed partial class Manager_Coach
         int length = DAO_COMPETITION.GetMatch_QuarterMinutes(null) * DAO_COMPETITION.GetMatch_TotalQuarters(null);
         return DAO_Team_lineup_position.GetLineupFromTeam(id_team).Find(row => row.aligned && row.id_bplayer > 0 && row.minutes >= length) is { } restless
             ? DAO_Bplayer.GetBplayer(restless.id_bplayer) : null;
+    }
+
+    /// <summary>Who is dressed, but misses most of the minutes that he expects, as after a new man has come for his position. Null for nobody.</summary>
+    public static (CBplayer Player, int Wanted, int Planned)? Lineup_FindNeglected(long id_team)
+    {
+        var wishes = DAO_Bplayer_contract.GetSuggestedMinutesForMyTeam(id_team, false);
+        return DAO_Team_lineup_position.GetMeetingFromTeam(id_team)
+            .Select(row => (Player: DAO_Bplayer.GetBplayer(row.id_bplayer), Wanted: wishes.GetValueOrDefault(row.id_bplayer), Planned: (int)row.minutes))
+            .Where(man => man.Player is not null && man.Wanted - man.Planned >= NeglectedMinutes && !DAO_Bplayer_state.IsBplayerShapeLow(man.Player.State))
+            .OrderByDescending(man => man.Wanted - man.Planned).Select(man => ((CBplayer, int, int)?)(man.Player!, man.Wanted, man.Planned)).FirstOrDefault();
     }
 
     private static IEnumerable<HOME_BLOCK_TYPE> BrokenRules(

@@ -132,7 +132,7 @@ public sealed partial class Manager_Market
     }
 
     /// <summary>Whether the player is above the user's club.</summary>
-    internal static bool ComesDown(CBplayer player) => DAO_TEAM.GetMyTeam() is { } mine
+    public static bool ComesDown(CBplayer player) => DAO_TEAM.GetMyTeam() is { } mine
         && (DAO_TEAM.GetTeam(player.Data.id_team) is { } club ? (RatingOf(player) + DAO_TEAM.GetTeamReputation(club)) / 2 : RatingOf(player)) - LevelOf(mine) >= 1;
 
     /// <summary>Who goes down a level wants to be paid for it.</summary>

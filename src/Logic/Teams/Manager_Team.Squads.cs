@@ -48,7 +48,7 @@ public sealed partial class Manager_Team
         }
         int extra = team.Data.extra_reputation;
         team.Data.UpdateExtra_reputation(0);
-        return (short)Math.Clamp(extra + (int)((DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, false) + best) / 2), 0, 99);
+        return (short)Math.Clamp(extra + (int)((DAO_TEAM.GetTeamAverageOfWholeSquad(team.id, best) + best) / 2), 0, 99);
     }
 
     /// <summary>Once an academy has a level, it keeps it.</summary>

@@ -31,9 +31,9 @@ public sealed class SeasonGoalTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(1, TeamGoal.title, 0), InlineData(2, TeamGoal.title, -1), InlineData(3, TeamGoal.title, -1), InlineData(5, TeamGoal.title, -3)]
+    [InlineData(1, TeamGoal.title, 1), InlineData(2, TeamGoal.title, 0), InlineData(3, TeamGoal.title, -1), InlineData(5, TeamGoal.title, -3)]
     [InlineData(1, TeamGoal.semifinal, 2), InlineData(2, TeamGoal.semifinal, 1), InlineData(4, TeamGoal.semifinal, 0), InlineData(8, TeamGoal.semifinal, -4)]
-    [InlineData(1, TeamGoal.quiet_zone, 3), InlineData(4, TeamGoal.permanence, 3), InlineData(6, TeamGoal.quiet_zone, 0), InlineData(8, TeamGoal.quiet_zone, -2)]
+    [InlineData(1, TeamGoal.quiet_zone, 4), InlineData(4, TeamGoal.permanence, 3), InlineData(6, TeamGoal.quiet_zone, 0), InlineData(8, TeamGoal.quiet_zone, -2)]
     public void The_season_is_measured_by_its_goal(int place, TeamGoal goal, int expected)
     {
         World.MyTeam = teams[place - 1];
@@ -42,15 +42,15 @@ public sealed class SeasonGoalTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, N_GAME_DIFFICULTY.EASY, 50), InlineData(1, N_GAME_DIFFICULTY.HARD, 30)]
-    [InlineData(2, N_GAME_DIFFICULTY.MEDIUM, 0), InlineData(2, N_GAME_DIFFICULTY.HARD, -18), InlineData(8, N_GAME_DIFFICULTY.HARD, -37)]
+    [InlineData(2, N_GAME_DIFFICULTY.EASY, 50), InlineData(2, N_GAME_DIFFICULTY.HARD, 30), InlineData(1, N_GAME_DIFFICULTY.HARD, 60)]
+    [InlineData(3, N_GAME_DIFFICULTY.MEDIUM, 0), InlineData(3, N_GAME_DIFFICULTY.HARD, -18), InlineData(8, N_GAME_DIFFICULTY.HARD, -37)]
     public void The_goal_is_settled_once(int place, N_GAME_DIFFICULTY difficulty, int reputation)
     {
         World.MyTeam = teams[place - 1];
         World.Save.UpdateN_season_goal_league((short)TeamGoal.title);
         World.Save.UpdateN_game_difficulty((short)difficulty);
-        Assert.Equal(place == 1, Manager.SetUserTeamGoal());
-        Assert.Equal(place == 1, Manager.SetUserTeamGoal());
+        Assert.Equal(place <= 2, Manager.SetUserTeamGoal());
+        Assert.Equal(place <= 2, Manager.SetUserTeamGoal());
         Assert.Equal(reputation, Manager.GetCurrentUserReputation());
         Assert.Empty(Manager.GetCurrentUserAchievements());
     }

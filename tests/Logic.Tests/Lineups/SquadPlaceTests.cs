@@ -95,6 +95,20 @@ public sealed class SquadPlaceTests : IDisposable
         CheckSquad();
     }
 
+    /// <summary>With a free place among the dressed, the former starter would land at the end of the bench.</summary>
+    [Fact]
+    public void A_better_man_leaves_the_former_starter_minutes_and_who_has_none_is_named()
+    {
+        foreach (var player in players.TakeLast(4))
+            player.Data.UpdateId_team(0);
+        coach.Lineup_AutomaticTotal(club.id, null);
+        Assert.Null(Manager_Coach.Lineup_FindNeglected(club.id));
+        coach.Lineup_BringIn(club.id, Join(1, 85));
+        Assert.InRange(SlotOf(players[0]).minutes, 10, 20);
+        SlotOf(players[0]).UpdateMinutes(0);
+        Assert.Equal(players[0], Manager_Coach.Lineup_FindNeglected(club.id)?.Player);
+    }
+
     [Fact]
     public void Whoever_has_dressed_his_new_men_keeps_the_minutes_that_he_gave()
     {
