@@ -102,7 +102,7 @@ public sealed partial class Manager_Market_IA
         if (excess <= 0)
             return false;
         var candidates = pack.players.FindAll(player => player.n_bplayer_position is >= 1 and <= 5 && pack.availablePerPosition[player.n_bplayer_position - 1] > 2
-            && !DAO_Bplayer.IsNationalPlace(player, pack.team) && !DAO_Bplayer_loan.IsBplayerLoaned(player.id)
+            && !DAO_Bplayer.IsNationalPlace(player, pack.team) && !DAO_Bplayer_loan.IsBplayerLoaned(player.id) && !DAO_Bplayer_data_nba.IsRookie(player)
             && DAO_Bplayer_contract.GetBplayerRole(player) is not (N_BPLAYER_ROLE.Star or N_BPLAYER_ROLE.Referent));
         foreach (var player in candidates.OrderBy(DAO_Bplayer.GetAveragePoweredByAge).Take(excess).ToList())
         {
