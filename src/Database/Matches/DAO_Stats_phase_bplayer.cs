@@ -91,8 +91,12 @@ public static partial class DAO_Stats_phase_bplayer
             .SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false))
             .Select(player => Total(player, GetStatsPhaseBplayerByPhase(player.id, id_phase, junior), statType))
             .Where(leader => leader.matches > 0 && (!isUnder23 || DAO_Bplayer.GetBplayerAgeNumeric(leader.bPlayer!) < 23))
-            .MaxBy(leader => leader.stat);
+            .MaxBy(leader => leader.stat * (statType == BplayerStatType.Performance_Index_Rating ? GetValueOfWins(id_phase, leader.bPlayer!.Data.id_team) : 1));
     }
+
+    /// <summary>The most valuable player has made his club win: half of the matches is as usual.</summary>
+    private static float GetValueOfWins(long id_phase, long id_team) =>
+        DAO_Competition_phase_team.GetTeamPhase(id_phase, id_team, false) is { played: > 0 } row ? 0.5f + (float)row.wins / row.played : 1;
 
     private static CBplayerStat Total(CBplayer player, List<CStats_phase_bplayer> rows, BplayerStatType statType) =>
         new(player, rows.Sum(row => GetStatFromStatType(row, statType)), rows.Sum(row => row.matches));
