@@ -26,12 +26,58 @@ internal sealed class NBAFigures
             PrintPicks();
             AskAgents();
         }
+        if (IsBuyer && today.Month == 7 && today.Day is >= 2 and <= 8)
+            Buy(today);
         if (today is { Month: 1, Day: 10 })
         {
             PrintAgents();
             PrintStars();
             PrintPayrolls();
         }
+    }
+
+    /// <summary>Signs the best free agents for what they ask while the cap and the squad's size allow it: each answer takes four days.</summary>
+    public bool IsBuyer { get; init; }
+
+    private readonly List<CBplayer> _wanted = [];
+    private string _before = "";
+
+    private void Buy(DateTime today)
+    {
+        var mine = DAO_TEAM.GetMyTeam()!;
+        var market = HeadlessGame.Get<Manager_Market>();
+        CMarket_offer Offer(CBplayer player)
+        {
+            var offer = new CMarket_offer { id_bplayer = player.id, id_team_request = mine.id, n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer, n_market_offer_state = (short)N_MARKET_OFFER_STATE.Accepted,
+                n_bplayer_role = (short)DAO_Bplayer_contract.GetPossibleRoleTransfer(player, mine.id), years = 2, date_response = today };
+            offer.salary = market.MarketOffer_GetBplayerDesiredSalaryBase(offer);
+            offer.clause = 2 * offer.salary;
+            return offer;
+        }
+        if (today.Day == 2)
+        {
+            _wanted.Clear();
+            _before = $"{DAO_TEAM.GetTeamAverageWithoutCurrentState(mine.id, false):0.0} (payroll {DAO_TEAM.GetTeamTotalSalaries(mine.id, false) / 1e6:0}, squad {DAO_TEAM.GetTeamNumPlayers(mine.id, false)})";
+            double room = Cap - DAO_TEAM.GetTeamTotalSalaries(mine.id, false);
+            foreach (var player in DAO_Bplayer.GetPlayersFromTeam(0, false).OrderByDescending(RatingOf).Take(40))
+                if (_wanted.Count < 5 && Offer(player) is var offer && market.MarketOffer_GetBplayerIdealPoints(offer) <= 100 && offer.salary <= room)
+                {
+                    room -= offer.salary;
+                    _wanted.Add(player);
+                }
+        }
+        if (today.Day != 6)
+            return;
+        int got = 0;
+        foreach (var player in _wanted.Where(player => player.Data.id_team == 0))
+        {
+            while (DAO_TEAM.GetTeamNumPlayers(mine.id, false) >= 15)
+                market.Bplayer_RemoveFromTeam(DAO_Bplayer.GetPlayersFromTeam(mine.id, false).OrderBy(DAO_Bplayer.GetAveragePoweredByAge).First());
+            var offer = Offer(player);
+            DAO_Insert.Market_offer(offer);
+            got += market.Transfer_FinishAcceptedOffer(offer) ? 1 : 0;
+        }
+        Console.WriteLine($"  NBA buyer: wanted {string.Join(" ", _wanted.Select(player => $"{RatingOf(player):0}"))}, got {got}; rating {_before} > {DAO_TEAM.GetTeamAverageWithoutCurrentState(mine.id, false):0.0} (payroll {DAO_TEAM.GetTeamTotalSalaries(mine.id, false) / 1e6:0}); league's median {Clubs.Select(team => DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, false)).Order().ElementAt(15):0.0}");
     }
 
     private static void PrintDrafts(DateTime today)

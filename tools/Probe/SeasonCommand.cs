@@ -39,7 +39,7 @@ internal sealed class SeasonCommand : Command
         HeadlessGame.IsStatistical = arguments.Get("matches", "stat") == "stat";
         var owner = arguments.Has("money") ? new ClubOwner(arguments.Get("money") != "careless") : null;
         var trader = arguments.Has("trades") ? new GreedyTrader(arguments.Get("trades") == "picks") : null;
-        var nba = arguments.Has("nba") ? new NBAFigures() : null;
+        var nba = arguments.Has("nba") ? new NBAFigures { IsBuyer = arguments.Has("buyer") } : null;
         for (int season = 1; season <= seasons && owner is not { IsOver: true }; season++)
         {
             double before = total.Elapsed.TotalSeconds;

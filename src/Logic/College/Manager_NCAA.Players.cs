@@ -6,7 +6,7 @@ namespace Benchside.Logic;
 public sealed partial class Manager_NCAA
 {
     private const int Prospects = 64, Conferences = 32, CollegesPerFrame = 50;
-    private const int GreatTalents = 3, Talents = 12, GreatColleges = 48;
+    private const int GreatTalents = 2, Talents = 10, GreatColleges = 48;
     private const int DraftRating = 76, DraftAge = 18, LastAge = 20, SpareStudents = 2;
 
     /// <summary>By the year of birth: all of a class are of one age.</summary>

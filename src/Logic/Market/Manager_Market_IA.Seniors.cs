@@ -3,7 +3,7 @@ namespace Benchside.Logic;
 /// <content>Once a season the clubs of a continent rebuild their squads.</content>
 public sealed partial class Manager_Market_IA
 {
-    private const int SparePlaces = 3, NearLevel = 5, StarsLead = 2, FirstSigningDay = 3, SigningDays = 20, WantedSigningDays = 6, NBALevel = 84;
+    private const int SparePlaces = 3, NearLevel = 5, StarsLead = 2, FirstSigningDay = 6, SigningDays = 20, WantedSigningDays = 3, NBALevel = 84;
 
     /// <summary>In per cent. With all of them the worst clubs win fewer than ten matches, with none all clubs are equal after five years.</summary>
     private const double ChoosesWinners = 60;
@@ -172,6 +172,9 @@ public sealed partial class Manager_Market_IA
                 continue;
             var fitting = FindClubs(buyers, player, most);
             fitting.RemoveAll(pack => HasStarAt(pack, player));
+            // A club goes over the apron for somebody whom nobody else can pay, not for everybody.
+            if (isNba && fitting.FindAll(pack => manager_NBA.CanTeamAddSalary(pack.team.id, DAO_Bplayer_contract.GenerateSalaryContract(player, pack.team.id), true)) is { Count: > 0 } payers)
+                fitting = payers;
             if (fitting.Count == 0)
             {
                 unplaced.Add(player);
