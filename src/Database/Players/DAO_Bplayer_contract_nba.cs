@@ -14,7 +14,7 @@ public static class DAO_Bplayer_contract_nba
     public static long LeastSalary => GetRookieSalary(60);
 
     /// <summary>A part of the cap, whoever he is.</summary>
-    public static long MostSalary => (long)(0.35 * DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap));
+    public static long MostSalary => Math.Max(LeastSalary, (long)(0.35 * DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap)));
 
     /// <param name="pick">From 1, through both rounds.</param>
     public static long GetRookieSalary(int pick)
