@@ -144,6 +144,10 @@ internal sealed class NBAFigures
     public static void PrintSeason()
     {
         var table = DAO_Competition_phase_team.GetTeamsClassificationRegular(DAO_COMPETITION.GetNBA()!) ?? [];
+        var phase = DAO_Competition_phase.GetFirstPhaseFromCompetition(DAO_COMPETITION.GetNBA()!.id)!;
+        int Wins(long id_team) => table.Find(row => row.id_team == id_team)?.wins ?? 0;
+        Console.WriteLine($"  NBA MVP: by totals alone from a club with {Wins(DAO_Stats_phase_bplayer.GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, BplayerStatType.Performance_Index_Rating, false, false)[0].id_team)} wins, chosen from one with "
+            + $"{Wins(DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id, BplayerStatType.Performance_Index_Rating, false, false)?.bPlayer?.Data.id_team ?? 0)}; best five {string.Join(" ", DAO_Stats_phase_bplayer.GetBestLineup(phase, 1).Select(row => Wins(row?.id_team ?? 0)))}");
         var relation = DB.Team_relation.WithId_team(DAO_TEAM.GetMyTeam()!.id).First;
         Console.WriteLine($"  NBA wins {table.Min(row => row.wins)} to {table.Max(row => row.wins)}: {string.Join(" ", table.Select(row => row.wins).OrderDescending())}; my club {table.Find(row => row.id_team == DAO_TEAM.GetMyTeam()!.id)?.wins} wins, board {relation?.relation_board}, fans {relation?.relation_fans}");
     }
