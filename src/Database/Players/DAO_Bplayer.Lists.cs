@@ -36,11 +36,11 @@ public static partial class DAO_Bplayer
         [.. GetPlayersFromTeam(team.id, false, player => player.Contract is not null
             && player.State is { wait_end_of_season_negotiation: true } && DAO_Bplayer_contract.GetBplayerYears(player) <= years)];
 
-    /// <summary>The one whom the club has named, or else its most experienced player.</summary>
+    /// <summary>The one whom the club has named, as long as he is there, or else its most experienced player.</summary>
     public static CBplayer? GetCaptainPlayerFromTeam(long id_Team, bool junior)
     {
         var named = junior || DAO_TEAM.GetTeam(id_Team) is not { } team ? null : GetBplayer(team.Data.id_bplayer_captain);
-        return named ?? GetMostExperiencedPlayerFromTeam(id_Team, junior);
+        return named?.Data?.id_team == id_Team ? named : GetMostExperiencedPlayerFromTeam(id_Team, junior);
     }
 
     public static CBplayer? GetMostExperiencedPlayerFromTeam(long id_Team, bool junior) => Highest(GetPlayersFromTeam(id_Team, junior),

@@ -12,4 +12,7 @@ public static class DAO_Bplayer_data_nba
 
     public static List<CBplayer_data_nba> GetPlayersFromDraftYearAndRound(int year, int round) =>
         [.. Fill().Where(row => row.draft_year == year && row.draft_round == round)];
+
+    /// <summary>Picked in the first round, and in one of the two seasons of his first contract: no NBA club gives him up so soon.</summary>
+    public static bool IsRookie(CBplayer player) => player.Data_NBA is { draft_round: 1 } row && row.draft_year > DAO_Save_game.GetCurrentSeason() - 2;
 }

@@ -159,6 +159,8 @@ public sealed partial class Manager_CreateGame : Manager_Base
     {
         if (DAO_COMPETITION.GetNCAA() is not { } college)
             return;
+        // Those of last year are still there, or the first draft would be half a one.
+        managerNCAA.WelcomeGreatTalents(college);
         managerNCAA.WelcomeGreatTalents(college);
         if (!college.Data.is_playable)
             return;

@@ -71,7 +71,7 @@ public sealed class CollegeTests : IDisposable
         ncaa.Data.UpdateIs_playable(false);
         Colleges.WelcomeGreatTalents(ncaa);
         Assert.Empty(DAO_Bplayer.GetPlayersFromTeam(college.id, false));
-        Assert.Equal(3, DAO_Bplayer.GetPlayersFromTeam(rival.id, false).Count(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) > 75 && player.date_birth.Year == 2008));
+        Assert.Equal(10, DAO_Bplayer.GetPlayersFromTeam(rival.id, false).Count(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) > 75 && player.date_birth.Year == 2008));
     }
 
     [Fact]

@@ -55,6 +55,21 @@ public sealed class SummerMarketTests : IDisposable
     public void A_club_looks_for_the_position_where_it_is_thinnest(string squad, N_BPLAYER_POSITION expected) =>
         Assert.Equal(expected, new AutoTransfers_Pack(Club(squad)).desiredPosition);
 
+    /// <summary>He is the weakest by far, and still gets the two seasons of his first contract.</summary>
+    [Theory, InlineData(1, true), InlineData(2, false)]
+    public void A_full_squad_keeps_the_first_pick_of_its_last_draft(short round, bool stays)
+    {
+        var team = Club("33333", game.World.Phase(game.World.Competition(id: 1)));
+        var rookie = Player(team, 5, 50, "2007-01-01");
+        var row = new CBplayer_data_nba { id_bplayer = rookie.id, draft_round = round, draft_year = (short)DAO_Save_game.GetCurrentSeason() };
+        game.World.Add(DB.Bplayer_data_nba, row);
+        rookie.SetDataNBA(row);
+        TinyGame.Get<Manager_Market>().AutomaticRemovePlayersFromTeam(team);
+        Assert.Equal((15, stays), (DAO_TEAM.GetTeamNumPlayers(team.id, false), rookie.Data.id_team == team.id));
+        Market.AutoTransfers_IA_RepairTeams_V2([new AutoTransfers_Pack(team)], []);
+        Assert.Equal(stays, rookie.Data.id_team == team.id);
+    }
+
     /// <summary>Without them, and with as many as the rules allow, after ten years half of a league would be Americans.</summary>
     [Fact]
     public void Players_come_from_countries_without_a_league_and_clubs_take_only_some()

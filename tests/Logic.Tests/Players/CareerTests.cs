@@ -130,6 +130,27 @@ public sealed class CareerTests : IDisposable
         game.Run(Players.OnSeasonEnd());
         Assert.Equal(experience, DAO_Bplayer.GetBplayer(player.id) is null ? "retired" : player.Data.experience >= 33 && player.Data.experience < 36 ? "33" : $"{player.Data.experience}");
     }
+
+    /// <summary>His club renews contracts by itself, and the next rookies need a place.</summary>
+    [Theory]
+    [InlineData(1, "1992-01-01", N_BPLAYER_ROLE.LastResort, false)]
+    [InlineData(1, "1992-01-01", N_BPLAYER_ROLE.Starter, true)]
+    [InlineData(1, "2000-01-01", N_BPLAYER_ROLE.LastResort, true)]
+    [InlineData(2, "1992-01-01", N_BPLAYER_ROLE.LastResort, true)]
+    public void An_old_man_at_the_end_of_the_bench_is_not_kept_in_the_NBA(long league, string born, N_BPLAYER_ROLE role, bool stays)
+    {
+        game.World.Balance(N_BALANCE_KEY.Bplayer_RetiredAge, 40);
+        game.World.Balance(N_BALANCE_KEY.Bplayer_StatIncrease_Experience, 3);
+        var mine = game.World.MyTeam = game.World.Team();
+        game.World.Enter(game.World.Phase(game.World.Competition(id: league)), mine);
+        var player = game.World.Player(mine, born: born);
+        var contract = new CBplayer_contract { id_bplayer = player.id, end_date = new(2026, 6, 30), salary = 1_000_000, n_bplayer_role = (short)role };
+        game.World.Add(DB.Bplayer_contract, contract);
+        player.SetContract(contract);
+        game.Run(Players.OnSeasonEnd());
+        Assert.Equal(stays, player.Data.id_team == mine.id);
+    }
+
     /// <summary>Two team-mates who score 30 a match: the record of the club, 41, belongs to the first.</summary>
     [Fact]
     public void Nobody_did_better_than_the_record_of_his_club()

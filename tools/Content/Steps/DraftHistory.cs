@@ -18,7 +18,7 @@ public sealed class DraftHistory(World world)
         var taken = new HashSet<(int, int)>();
         foreach (var (place, player) in rookies.OrderByDescending(player => Rating(player) + _random.Next(-1.5f, 1.5f)).Index())
             Write(player, 0, place + 1);
-        foreach (var player in clubs.SelectMany(Squad).Except(rookies))
+        foreach (var player in clubs.SelectMany(Squad).Except(rookies).Concat(MakePlayers.FreeProfessionals(world)).ToList())
         {
             int years = Math.Max(1, Age(player) - _random.Pick([19, 20, 21, 22, 22]));
             int place = Rating(player) > 90 ? _random.Next(1, 16) : _random.Next(1, 61);
@@ -39,7 +39,7 @@ public sealed class DraftHistory(World world)
                 draft_round = (short)(place == 0 ? 0 : place <= 30 ? 1 : 2),
                 draft_year = (short)(place == 0 ? 0 : world.FirstSeason - years),
                 id_team_provenance = from.Team.id,
-                id_team_destiny = place == 0 ? 0 : years == 0 || _random.Chance(30) ? Data(player).id_team : _random.Pick(clubs).Team.id,
+                id_team_destiny = place == 0 ? 0 : Data(player).id_team is > 0 and var club && (years == 0 || _random.Chance(30)) ? club : _random.Pick(clubs).Team.id,
             });
         }
     }
