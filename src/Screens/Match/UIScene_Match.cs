@@ -210,8 +210,9 @@ public class UIScene_Match : UIScene_Base
         Part_Speed.Refresh(!matcEnded);
         Button_Play.Label?.Value = matcEnded ? LocaleManager.getLiteral("_common_continuar")
             : managerMatch.isPlayingLiveMatch && managerMatch.IsMatchPaused ? LocaleManager.getLiteral("_ui_simulator_resume")
-            : SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch ? LocaleManager.getLiteral("_ui_simulator_play_overtime")
-            : LocaleManager.getLiteral("_ui_simulator_play_period", "num", LocaleManager.formatNumber(SIMULATOR.quarterLive));
+            : SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch ? LocaleManager.getLiteral(Theme.IsHandheld ? "_ui_simulator_key_condition_extra_time" : "_ui_simulator_play_overtime")
+            // On phones the sign beside it says that it is played.
+            : LocaleManager.getLiteral(Theme.IsHandheld ? "_ui_simulator_period_number" : "_ui_simulator_play_period", "num", LocaleManager.formatNumber(SIMULATOR.quarterLive));
     }
 
     /// <summary>The same key halts play and lets it go on.</summary>
