@@ -26,7 +26,7 @@ public sealed class Slider : Control, IPointerDrag, IPointerClick, ICursor, IFoc
 {
     private const float Handle = 9, Thumb = 36;
     private float _min, _max = 1, _value, _grip;
-    private bool _isWhole;
+    private bool _isWhole, _isTap;
     private Colour? _colour, _track;
     private SliderLook _look;
 
@@ -101,8 +101,15 @@ public sealed class Slider : Control, IPointerDrag, IPointerClick, ICursor, IFoc
 
     Cursor ICursor.Cursor => Cursor.Hand;
 
+    public override void OnPointerDown(Pointer pointer)
+    {
+        base.OnPointerDown(pointer);
+        _isTap = true;
+    }
+
     void IPointerDrag.OnDragBegin(Pointer pointer)
     {
+        _isTap = false;
         if (!IsDragged)
             return;
         if (Theme.IsHandheld)
@@ -135,7 +142,7 @@ public sealed class Slider : Control, IPointerDrag, IPointerClick, ICursor, IFoc
     /// <summary>A tap beside the handle is a step that way: no finger hits a place of two pixels.</summary>
     void IPointerClick.OnPointerClick(Pointer pointer)
     {
-        if (!Theme.IsHandheld || !IsDragged)
+        if (!Theme.IsHandheld || !IsDragged || !_isTap)
             return;
         Value += pointer.In(Object).X < HandleAt ? -Step : Step;
         Raise(DragStarted, _value);

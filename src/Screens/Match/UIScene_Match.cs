@@ -250,13 +250,21 @@ public class UIScene_Match : UIScene_Base
     private void OnButton_Skip_Quarter()
     {
         if (managerMatch.simulatorSettings.replacements == (short)SettingsReplacements.automatic)
+        {
             managerMatch.SkipQuarter();
-        else
-            modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_simulator_popup_confirm_skip_quarter"), isYes =>
-            {
-                if (isYes)
-                    managerMatch.SkipQuarter();
-            });
+            return;
+        }
+        // The clock waits for the answer.
+        bool wasPlaying = managerMatch is { IsMatchPaused: false, isPlayingLiveMatch: true };
+        if (wasPlaying)
+            managerMatch.PauseMatch(true);
+        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_simulator_popup_confirm_skip_quarter"), isYes =>
+        {
+            if (wasPlaying)
+                managerMatch.PauseMatch(false);
+            if (isYes)
+                managerMatch.SkipQuarter();
+        });
     }
 
     private void OnButton_Setup() => modulePopups.ShowPopup_SimulatorSettings(managerMatch.simulatorSettings, settings =>
