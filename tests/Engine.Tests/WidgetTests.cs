@@ -335,6 +335,16 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("open, clicked", Heard());
     }
 
+    [Theory, InlineData("choice"), InlineData("option"), InlineData("tab"), InlineData("nav")]
+    public void What_is_chosen_looks_so_under_the_pointer(string style)
+    {
+        var panel = Box(style, Flow.Row);
+        panel.State = PanelState.On;
+        var chosen = panel.Look;
+        panel.State |= PanelState.Hover;
+        Assert.Equal((chosen.Fill, chosen.Border, chosen.Ink), (panel.Look.Fill, panel.Look.Border, panel.Look.Ink));
+    }
+
     /// <summary>By the middle of the handle, which is touched and moved that far.</summary>
     [Theory]
     [InlineData("slider", 0, -200, 0, 50, true)]
