@@ -335,6 +335,47 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("open, clicked", Heard());
     }
 
+    [Theory, InlineData("choice"), InlineData("option"), InlineData("tab"), InlineData("nav")]
+    public void What_is_chosen_looks_so_under_the_pointer(string style)
+    {
+        var panel = Box(style, Flow.Row);
+        panel.State = PanelState.On;
+        var chosen = panel.Look;
+        panel.State |= PanelState.Hover;
+        Assert.Equal((chosen.Fill, chosen.Border, chosen.Ink), (panel.Look.Fill, panel.Look.Border, panel.Look.Ink));
+    }
+
+    /// <summary>By the middle of the handle, which is touched and moved that far.</summary>
+    [Theory]
+    [InlineData("slider", 0, -200, 0, 50, true)]
+    [InlineData("slider", 0, 60, 0, 65, false)]
+    [InlineData("slider", 100, 60, 0, 50, false)]
+    [InlineData("slider", 100, 0, 0, 51, false)]
+    [InlineData("player", 0, -200, 0, 50, true)]
+    [InlineData("player", 0, -200, 0.5, 50, false)]
+    public void A_finger_that_scrolls_changes_nothing(string part, float beside, float way, double rest, float expected, bool scrolls)
+    {
+        Theme.IsHandheld = true;
+        var (slider, player) = (Slider(0, 100, 50, isWhole: true).Size(418), Button("player"));
+        player.Object.Add(new Draggable()).Started += () => heard.Add("lifted");
+        var view = Scroll(0, Column(0, slider, player, Box("card", Flow.Column).Size(0, 5000)));
+        var canvas = Show(view);
+        game.Step();
+        var box = (part == "slider" ? slider.Object : player.Object).CanvasBox;
+        var (x, y) = (part == "slider" ? box.Left + 209 + beside : box.MidX, box.MidY);
+        canvas.PointerMove(x, y);
+        canvas.PointerDown();
+        game.Step(1, rest);
+        for (int i = 1; i <= 10 && way != 0; i++)
+        {
+            canvas.PointerMove(x + Math.Max(0, way) * i / 10, y + Math.Min(0, way) * i / 10);
+            game.Step();
+        }
+        canvas.PointerUp();
+        Assert.Equal((expected, scrolls, rest > 0 ? "lifted" : ""), (slider.Value, view.Scrolled > 0, Heard()));
+        Assert.Null(canvas.Pointer.Over);
+    }
+
     [Fact]
     public void A_file_is_chosen_below_a_folder_or_named_anew()
     {

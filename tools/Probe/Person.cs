@@ -59,6 +59,25 @@ internal sealed class Person(Stage stage, Canvas canvas, string folder)
     /// <param name="way">In widths of the screen; below 0 towards the next section.</param>
     public void Swipe(float way) => Drag(0.55f - way / 2, 0.6f, way, 0);
 
+    /// <summary>On phones a button stands for the tabs of a page: opens one after the other, and the first one again.</summary>
+    /// <returns>A name for each of them, while it is open.</returns>
+    public static IEnumerable<string> TurnTabs(Canvas canvas)
+    {
+        foreach (var selector in canvas.Object.All<UIPart_Tabs_Selector>(hiddenToo: false))
+        {
+            var first = selector.Tabs.First(tab => tab.Value);
+            foreach (var tab in selector.Tabs.Where(tab => tab != first && tab.Object.Active))
+            {
+                tab.Value = true;
+                yield return $"tab{selector.Tabs.ToList().IndexOf(tab) + 1}";
+            }
+            first.Value = true;
+        }
+    }
+
+    /// <inheritdoc cref="TurnTabs(Canvas)"/>
+    public IEnumerable<string> TurnTabs() => TurnTabs(canvas);
+
     /// <summary>Pulls up what lies below the last area at the left edge.</summary>
     public void ShowMoreAreas() => Drag(0.04f, 0.9f, 0, -0.8f);
 

@@ -13,7 +13,7 @@ internal sealed partial class PictureCheck(Canvas canvas)
     /// <summary>In pixels of the picture.</summary>
     private const float LeastLetter = 11, LeastButton = 36, Slack = 1;
 
-    private const int LongestQuote = 70, LongestLabel = 90;
+    private const int LongestQuote = 70;
 
     private readonly HashSet<string> told = [];
 
@@ -46,7 +46,7 @@ internal sealed partial class PictureCheck(Canvas canvas)
     {
         string plain = RichText.Plain(text.Value!);
         string quote = $"\"{(plain.Length > LongestQuote ? plain[..LongestQuote] + "…" : plain).ReplaceLineEndings(" ")}\"";
-        if (text.IsTruncated && !IsPreview(plain))
+        if (text.IsTruncated && !IsPreview(text))
             yield return "cut: " + quote;
         else if (IsClipped(text))
             yield return "cut by an edge: " + quote;
@@ -59,7 +59,8 @@ internal sealed partial class PictureCheck(Canvas canvas)
     }
 
     /// <summary>The beginning of a mail or post, which is read whole elsewhere.</summary>
-    private static bool IsPreview(string text) => text.Length > LongestLabel || text.Contains(". ") || text.Contains("! ") || text.Contains("? ") || text.Contains('。');
+    private static bool IsPreview(Text text) =>
+        text.Object.GetAbove<UIFillData_Mail_Info>()?.Text_Content_Short == text || text.Object.GetAbove<UISocialNetwork_News_Row>()?.Text_SocialNew == text;
 
     private (float Wide, float High) PixelsOf(Control control) => (control.Object.CanvasBox.Width * canvas.Scale, control.Object.CanvasBox.Height * canvas.Scale);
 

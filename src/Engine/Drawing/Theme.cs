@@ -146,7 +146,7 @@ public static partial class Theme
         var nav = new BoxStyle { Radius = 12, Padding = (8, 12), Gap = 6, Text = "chip", Ink = muted };
         nav = nav with { Hover = nav with { Fill = Colours["hover"], Ink = Colours["text"] }, On = nav with { Fill = accent.WithAlpha(0.14f), Ink = accent, Edge = accent }, Disabled = nav with { Ink = muted.WithAlpha(0.5f) } };
         var choice = button with { Fill = Colours["row"], Height = 0, Padding = (16, 12), Disabled = button with { Ink = muted } };
-        choice = choice with { Hover = choice with { Fill = Colours["hover"] }, Pressed = null, On = choice with { Fill = accent.WithAlpha(0.14f), Border = accent } };
+        choice = choice with { Hover = choice with { Fill = Colours["hover"] }, Pressed = null, On = choice with { Fill = accent.WithAlpha(0.14f), Border = accent, Hover = null, Pressed = null } };
         // A player on the floor of a court.
         var court = button with { Fill = Colours["page"].WithAlpha(0.86f), Border = white.WithAlpha(0.14f), Radius = 12, Height = 0, Padding = (10, 8), Disabled = null };
         court = court with { Hover = court with { Fill = Colours["hover"], Border = accent }, Pressed = court with { Fill = Colours["row"] }, On = null };
@@ -164,7 +164,7 @@ public static partial class Theme
             ["shade"] = new() { Fill = Colours["black"].WithAlpha(0.6f) },
             ["row"] = row,
             ["head"] = new() { Padding = row.Padding, Gap = 12, Height = 40, Text = "head", Fill = Colours["raised"], Radius = 8 },
-            ["option"] = row with { Text = "button", On = row with { Fill = Colours["hover"], Ink = accent } },
+            ["option"] = row with { Text = "button", On = row with { Fill = Colours["hover"], Ink = accent, Hover = null } },
             ["menu"] = new() { Fill = Colours["raised"], Border = Colours["scrollbar"], Radius = 12, Padding = 6, Shadow = 24 },
             ["toggle"] = new() { Gap = 12, Height = 32, Disabled = new() { Ink = muted.WithAlpha(0.6f) } },
             ["field"] = field,

@@ -84,6 +84,9 @@ public interface IPointerDrag : IPointerTarget
     /// <summary>Begins with the press, as a slider does.</summary>
     bool DragsAtOnce => false;
 
+    /// <summary>On phones a finger must rest on it first: one that moves on is for the next one above, as in a list.</summary>
+    bool IsLifted => false;
+
     void OnDragBegin(Pointer pointer) { }
 
     void OnDrag(Pointer pointer) { }

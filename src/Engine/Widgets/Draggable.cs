@@ -11,6 +11,8 @@ public sealed class Draggable : Component, IPointerDrag
     /// <summary>After the target, if there was one, has heard of it.</summary>
     public event Action? Ended;
 
+    bool IPointerDrag.IsLifted => true;
+
     void IPointerDrag.OnDragBegin(Pointer pointer)
     {
         (_opacity, Object.Opacity) = (Object.Opacity, 0.35f);

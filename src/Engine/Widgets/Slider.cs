@@ -22,11 +22,11 @@ public enum SliderLook
 }
 
 /// <summary>A value between two bounds, to be dragged or only to be seen.</summary>
-public sealed class Slider : Control, IPointerDrag, ICursor, IFocus
+public sealed class Slider : Control, IPointerDrag, IPointerClick, ICursor, IFocus
 {
-    private const float Handle = 9;
-    private float _min, _max = 1, _value;
-    private bool _isWhole;
+    private const float Handle = 9, Thumb = 36;
+    private float _min, _max = 1, _value, _grip;
+    private bool _isWhole, _isTap;
     private Colour? _colour, _track;
     private SliderLook _look;
 
@@ -97,14 +97,32 @@ public sealed class Slider : Control, IPointerDrag, ICursor, IFocus
 
     bool IFocus.CanFocus => IsDragged;
 
-    bool IPointerDrag.DragsAtOnce => true;
+    bool IPointerDrag.DragsAtOnce => !Theme.IsHandheld;
 
     Cursor ICursor.Cursor => Cursor.Hand;
 
+    public override void OnPointerDown(Pointer pointer)
+    {
+        base.OnPointerDown(pointer);
+        _isTap = true;
+    }
+
     void IPointerDrag.OnDragBegin(Pointer pointer)
     {
+        _isTap = false;
         if (!IsDragged)
             return;
+        if (Theme.IsHandheld)
+        {
+            // A finger takes the handle aside. Any other way it turns the page or moves the list.
+            var way = pointer.Position - pointer.PressedAt;
+            _grip = pointer.In(Object).X - way.X - HandleAt;
+            if (Math.Abs(way.X) <= Math.Abs(way.Y) || Math.Abs(_grip) > Thumb)
+            {
+                pointer.PassOn();
+                return;
+            }
+        }
         Follow(pointer);
         Raise(DragStarted, _value);
     }
@@ -121,15 +139,29 @@ public sealed class Slider : Control, IPointerDrag, ICursor, IFocus
             Raise(DragEnded, _value);
     }
 
+    /// <summary>A tap beside the handle is a step that way: no finger hits a place of two pixels.</summary>
+    void IPointerClick.OnPointerClick(Pointer pointer)
+    {
+        if (!Theme.IsHandheld || !IsDragged || !_isTap)
+            return;
+        Value += pointer.In(Object).X < HandleAt ? -Step : Step;
+        Raise(DragStarted, _value);
+        Raise(DragEnded, _value);
+    }
+
+    private float HandleAt => Object.Inner.Left + Handle + (Object.Inner.Width - Handle * 2) * Filled;
+
+    private float Step => _isWhole ? 1 : (_max - _min) / 20;
+
     private void Follow(Pointer pointer)
     {
         var inner = Object.Inner;
-        Value = _min + (pointer.In(Object).X - inner.Left - Handle) / Math.Max(1, inner.Width - Handle * 2) * (_max - _min);
+        Value = _min + (pointer.In(Object).X - _grip - inner.Left - Handle) / Math.Max(1, inner.Width - Handle * 2) * (_max - _min);
     }
 
     public override bool OnKey(KeyPress press)
     {
-        float step = _isWhole ? 1 : (_max - _min) / 20;
+        float step = Step;
         switch (press.Key)
         {
             case Key.Left:

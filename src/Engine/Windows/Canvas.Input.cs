@@ -6,7 +6,7 @@ public sealed partial class Canvas
     /// <summary>A thumb is never quite still.</summary>
     private static float DragThreshold => Theme.IsHandheld ? 14 : 6;
 
-    private const double DoubleClickSeconds = 0.4;
+    private const double DoubleClickSeconds = 0.4, LiftSeconds = 0.35;
 
     private readonly List<SceneObject> _entered = [];
     private IPointerPress? _pressed;
@@ -14,7 +14,7 @@ public sealed partial class Canvas
     private IPointerDrag? _dragged;
     private Component? _pressedPart, _clickedPart, _draggedPart, _lastClicked;
     private bool _isDragging;
-    private double _lastClickTime = double.NegativeInfinity;
+    private double _lastClickTime = double.NegativeInfinity, _downAt;
 
     public Pointer Pointer { get; } = new();
 
@@ -33,7 +33,12 @@ public sealed partial class Canvas
         if (Pointer.IsDown && _dragged is not null && _draggedPart.Exists())
         {
             if (!_isDragging && SKPoint.Distance(Pointer.PressedAt, Pointer.Position) >= DragThreshold)
-                BeginDrag();
+            {
+                while (Theme.IsHandheld && _dragged is { IsLifted: true } && Clock.RealTime - _downAt < LiftSeconds)
+                    (_dragged, _draggedPart) = Nearest<IPointerDrag>(_draggedPart!.Object.Parent);
+                if (_dragged is not null)
+                    BeginDrag();
+            }
             if (_isDragging)
                 SendDrag(drag => drag.OnDrag(Pointer));
         }
@@ -54,7 +59,7 @@ public sealed partial class Canvas
         (_pressed, _pressedPart) = Nearest<IPointerPress>(over);
         (_clicked, _clickedPart) = Nearest<IPointerClick>(over);
         (_dragged, _draggedPart) = Nearest<IPointerDrag>(over);
-        _isDragging = false;
+        (_isDragging, _downAt) = (false, Clock.RealTime);
         if (_pressed is not null)
             _pressedPart!.Guard(() => _pressed.OnPointerDown(Pointer));
         if (_dragged is { DragsAtOnce: true } && _draggedPart.Exists())
@@ -76,12 +81,16 @@ public sealed partial class Canvas
             _pressedPart.Guard(() => pressed.OnPointerUp(Pointer));
         (_pressed, _clicked) = (null, null);
         Hover();
-        if (clicked is null || wasDragged || !_clickedPart.Exists() || !_clickedPart.IsRunning || !_entered.Contains(_clickedPart.Object))
-            return;
-        bool isDouble = _lastClicked == _clickedPart && Clock.RealTime - _lastClickTime < DoubleClickSeconds;
-        Pointer.ClickCount = isDouble ? Pointer.ClickCount + 1 : 1;
-        (_lastClicked, _lastClickTime) = (_clickedPart, Clock.RealTime);
-        _clickedPart.Guard(() => clicked.OnPointerClick(Pointer));
+        if (clicked is not null && !wasDragged && _clickedPart.Exists() && _clickedPart.IsRunning && _entered.Contains(_clickedPart.Object))
+        {
+            bool isDouble = _lastClicked == _clickedPart && Clock.RealTime - _lastClickTime < DoubleClickSeconds;
+            Pointer.ClickCount = isDouble ? Pointer.ClickCount + 1 : 1;
+            (_lastClicked, _lastClickTime) = (_clickedPart, Clock.RealTime);
+            _clickedPart.Guard(() => clicked.OnPointerClick(Pointer));
+        }
+        // A finger that was lifted is nowhere.
+        if (Theme.IsHandheld)
+            PointerLeave();
     }
 
     /// <summary>The pointer left the window.</summary>

@@ -6,7 +6,7 @@ public static class CompetitionTemplates
 {
     private static readonly Configuration_Colors Colours = new();
     private static Flow TableColumns => Flow.Columns(34, 16, 0, 44, 44, 44, 64, 78, 60, Theme.IsHandheld ? 72 : 56);
-    private static readonly Flow MatchColumns = Flow.Columns(64, 0, 124, 0);
+    private static Flow MatchColumns => Flow.Columns(Theme.IsHandheld ? 76 : 64, 0, 124, 0);
 
     /// <summary>The table with the round that was played last, or the bracket.</summary>
     public static UICompetition Leaderboard() => Leaderboard(false);

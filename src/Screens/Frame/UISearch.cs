@@ -9,6 +9,9 @@ public sealed class UISearch : UIScreen_Base
 
     public required UIPart_TeamList PartList_teams { get; init; }
 
+    /// <summary>On phones both lists are hidden until there was something to look for.</summary>
+    public Component? Found { get; init; }
+
     protected override void OnInit() { }
 
     protected override void OnOpen() => SetNewSearch(GetScreenData<UIData_Search>().search_text);
@@ -18,6 +21,7 @@ public sealed class UISearch : UIScreen_Base
     public void SetNewSearch(string? text)
     {
         text = text?.Trim() ?? "";
+        Found?.Object.Active = text.Length > 0;
         PartList_bplayers.Setup(text.Length == 0 ? [] : DAO_Bplayer.FindBplayersByName(text, MostBplayers),
             player => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player })));
         PartList_teams.SetUp(text.Length == 0 ? [] : DAO_TEAM.FindTeamsByName(text),

@@ -30,7 +30,7 @@ public static class SearchTemplates
         }
         var (placeName, attributeName) = (Marked(), Marked());
         var (place, country, competition, position, seniority) = (Line("_ui_transfers_place", placeName.Part), Line("_ui_transfers_nationality", PlacePieces.Country("button", autoFill: false)), Line("_ui_transfers_league", CompetitionPieces.Line("button", 20, autoFill: false, hasConference: true)), Named("_ui_transfers_position"), Named("_ui_lbl_class"));
-        var (age, rating, attribute) = (Numbers("_ui_lbl_age"), Numbers("_ui_lbl_average_rating"), Numbers("_ui_transfers_attribute", attributeName.Part));
+        var (age, rating, attribute) = (Numbers("_ui_lbl_born"), Numbers("_ui_lbl_average_rating"), Numbers("_ui_transfers_attribute", attributeName.Part));
         return new UITransfers_Search_Players_by_Filters_Parameters
         {
             Place = place,

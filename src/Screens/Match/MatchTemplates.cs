@@ -16,7 +16,7 @@ public static class MatchTemplates
 
     /// <summary>Number, name, energy, and what he has done.</summary>
     private static Flow BoxScoreColumns => Theme.IsHandheld
-        ? Flow.Columns(26, 0, 36, 44, 32, 42, 42, 42, 32, 32, 32, 32, 32, 26, 34)
+        ? Flow.Columns(26, 0, 32, 44, 36, 42, 42, 42, 32, 32, 32, 32, 32, 26, 34)
         : Flow.Columns(34, 0, 54, 52, 38, 48, 48, 48, 40, 40, 38, 34, 38, 32, 40);
 
     private static float BoxScoreGap => Theme.IsHandheld ? 6 : 8;

@@ -227,8 +227,9 @@ public class UIScene_Match : UIScene_Base
         Part_Speed.Refresh(!matcEnded);
         Button_Play.Label?.Value = matcEnded ? LocaleManager.getLiteral("_common_continuar")
             : managerMatch.isPlayingLiveMatch && managerMatch.IsMatchPaused ? LocaleManager.getLiteral("_ui_simulator_resume")
-            : SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch ? LocaleManager.getLiteral("_ui_simulator_play_overtime")
-            : LocaleManager.getLiteral("_ui_simulator_play_period", "num", LocaleManager.formatNumber(SIMULATOR.quarterLive));
+            : SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch ? LocaleManager.getLiteral(Theme.IsHandheld ? "_ui_simulator_key_condition_extra_time" : "_ui_simulator_play_overtime")
+            // On phones the sign beside it says that it is played.
+            : LocaleManager.getLiteral(Theme.IsHandheld ? "_ui_simulator_period_number" : "_ui_simulator_play_period", "num", LocaleManager.formatNumber(SIMULATOR.quarterLive));
     }
 
     /// <summary>The same key halts play and lets it go on.</summary>
@@ -267,13 +268,21 @@ public class UIScene_Match : UIScene_Base
     private void OnButton_Skip_Quarter()
     {
         if (managerMatch.simulatorSettings.replacements == (short)SettingsReplacements.automatic)
+        {
             Skip();
-        else
-            modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral(hasWatched ? "_ui_simulator_popup_confirm_skip_quarter" : "_ui_simulator_popup_confirm_skip_match"), isYes =>
-            {
-                if (isYes)
-                    Skip();
-            });
+            return;
+        }
+        // The clock waits for the answer.
+        bool wasPlaying = managerMatch is { IsMatchPaused: false, isPlayingLiveMatch: true };
+        if (wasPlaying)
+            managerMatch.PauseMatch(true);
+        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral(hasWatched ? "_ui_simulator_popup_confirm_skip_quarter" : "_ui_simulator_popup_confirm_skip_match"), isYes =>
+        {
+            if (wasPlaying)
+                managerMatch.PauseMatch(false);
+            if (isYes)
+                Skip();
+        });
     }
 
     /// <summary>The rest of the period, or the whole match as long as nothing of it was watched.</summary>

@@ -20,8 +20,28 @@ internal static class PhonePieces
         float most = PlayerPieces.HidesRatings ? ColumnsWidth - PlayerTables.Rating.Width : ColumnsWidth;
         while (first.Sum(column => column.Width) > most && first.FindLastIndex(column => !Always.Contains(column.Order)) is >= 0 and var least)
             first.RemoveAt(least);
-        return [(views[0].Title, [.. first]), .. views.Skip(1)];
+        return [(views[0].Title, [.. first]), .. views.Skip(1).SelectMany(Split).Select(view => (view.Title, view.Columns.Select(Narrow).ToArray()))];
     }
+
+    /// <summary>Body and mind have a view each.</summary>
+    private static IEnumerable<(string Title, PlayerColumn[] Columns)> Split((string Title, PlayerColumn[] Columns) view)
+    {
+        const int ofBody = 5;
+        if (view.Title != "_ui_lbl_view_body")
+            return [view];
+        var (position, abilities, rating) = (view.Columns[0], view.Columns[1..^1], view.Columns[^1]);
+        return [("_ui_lbl_group_physical", [position, .. abilities[..ofBody], rating]), ("_ui_lbl_group_character", [position, .. abilities[ofBody..], rating])];
+    }
+
+    /// <summary>Numbers in place of bars, a year in place of a date.</summary>
+    private static PlayerColumn Narrow(PlayerColumn column) =>
+        column == PlayerTables.Position ? PlayerTables.FirstPosition
+        : column.Order == BplayerOrder.Attack ? PlayerTables.Attack
+        : column.Order == BplayerOrder.Defence ? PlayerTables.Defence
+        : column.Order == BplayerOrder.Years ? PlayerTables.YearsShort
+        : column == PlayerTables.State ? column with { Width = 84 }
+        : column.Order == BplayerOrder.Salary || column.Order == BplayerOrder.Clause ? column with { Width = 130 }
+        : column;
 
     /// <summary>The next match, and below it what was played last and what comes after.</summary>
     public static Panel Calendar(Component next)

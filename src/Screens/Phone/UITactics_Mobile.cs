@@ -5,6 +5,9 @@ namespace Benchside.Screens;
 /// <summary>How the club plays, section by section. Every change counts at once.</summary>
 public sealed class UITactics_Mobile : UIScreen_Swipe
 {
+    /// <summary>Its section.</summary>
+    public const int AllPlays = 2;
+
     private UIData_TEAM teamData = new();
 
     /// <summary>Chooses a player, over all of it.</summary>
@@ -68,6 +71,9 @@ public sealed class UIScreen_Swipe_Section_Tactics_Playbook : UIScreen_Swipe_Sec
 
     public required UIFillData_Team_Playbook_List team_Playbook_List { get; init; }
 
+    /// <summary>The one that was touched, over the page.</summary>
+    public required UIPart_Playbook_In_Action Play { get; init; }
+
     public override void OnInitScreen() { }
 
     protected override void OnEnabled()
@@ -99,6 +105,7 @@ public sealed class UIScreen_Swipe_Section_Tactics_Playbook : UIScreen_Swipe_Sec
     {
         Object.Active = true;
         this.AutoFill(uiData?.team);
+        Play.AutoFill(uiData?.team);
         return base.ShowSection(right, animate);
     }
 }

@@ -32,6 +32,9 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
     /// <summary>With the contract's last day.</summary>
     public Text? Text_bPlayerYearsLong { get; init; }
 
+    /// <summary>With the year only, where a date has no room.</summary>
+    public Text? Text_bPlayerYearsShort { get; init; }
+
     public Image? Image_bPlayerScholarship { get; init; }
 
     /// <summary>The club that lent him.</summary>
@@ -72,7 +75,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         FillPassport(bplayer.id_country_secondary == bplayer.id_country ? null : DAO_COUNTRY.GetCOUNTRY(bplayer.id_country_secondary));
         for (int i = 0; i < Positions.Count; i++)
             Positions[i].Setup((N_BPLAYER_POSITION)(i + 1), DAO_Bplayer.GetBplayerPositionValue(bplayer, (N_BPLAYER_POSITION)(i + 1)));
-        if (Text_bPlayerSalary is not null || Text_bPlayerYears is not null || Text_bPlayerYearsLong is not null || Text_bPlayerClause is not null || Image_LoanedTeamOrigin is not null)
+        if (Text_bPlayerSalary is not null || Text_bPlayerYears is not null || Text_bPlayerYearsLong is not null || Text_bPlayerYearsShort is not null || Text_bPlayerClause is not null || Image_LoanedTeamOrigin is not null)
             FillContract(bplayer);
         if (Image_bPlayerScholarship is not null)
             Image_bPlayerScholarship.Picture = bplayer.Contract is { scholarship: true }
@@ -92,7 +95,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
 
     private void FillEmpty()
     {
-        foreach (var text in (Text?[])[Text_bPlayerHeight, Text_bPlayerAge, Text_bPlayerAgeLong, Text_bPlayerAgeAndBirth, Text_bPlayerSalary, Text_bPlayerClause, Text_bPlayerYears, Text_bPlayerYearsLong, Text_Residence])
+        foreach (var text in (Text?[])[Text_bPlayerHeight, Text_bPlayerAge, Text_bPlayerAgeLong, Text_bPlayerAgeAndBirth, Text_bPlayerSalary, Text_bPlayerClause, Text_bPlayerYears, Text_bPlayerYearsLong, Text_bPlayerYearsShort, Text_Residence])
             text?.Value = "";
         foreach (var country in (UIFillData_Country_Info?[])[bPlayer_nationalityA, bPlayer_nationalityB, bPlayer_countryNationalTeam])
             country?.FillData(null);
@@ -109,7 +112,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         if (!isNBA && !DAO_Bplayer.CanUserSeeBplayerData(bplayer))
         {
             string hidden = id_team > 0 ? "?" : "-";
-            foreach (var text in (Text?[])[Text_bPlayerSalary, Text_bPlayerClause, Text_bPlayerYears, Text_bPlayerYearsLong])
+            foreach (var text in (Text?[])[Text_bPlayerSalary, Text_bPlayerClause, Text_bPlayerYears, Text_bPlayerYearsLong, Text_bPlayerYearsShort])
                 text?.Value = hidden;
             Image_LoanedTeamOrigin?.Enabled = false;
             Image_Advise_ClauseLow?.Enabled = false;
@@ -137,13 +140,16 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         {
             Text_bPlayerYears?.Value = "-";
             Text_bPlayerYearsLong?.Value = "-";
+            Text_bPlayerYearsShort?.Value = "-";
             return;
         }
         int years = loan is null ? DAO_Bplayer_contract.GetBplayerYears(bplayer) : loan.date_end.Year - DAO_Save_game.GetCurrentSeason();
-        string until = LocaleManager.formatDateLong(DAO_Save_game.GetLastSeasonDate().AddYears(Math.Max(1, years) - 1));
+        var end = DAO_Save_game.GetLastSeasonDate().AddYears(Math.Max(1, years) - 1);
+        string until = LocaleManager.formatDateLong(end);
         Text_bPlayerYears?.Value = years < 2 ? Last("1") : years.ToString();
         Text_bPlayerYearsLong?.Value = loan is not null ? $"{LocaleManager.getLiteral("_ui_market_offer_Loan")}: {LocaleManager.formatDateLong(loan.date_end)}"
             : years < 2 ? Last($"1 ({until})") : $"{years} ({until})";
+        Text_bPlayerYearsShort?.Value = years < 2 ? Last($"1 ({end.Year})") : $"{years} ({end.Year})";
     }
 
     private static string Last(string text) => $"<b><color=red>{text}</color></b>";

@@ -282,7 +282,11 @@ public sealed class UISchedule_Info_Panel : VarnoBehaviour
         Parent_TeamB.Fill(DAO_TEAM.GetTeam(match.id_team_b));
         Text_Result.Value = DAO_Stats_match.GetStatsFromMatch(match.id, false) is { ended: 1 } stats
             ? LocaleManager.FormatTextWithLink(LinkTargets.Match, $"{stats.result_a} - {stats.result_b}", match.id) : "-";
-        Text_Date.Value = $"{LocaleManager.getLiteral("_ui_common_" + match.date.DayOfWeek.ToString().ToLowerInvariant())}, {LocaleManager.formatDateLong(match.date)}";
+        Text_Date.Value = LocaleManager.getLiteral("_ui_common_date_weekday", new Dictionary<string, string>
+        {
+            ["weekday"] = LocaleManager.getLiteral("_ui_common_" + match.date.DayOfWeek.ToString().ToLowerInvariant()),
+            ["date"] = LocaleManager.formatDateLong(match.date),
+        });
         Text_Competition.Value = DAO_COMPETITION.GetCompetition(match.id_competition) is { } competition ? DAO_COMPETITION.GetCompetitionNameLink(competition, LinkTargets.Competition) : "";
         Text_Round.Value = DAO_Competition_phase.GetRoundText(match);
         Text_Round.Object.Parent!.Active = Text_Round.Value.Length > 0;

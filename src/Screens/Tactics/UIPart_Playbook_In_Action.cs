@@ -14,11 +14,23 @@ public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
 
     public required Button AddTeamPlaybookButton { get; init; }
 
+    /// <summary>On phones it is a popup.</summary>
+    public Button? Button_Close { get; init; }
+
     protected override void OnCreated()
     {
         base.OnCreated();
         AddTeamPlaybookButton.Clicked += OnButton_AddTeamPlaybook;
         Input_Attack_Name.Submitted += _ => OnButton_AddTeamPlaybook();
+        Button_Close?.Clicked += Close;
+    }
+
+    public void Open() => Module_Popups.ScreenPopup_Show(Object);
+
+    private void Close()
+    {
+        if (Button_Close is not null)
+            Module_Popups.ScreenPopup_Hide(Object);
     }
 
     /// <summary>It waits for a play.</summary>
@@ -44,6 +56,7 @@ public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
 
     private void OnButton_AddTeamPlaybook()
     {
+        Close();
         if (play is not null)
             EventManager.TriggerEvent(new GameEvent_Playbook_Add_Attack_Selected(play.configParameter, Input_Attack_Name.Value.Trim(), play.position, play.attackPossession));
     }

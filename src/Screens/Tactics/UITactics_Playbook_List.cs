@@ -9,6 +9,9 @@ public sealed class UITactics_Playbook_List : VarnoBehaviour
     /// <summary>The choice was made among the plays that the team knows.</summary>
     private bool isFromPlaybook;
 
+    /// <summary>Before the play that was pressed is shown.</summary>
+    public event Action? Opened;
+
     public required ScrollList<CConfig.TConfigParameter, UIPart_Playbook_List_Row> Rows { get; init; }
 
     protected override void OnEnabled()
@@ -23,7 +26,11 @@ public sealed class UITactics_Playbook_List : VarnoBehaviour
         EventManager.RemoveListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
     }
 
-    public void Fill(UIPart_Playbook_List_Row row, CConfig.TConfigParameter attack) => row.SetUp(attack, !isFromPlaybook && attack == attackSelected, OnAttackSelected);
+    public void Fill(UIPart_Playbook_List_Row row, CConfig.TConfigParameter attack) => row.SetUp(attack, !isFromPlaybook && attack == attackSelected, attack =>
+    {
+        Raise(Opened);
+        OnAttackSelected(attack);
+    });
 
     /// <summary>Position and pace change how the chosen play is run, not which are offered.</summary>
     private void ReloadPlaysByTypePossessionAndPosition(GameEvent_UI_Change_Playbook_Filters e)

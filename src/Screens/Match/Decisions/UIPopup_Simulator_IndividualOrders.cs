@@ -26,6 +26,9 @@ public sealed class UIPopup_Simulator_IndividualOrders : UIPopup_Simulator_Base
     /// <summary>Hidden for a club without a playbook.</summary>
     public required Component Container_Playbook { get; init; }
 
+    /// <summary>On phones the plays have a tab of their own.</summary>
+    public UIPart_TopNav_Popup? Part_Tabs { get; init; }
+
     public required Button Button_ApplyChange { get; init; }
 
     protected override void OnInit()
@@ -42,6 +45,7 @@ public sealed class UIPopup_Simulator_IndividualOrders : UIPopup_Simulator_Base
     protected override void OnOpen()
     {
         base.OnOpen();
+        Part_Tabs?.SetUp();
         sim_team = SIMULATOR_LINKER.GetMyEquipo();
         foreach (var (i, box) in ReactionBoxes.Index())
             box.SetUp(i < Orders.Length ? new THighlightRule.THighlightOption("_ui_simulator_key_option_" + Orders[i].Name).AddChange(Orders[i].Order, 0) : null);
