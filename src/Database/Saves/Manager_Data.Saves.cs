@@ -123,6 +123,7 @@ public sealed partial class Manager_Data
         }
         Assign(database);
         yield return CompleteContracts();
+        _isOnDisc = true;
         ULog.Log(ULogFilter.BD, "DATABASE LOADED: " + fileName);
     }
 
@@ -135,10 +136,12 @@ public sealed partial class Manager_Data
     private IEnumerator Write(DBJsonData part, CSave_game row, UserInfo? userInfo, string done)
     {
         string name = GetSaveFileName(row);
+        _isOnDisc = false;
         bool isWritten = false;
         yield return new WaitForThreadedTask(() => isWritten = Files.SaveSaveGame(name, part));
         if (!isWritten)
             yield break;
+        _isOnDisc = true;
         var index = GetSavedSaveInfos();
         index[name] = SaveGameInfo.Of(name, row, userInfo);
         SaveDictionary_SaveGameInfo(index);

@@ -17,7 +17,7 @@ public class UIScene_Match : UIScene_Base
 
     private readonly Dictionary<int, List<infoRowComment>> dictionaryQuarterComments = [];
     private UIScreen_TabGroup? tabGroup;
-    private bool matcEnded, hasWatched;
+    private bool matcEnded, hasWatched, isHalted;
     private clsPartido? partido;
     private CMatch? match;
     private int localPoints, visitingPoints;
@@ -72,6 +72,16 @@ public class UIScene_Match : UIScene_Base
             managerSceneMatch.GoToSimulatorOverviewScreen();
     });
 
+    protected override bool HasUnsaved => true;
+
+    protected override void Halt(bool halts)
+    {
+        if (halts)
+            isHalted = managerMatch is { IsMatchPaused: false, isPlayingLiveMatch: true };
+        if (isHalted)
+            managerMatch.PauseMatch(halts);
+    }
+
     protected override void OnInit()
     {
         (match, partido) = (SIMULATOR_LINKER.cMatch, SIMULATOR_LINKER.GetMatch());
@@ -88,7 +98,6 @@ public class UIScene_Match : UIScene_Base
 
     protected override void OnOpen()
     {
-        AskBeforeClosing(true);
         if (match is null)
         {
             ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER.cMatch NULL");
@@ -111,7 +120,6 @@ public class UIScene_Match : UIScene_Base
 
     protected override void OnClose(bool isBeingDestroyed)
     {
-        AskBeforeClosing(false);
         EventManager.RemoveListener<GameEvent_Match_NewComment>(OnMatchNewComment);
         EventManager.RemoveListener<GameEvent_Match_MatchEnd>(OnMatchEnded);
         EventManager.RemoveListener<GameEvent_Match_QuarterStart>(OnMatchQuarterStart);
