@@ -12,24 +12,30 @@ internal static class GameLog
 
     public static void Begin()
     {
-        if (File.Exists(Path))
-            File.Move(Path, System.IO.Path.Combine(AppInfo.UserFolder, "log-before.txt"), overwrite: true);
-        var file = new StreamWriter(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
+        // The window doesn't wait for it, only the first line does.
+        var file = Task.Run(Open);
         // Paths hold the player's name.
         string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
-        void Write(string text)
+        Log.Written += (_, text) =>
         {
             try
             {
-                if (file.BaseStream.Length < Most)
-                    file.WriteLine($"{Clock.Device:HH:mm:ss} {(home.Length > 1 ? text.Replace(home, "~") : text)}");
+                if (file.Result.BaseStream.Length < Most)
+                    file.Result.WriteLine($"{Clock.Device:HH:mm:ss} {(home.Length > 1 ? text.Replace(home, "~") : text)}");
             }
-            catch (IOException)
+            catch (Exception e) when (e is IOException or AggregateException)
             {
-                // A full disc is told where the game is saved.
+                // Whether the disc is full or locked, the player hears it when he saves.
             }
-        }
-        Write($"{AppInfo.Name} {AppInfo.Version}, {RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture}, {Clock.Device:d}");
-        Log.Written += (_, text) => Write(text);
+        };
+    }
+
+    private static StreamWriter Open()
+    {
+        if (File.Exists(Path))
+            File.Move(Path, System.IO.Path.Combine(AppInfo.UserFolder, "log-before.txt"), overwrite: true);
+        var file = new StreamWriter(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
+        file.WriteLine($"{AppInfo.Name} {AppInfo.Version}, {RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture}, {Clock.Device:yyyy-MM-dd}");
+        return file;
     }
 }
