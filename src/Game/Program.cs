@@ -41,12 +41,13 @@ internal static class Program
             return;
         }
         GameLog.Begin();
+        var user = new Configuration_User();
+        var reading = Task.Run(user.InitConfiguration);
         Randoms.Begin(long.TryParse(Value("--seed"), out long seed) ? seed : Clock.Device.Ticks);
 
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
-        var user = new Configuration_User();
-        user.InitConfiguration();
+        reading.Wait();
         using var window = new GameWindow(AppInfo.Name, stage, canvas, user.WindowWidthResolution, user.WindowHeightResolution, arguments.Contains("--software"));
         if (OperatingSystem.IsLinux())
             window.SetIcon(Picture.Of(SKImage.FromEncodedData(typeof(Program).Assembly.GetManifestResourceStream("icon"))));
