@@ -10,25 +10,29 @@ internal static class GameLog
 
     public static string Path => System.IO.Path.Combine(AppInfo.UserFolder, "log.txt");
 
+    private static Task s_writing = Task.CompletedTask;
+
+    /// <summary>Another thread writes it, one line after another: neither the window nor a frame waits for the disc.</summary>
     public static void Begin()
     {
-        // The window doesn't wait for it, only the first line does.
-        var file = Task.Run(Open);
+        StreamWriter? file = null;
         // Paths hold the player's name.
         string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
         Log.Written += (_, text) =>
         {
-            try
+            var now = Clock.Device;
+            s_writing = s_writing.ContinueWith(_ =>
             {
-                if (file.Result.BaseStream.Length < Most)
-                    file.Result.WriteLine($"{Clock.Device:HH:mm:ss} {(home.Length > 1 ? text.Replace(home, "~") : text)}");
-            }
-            catch (Exception e) when (e is IOException or AggregateException)
-            {
-                // Whether the disc is full or locked, the player hears it when he saves.
-            }
+                file ??= Open();
+                if (file.BaseStream.Length < Most)
+                    file.WriteLine($"{now:HH:mm:ss} {(home.Length > 1 ? text.Replace(home, "~") : text)}");
+            }, TaskScheduler.Default);
         };
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Finish();
     }
+
+    /// <summary>Waits until all lines are in the file.</summary>
+    public static void Finish() => Task.WaitAny(s_writing);
 
     private static StreamWriter Open()
     {

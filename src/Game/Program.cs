@@ -19,6 +19,7 @@ internal static class Program
         catch (Exception e)
         {
             Log.Error(e.ToString());
+            GameLog.Finish();
             Environment.ExitCode = 1;
             Device.Tell($"{AppInfo.Name} had to end: {e.Message}\n{GameLog.Path}");
         }
@@ -49,8 +50,14 @@ internal static class Program
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
         reading.Wait();
         using var window = new GameWindow(AppInfo.Name, stage, canvas, user.WindowWidthResolution, user.WindowHeightResolution, arguments.Contains("--software"));
-        if (OperatingSystem.IsLinux())
+        // Windows and Macs take it from the program itself. The first picture doesn't wait for it.
+        void ShowIcon()
+        {
+            window.Painted -= ShowIcon;
             window.SetIcon(Picture.Of(SKImage.FromEncodedData(typeof(Program).Assembly.GetManifestResourceStream("icon"))));
+        }
+        if (OperatingSystem.IsLinux())
+            window.Painted += ShowIcon;
         if (SoundOutput.Open())
             AssetsLoader.AddSource(new Sounds());
         GameScenes.Begin(canvas.Object, Value("--mode") == "mobile" ? PLATFORM_MODE.MOBILE : PLATFORM_MODE.PC, scene, arguments.Contains("--debug"));

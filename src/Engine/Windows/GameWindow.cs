@@ -134,7 +134,7 @@ public sealed unsafe class GameWindow : IDisposable
         return isWhole;
     }
 
-    /// <summary>For systems that don't take it from the program itself.</summary>
+    /// <summary>The small picture that the system shows for the window.</summary>
     public void SetIcon(Bitmap icon)
     {
         using var pixels = icon.Image.ToRasterImage(true).PeekPixels();
