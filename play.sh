@@ -4,4 +4,4 @@ set -euo pipefail
 cd "$(dirname "$0")"
 ./setup.sh play
 game=$(./publish.sh)
-exec "$game/benchside" "$@"
+exec "$game" "$@"

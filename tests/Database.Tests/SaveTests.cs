@@ -77,6 +77,7 @@ public sealed class SaveTests : IDisposable
     [InlineData("""{"tables":[{"name":"save_game","fields":["id"],"datos":[["one"]]}]}""")]
     [InlineData("""{"tables":[{"name":"save_game","fields":["id"],"datos":[["1"]]},{"name":"bplayer","fields":["id","height"],"datos":[["1","tall"]]}]}""")]
     [InlineData("""{"tables":[{"name":"save_game","autoInc":"1","fields":["id"],"datos":[["1"]]}]}""")]
+    [InlineData("""{"tables":[{"name":"save_game","fields":["id","id_team","current_date"],"datos":[["1","1","2025-07-01"]]}]}""")]
     [InlineData("not a save at all")]
     public void A_broken_save_is_refused_and_set_aside(string text)
     {
@@ -89,6 +90,22 @@ public sealed class SaveTests : IDisposable
         Assert.False(File.Exists(path));
         Assert.Equal(text, File.ReadAllText(path + ".broken"));
         Assert.Null(data.GetExistingSavegames());
+    }
+
+    [Fact]
+    public void Only_what_is_in_no_save_is_lost_when_the_program_ends()
+    {
+        Assert.False(data.HasUnsavedGame);
+        NewGame(1);
+        Assert.True(data.HasUnsavedGame);
+        game.Run(data.SaveCurrentDataBase(new()));
+        Assert.False(data.HasUnsavedGame);
+        DB.Bplayer.Delete(DB.Bplayer.GetId(2));
+        Assert.True(data.HasUnsavedGame);
+        game.Run(data.LoadLastSaveInfo());
+        Assert.False(data.HasUnsavedGame);
+        Row.UpdateCurrent_date(new(2025, 7, 2));
+        Assert.True(data.HasUnsavedGame);
     }
 
     /// <summary>Its club may come back with the mod that it was played with.</summary>
@@ -107,6 +124,7 @@ public sealed class SaveTests : IDisposable
     [Theory]
     [InlineData("static", "{}")]
     [InlineData("static", """{"tables":[{"name":"TEAM","fields":["id"],"datos":[["1x"]]}]}""")]
+    [InlineData("static", """{"tables":[{"name":"TEAM","fields":["id"],"datos":[["1"]]}]}""")]
     [InlineData("dynamic", "{\"tables")]
     public void A_damaged_mod_costs_no_save(string part, string text)
     {
@@ -127,13 +145,15 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(2, Directory.GetFiles(next.GetModDirectory_Base()!, "*.broken").Length);
     }
 
-    [Fact]
-    public void A_broken_index_is_made_again_from_the_saves()
+    [Theory]
+    [InlineData("""{"zov_2""")]
+    [InlineData("""{"zov_2":{"userInfo":{"achievements":[null]}}}""")]
+    public void A_broken_index_is_made_again_from_the_saves(string text)
     {
         NewGame(2);
         game.Run(data.SaveCurrentDataBase(new()));
         string index = data.GetSavegameDirectory() + "all_saves.data";
-        File.WriteAllText(index, "{\"zov_2");
+        File.WriteAllText(index, text);
         Assert.Equal((2, Row.unique_id), (data.GetExistingSavegames()![0].TeamId, data.GetExistingSavegames()![0].GameName));
         Assert.True(File.Exists(index + ".broken"));
     }

@@ -14,6 +14,9 @@ public abstract class DaoTable
 
     public abstract int Count { get; }
 
+    /// <summary>Something is not in the part that was made for a file last, or read from one.</summary>
+    public abstract bool HasChanged { get; }
+
     public abstract string GetTableName();
 
     public abstract bool HasData();
@@ -51,6 +54,9 @@ public abstract class DaoTable<T> : DaoTable where T : DaoRow
     private RowIndex<T>?[]? _indexes;
     private int[]? trad;
     private long _order;
+    private bool _hasLost;
+
+    public override bool HasChanged => _hasLost || lst.Items.Exists(row => row.dirty);
 
     public override int Count => lst.Count;
 
@@ -176,6 +182,7 @@ public abstract class DaoTable<T> : DaoTable where T : DaoRow
 
     public override DBJsonTable SaveToJsonTable()
     {
+        _hasLost = false;
         // Side by side: the ratings of all players take longer than the other tables together.
         var rows = new string?[Count][];
         Parallel.For(0, rows.Length, i => rows[i] = lst[i].ToStringArray());
@@ -264,6 +271,7 @@ public abstract class DaoTable<T> : DaoTable where T : DaoRow
         foreach (var index in _indexes ?? [])
             index?.Remove(row);
         row.Table = null;
+        _hasLost = true;
     }
 
     private int IndexOf(T row)

@@ -84,8 +84,16 @@ public sealed partial class Manager_Data
     /// <param name="filenames">Takes the names of all entries: the pictures are among them.</param>
     public IEnumerator LoadModModifications(ModSummary summary, string importFrom, List<string> filenames, Action<DateTime>? onDateTimeParsed = null)
     {
-        string? text = FileManager.LoadTextFileFromZip(importFrom, DatabaseModifications.FileName);
-        FileManager.LoadPathImagesFromZip(importFrom, filenames);
+        string? text = null;
+        try
+        {
+            text = FileManager.LoadTextFileFromZip(importFrom, DatabaseModifications.FileName);
+            FileManager.LoadPathImagesFromZip(importFrom, filenames);
+        }
+        catch (Exception e) when (e is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            ULog.Log(ULogFilter.Editor, $"{Path.GetFileName(importFrom)} is no mod: {e.Message}");
+        }
         yield return DatabaseModifications.LoadChanges(text, summary, onDateTimeParsed);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class Manager_Data
         var database = CurrentDB!;
         DBJsonData? part = null;
         yield return database.SaveToJsonData(saved => part = saved);
-        yield return Write(part!, database.Save_game.Fill()[0], userInfo, "DATABASE SAVED: ");
+        yield return Write(database, part!, database.Save_game.Fill()[0], userInfo, "DATABASE SAVED: ");
     }
 
     /// <summary>Writes a named copy beside the running game, which itself goes on under its own name.</summary>
@@ -39,10 +39,10 @@ public sealed partial class Manager_Data
         header.UpdateSave_as_name(newCopyName);
         var copy = new DBJsonData { tables = [.. part.tables] };
         copy.tables[slot] = headers.SaveToJsonTable();
-        yield return Write(copy, header, userInfo, "DATABASE SAVED AS: ");
+        yield return Write(database, copy, header, userInfo, "DATABASE SAVED AS: ");
 
         // Written last, the game's own file is the newest.
-        yield return Write(part, database.Save_game.Fill()[0], userInfo, "DATABASE SAVED AUTO: ");
+        yield return Write(database, part, database.Save_game.Fill()[0], userInfo, "DATABASE SAVED AUTO: ");
     }
 
     /// <summary>Five digits and the moment, in universal time: "48213_20261222_190348".</summary>
@@ -123,6 +123,7 @@ public sealed partial class Manager_Data
         }
         Assign(database);
         yield return CompleteContracts();
+        _onDisc = database;
         ULog.Log(ULogFilter.BD, "DATABASE LOADED: " + fileName);
     }
 
@@ -132,13 +133,15 @@ public sealed partial class Manager_Data
         LoadProblem = LocaleManager.getLiteral("_ui_mainmenu_loadgame_damaged", "file", kept);
     }
 
-    private IEnumerator Write(DBJsonData part, CSave_game row, UserInfo? userInfo, string done)
+    private IEnumerator Write(BasketData database, DBJsonData part, CSave_game row, UserInfo? userInfo, string done)
     {
         string name = GetSaveFileName(row);
+        _onDisc = null;
         bool isWritten = false;
         yield return new WaitForThreadedTask(() => isWritten = Files.SaveSaveGame(name, part));
         if (!isWritten)
             yield break;
+        _onDisc = database;
         var index = GetSavedSaveInfos();
         index[name] = SaveGameInfo.Of(name, row, userInfo);
         SaveDictionary_SaveGameInfo(index);

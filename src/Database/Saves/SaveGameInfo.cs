@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Serialization;
 
 namespace Benchside.Database;
@@ -36,7 +37,7 @@ public sealed class SaveGameInfo
 }
 
 /// <summary>A manager profile, which outlives the games played with it.</summary>
-public sealed class UserInfo
+public sealed class UserInfo : IJsonOnDeserialized
 {
     public string? name;
     public long countryId;
@@ -50,6 +51,12 @@ public sealed class UserInfo
     public List<int>? seen_popups;
     public DateTime birthDate;
     public LocaleManager.ESex sex;
+
+    void IJsonOnDeserialized.OnDeserialized()
+    {
+        if (achievements.Contains(null!) || achievementsSeason.Contains(null!))
+            throw new JsonException("An achievement is missing");
+    }
 }
 
 public sealed class UserHistorical

@@ -6,8 +6,14 @@ namespace Benchside.Engine;
 internal sealed class FilePanel : Component, IKeyListener
 {
     private static readonly Template<EntryRow> RowTemplate = new("entry", EntryRow.Build);
+
+    /// <summary>Where the player chose last: he may have thirty pictures there.</summary>
+    private static string s_lastFolder = "";
+
     private Action<string?>? _answer;
     private string _folder = "";
+
+    static FilePanel() => Statics.OnReset(() => s_lastFolder = "");
 
     public required FileRequest Request { get; init; }
 
@@ -32,7 +38,7 @@ internal sealed class FilePanel : Component, IKeyListener
             name,
             Row(12, Space(), cancel, accept)).Size(860, 720).Centred();
         dialog = new FilePanel { Request = request, Path = path, Entries = list, Name = name, Accept = accept, _answer = answer }.On(Stack(Box("shade", Flow.Stack), panel).Named(nameof(FilePanel)));
-        up.Clicked += () => dialog.Open(Directory.GetParent(dialog._folder)?.FullName ?? dialog._folder);
+        up.Clicked += dialog.GoUp;
         cancel.Clicked += () => dialog.End(null);
         accept.Clicked += dialog.TakeName;
         name.Submitted += _ => dialog.TakeName();
@@ -41,7 +47,7 @@ internal sealed class FilePanel : Component, IKeyListener
         canvas.Object.Add(dialog.Object);
         // A key shall not press what lies behind.
         canvas.Focus(null);
-        dialog.Open(((string[])[request.Folder, Environment.GetFolderPath(Environment.SpecialFolder.Personal), Environment.GetFolderPath(Environment.SpecialFolder.UserProfile)]).FirstOrDefault(Directory.Exists, "/"));
+        dialog.Open(((string[])[request.Folder, s_lastFolder, Environment.GetFolderPath(Environment.SpecialFolder.Personal), Environment.GetFolderPath(Environment.SpecialFolder.UserProfile)]).FirstOrDefault(Directory.Exists, "/"));
     }
 
     private void Open(string folder)
@@ -54,6 +60,15 @@ internal sealed class FilePanel : Component, IKeyListener
         Entries.Items = !inside.Exists ? [] : [.. inside.EnumerateDirectories("*", options).OrderBy(entry => entry.Name), .. inside.EnumerateFiles($"*.{Request.Extension}", options).OrderBy(entry => entry.Name)];
         Entries.View.Position = 1;
         Refresh();
+    }
+
+    /// <summary>Above the folders of Windows lie its drives.</summary>
+    private void GoUp()
+    {
+        if (Directory.GetParent(_folder) is { } parent)
+            Open(parent.FullName);
+        else if (OperatingSystem.IsWindows())
+            (Entries.Items, Path.Value) = ([.. DriveInfo.GetDrives().Where(drive => drive.IsReady).Select(drive => drive.RootDirectory)], "");
     }
 
     private void Choose(FileSystemInfo entry)
@@ -75,14 +90,16 @@ internal sealed class FilePanel : Component, IKeyListener
         return File.Exists(path) || (Request.NewName is not null && Directory.Exists(System.IO.Path.GetDirectoryName(path))) ? path : null;
     }
 
-    private string Typed() => System.IO.Path.Combine(_folder, Name.Value.Trim());
+    /// <summary>"D:" alone would be the folder that the program last had there.</summary>
+    private string Typed() => System.IO.Path.Combine(_folder, Name.Value.Trim() is [.., ':'] drive && OperatingSystem.IsWindows() ? drive + "\\" : Name.Value.Trim());
 
-    private void Refresh() => Accept.IsInteractable = Chosen() is not null;
+    private void Refresh() => Accept.IsInteractable = Chosen() is not null || (Name.Value.Trim().Length > 0 && Directory.Exists(Typed()));
 
     private void TakeName()
     {
         if (Chosen() is { } path)
         {
+            s_lastFolder = System.IO.Path.GetDirectoryName(path) ?? "";
             End(path);
         }
         else if (Directory.Exists(Typed()))

@@ -36,6 +36,8 @@ public static class Display
         _window?.SetSize(_size.Width, _size.Height, isFullScreen);
     }
 
+    internal static GameWindow? Window => _window;
+
     internal static void Join(GameWindow? window) => _window = window;
 
     internal static void Report(int width, int height, bool isFullScreen) => _size = (width, height, isFullScreen);

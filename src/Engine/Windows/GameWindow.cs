@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -20,10 +21,12 @@ public sealed unsafe class GameWindow : IDisposable
     private float _scale = 1;
     private (ulong Time, float X, float Y, long Frame) _lastPress;
     private (long Number, ulong Nanoseconds) _lastFrame;
-    private bool _isClosed, _typing, _isShown = true;
+    private long _lastTime;
+    private bool _isClosed, _typing, _isPainting, _isShown = true;
 
+    /// <param name="width">Pixels that it had the last time; 0 for the usual size.</param>
     /// <param name="usesProcessor">Paint without the graphics card.</param>
-    public GameWindow(string title, Stage stage, Canvas canvas, int width = 1280, int height = 720, bool isFullScreen = false, bool usesProcessor = false)
+    public GameWindow(string title, Stage stage, Canvas canvas, int width = 0, int height = 0, bool usesProcessor = false)
     {
         (_stage, _canvas) = (stage, canvas);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -31,7 +34,11 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         // Closing the window is a question first, not the end of the program.
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0");
-        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        // The system that ends the program asks nobody.
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (Fit(ref width, ref height))
+            flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
         SDL_GLContextState* context = null;
         if (!usesProcessor)
         {
@@ -57,11 +64,10 @@ public sealed unsafe class GameWindow : IDisposable
             throw new InvalidOperationException($"No window: {SDL_GetError()}");
         _graphics = new Graphics(_window, context);
         SDL_SetWindowMinimumSize(_window, 640, 360);
-        if (isFullScreen)
-            SDL_SetWindowFullscreen(_window, true);
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
         Display.Join(this);
+        SDL_AddEventWatch(&Watch, 0);
         Log.Info($"Window {width} x {height}, painted by {_graphics.Name}");
     }
 
@@ -71,24 +77,71 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Runs until the player or the game closes it.</summary>
     public void Run()
     {
-        long last = Stopwatch.GetTimestamp();
+        _lastTime = Stopwatch.GetTimestamp();
         while (!_isClosed && !Device.IsQuitting)
         {
             // A still screen sleeps until the next frame is due, but hears input at once.
-            double due = FrameSeconds - Stopwatch.GetElapsedTime(last).TotalSeconds;
+            double due = FrameSeconds - Stopwatch.GetElapsedTime(_lastTime).TotalSeconds;
             SDL_Event e;
             if (due > 0.001 && SDL_WaitEventTimeout(&e, (int)(due * 1000)))
                 Take(e);
             while (SDL_PollEvent(&e))
                 Take(e);
-            if (Stopwatch.GetElapsedTime(last).TotalSeconds < FrameSeconds * 0.95)
-                continue;
-            long now = Stopwatch.GetTimestamp();
-            double seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
-            last = now;
-            Frame(Math.Min(seconds, 0.25));
-            _lastFrame = (_lastFrame.Number + 1, (ulong)Stopwatch.GetElapsedTime(now).TotalNanoseconds);
+            GoOn();
         }
+    }
+
+    /// <summary>While the player drags an edge of the window, Windows and Macs keep the loop waiting and only tell this one.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool Watch(nint data, SDL_Event* e)
+    {
+        if (e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == 1)
+            Display.Window?.GoOn();
+        return true;
+    }
+
+    /// <summary>Shows the next frame when it is due.</summary>
+    private void GoOn()
+    {
+        if (_isPainting || Stopwatch.GetElapsedTime(_lastTime).TotalSeconds < FrameSeconds * 0.95)
+            return;
+        _isPainting = true;
+        long now = Stopwatch.GetTimestamp();
+        double seconds = Stopwatch.GetElapsedTime(_lastTime, now).TotalSeconds;
+        _lastTime = now;
+        Frame(Math.Min(seconds, 0.25));
+        _lastFrame = (_lastFrame.Number + 1, (ulong)Stopwatch.GetElapsedTime(now).TotalNanoseconds);
+        _isPainting = false;
+    }
+
+    /// <summary>Turns pixels into the system's own measure, within the room that the screen has.</summary>
+    /// <returns>Whether the window takes the whole width.</returns>
+    private static bool Fit(ref int width, ref int height)
+    {
+        const int title = 40;
+        var display = SDL_GetPrimaryDisplay();
+        float scale = Math.Max(1, SDL_GetDisplayContentScale(display));
+        var mode = SDL_GetDesktopDisplayMode(display);
+        float density = mode is null ? 1 : Math.Max(1, mode->pixel_density);
+        (width, height) = width > 0 && height > 0
+            ? ((int)MathF.Round(width / density), (int)MathF.Round(height / density))
+            : ((int)(Canvas.DesignWidth * 2 / 3 * scale), (int)(Canvas.DesignHeight * 2 / 3 * scale));
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(display, &room))
+            return false;
+        bool isWhole = width >= room.w;
+        (width, height) = (Math.Min(width, room.w), Math.Min(height, room.h - (int)(title * scale)));
+        return isWhole;
+    }
+
+    /// <summary>The small picture that the system shows for the window.</summary>
+    public void SetIcon(Bitmap icon)
+    {
+        using var pixels = icon.Image.ToRasterImage(true).PeekPixels();
+        var format = pixels.ColorType == SKColorType.Bgra8888 ? SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888 : SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
+        var surface = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, format, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(_window, surface);
+        SDL_DestroySurface(surface);
     }
 
     private void Frame(double seconds)
@@ -114,10 +167,8 @@ public sealed unsafe class GameWindow : IDisposable
     {
         switch (e.Type)
         {
-            case SDL_EventType.SDL_EVENT_QUIT:
-                _isClosed = true;
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+            // The first comes from the menu and the Dock of a Mac.
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 _isClosed = Device.AsksBeforeClosing?.Invoke() is not true;
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
@@ -282,6 +333,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        SDL_RemoveEventWatch(&Watch, 0);
         Display.Join(null);
         (Clipboard.Read, Clipboard.Write) = (null, null);
         foreach (nint cursor in _cursors.Values)

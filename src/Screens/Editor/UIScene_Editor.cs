@@ -4,12 +4,15 @@ namespace Benchside.Screens;
 public sealed class UIScene_Editor : UIScene_Base
 {
     [GetDependency] private readonly Manager_Scene_Editor managerSceneEditor = null!;
+    [GetDependency] private readonly Manager_Editor manager_Editor = null!;
 
     public required Text Text_MainTitle { get; init; }
 
     public required Button Button_Back { get; init; }
 
     public override Button? WayBack => Button_Back;
+
+    protected override bool HasUnsaved => manager_Editor.ModificationsPending;
 
     protected override void OnInit()
     {

@@ -81,15 +81,10 @@ public partial class UIScene_Game : UIScene_Base
             card.Setup();
         RefreshFrame();
         Listen(true);
-        AskBeforeClosing(true);
         managerSceneGame.CheckIfSavegameFailed();
     }
 
-    protected override void OnClose(bool isBeingDestroyed)
-    {
-        Listen(false);
-        AskBeforeClosing(false);
-    }
+    protected override void OnClose(bool isBeingDestroyed) => Listen(false);
 
     private void Listen(bool listens)
     {

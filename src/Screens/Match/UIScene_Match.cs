@@ -17,7 +17,7 @@ public class UIScene_Match : UIScene_Base
 
     private readonly Dictionary<int, List<infoRowComment>> dictionaryQuarterComments = [];
     private UIScreen_TabGroup? tabGroup;
-    private bool matcEnded, hasWatched;
+    private bool matcEnded, hasWatched, isHalted;
 
     /// <summary>He has seen nothing of the match and wants its result.</summary>
     private bool isSkippingAll;
@@ -75,6 +75,16 @@ public class UIScene_Match : UIScene_Base
             managerSceneMatch.GoToSimulatorOverviewScreen();
     });
 
+    protected override bool HasUnsaved => true;
+
+    protected override void Halt(bool halts)
+    {
+        if (halts)
+            isHalted = managerMatch is { IsMatchPaused: false, isPlayingLiveMatch: true };
+        if (isHalted)
+            managerMatch.PauseMatch(halts);
+    }
+
     protected override void OnInit()
     {
         (match, partido) = (SIMULATOR_LINKER.cMatch, SIMULATOR_LINKER.GetMatch());
@@ -91,7 +101,6 @@ public class UIScene_Match : UIScene_Base
 
     protected override void OnOpen()
     {
-        AskBeforeClosing(true);
         if (match is null)
         {
             ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER.cMatch NULL");
@@ -114,7 +123,6 @@ public class UIScene_Match : UIScene_Base
 
     protected override void OnClose(bool isBeingDestroyed)
     {
-        AskBeforeClosing(false);
         EventManager.RemoveListener<GameEvent_Match_NewComment>(OnMatchNewComment);
         EventManager.RemoveListener<GameEvent_Match_MatchEnd>(OnMatchEnded);
         EventManager.RemoveListener<GameEvent_Match_QuarterStart>(OnMatchQuarterStart);

@@ -34,6 +34,8 @@ public sealed class UIScene_CreateGame : UIScene_Base
 
     public required UIPart_Manager_Info uiPartManagerInfo { get; init; }
 
+    protected override bool HasUnsaved => false;
+
     private UI_TYPE Step => screensCreateGame[currentScreenIndex];
 
     private bool IsLastStep => currentScreenIndex + 1 == screensCreateGame.Count;

@@ -42,7 +42,9 @@ public sealed class Loader_SplashScreen : Component
     {
         configuration_User.InitConfiguration();
         configuration_User.CheckFirstTime();
-        Display.SetResolution(configuration_User.WindowWidthResolution, configuration_User.WindowHeightResolution, configuration_User.FullScreen);
+        // The window opened in its size already.
+        if (configuration_User.FullScreen)
+            Display.SetResolution(configuration_User.WindowWidthResolution, configuration_User.WindowHeightResolution, true);
         Display.QualityLevel = configuration_User.GraphicQuality;
     }
 }

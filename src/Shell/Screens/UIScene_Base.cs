@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Benchside.Shell;
 
 /// <summary>Base of the frames that stand around the screens of a scene. There is one for each scene.</summary>
@@ -6,7 +8,13 @@ public abstract class UIScene_Base : UIScreen_Base, IKeyListener
     [GetDependency] protected readonly Module_UI moduleUI = null!;
     [GetDependency] protected readonly Module_Popups modulePopups = null!;
 
+    /// <summary>Seconds between two requests to close that don't come from one held key or one double click.</summary>
+    private const double Pause = 1;
+
+    [GetDependency] private readonly Manager_Data managerData = null!;
+
     private bool _isAsked;
+    private double _lastRequest;
 
     /// <summary>The edges that the frame keeps for itself; screens take the room inside.</summary>
     public Edges ScreenMargins { get; init; }
@@ -26,24 +34,36 @@ public abstract class UIScene_Base : UIScreen_Base, IKeyListener
         return true;
     }
 
-    /// <summary>For the scenes of a running game: what isn't saved is lost when the window closes.</summary>
-    protected void AskBeforeClosing(bool asks)
+    public override IEnumerator Init()
     {
-        if (asks)
-            Device.AsksBeforeClosing = AskToClose;
-        else if (Device.AsksBeforeClosing == AskToClose)
-            Device.AsksBeforeClosing = null;
+        Device.AsksBeforeClosing = AskToClose;
+        return base.Init();
     }
+
+    /// <summary>Closing the window now would lose something.</summary>
+    protected virtual bool HasUnsaved => managerData.HasUnsavedGame;
+
+    /// <summary>What goes on by itself stands still while the player is asked.</summary>
+    protected virtual void Halt(bool halts) { }
 
     /// <summary>Who closes the window again while he is asked means it.</summary>
     private bool AskToClose()
     {
-        if (_isAsked)
+        if (!HasUnsaved)
             return false;
+        bool isRepeated = Clock.RealTime - _lastRequest < Pause;
+        _lastRequest = Clock.RealTime;
+        if (_isAsked)
+            return isRepeated;
         _isAsked = true;
+        // Between two scenes there is no page to ask on.
+        if (!this.Exists())
+            return true;
+        Halt(true);
         modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_common_close_message"), answer =>
         {
             _isAsked = false;
+            Halt(false);
             if (answer)
                 Device.Quit();
         });
