@@ -42,9 +42,6 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
 
     private static RandomSource Random => Randoms.For(nameof(UINegotiation_NBA_Trade));
 
-    /// <summary>Whether the club still talks about a trade, and can come back to it.</summary>
-    public static bool IsOpen(CTEAM mine) => DAO_Market_offer_trade.GetMarketOfferTrade_FromTeam(mine.id) is { n_market_offer_state: (short)N_MARKET_OFFER_STATE.Start };
-
     public static void Return() => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_NBA_Trade(), ignoreForBackNavigation: true));
 
     protected override void OnInit()

@@ -1,10 +1,10 @@
-namespace Benchside.Screens;
+namespace Benchside.Logic;
 
 /// <summary>
 /// What the user's club can promise a player and his club: its cash, or in simple finances what is left of a budget, without
 /// what it has agreed on for others.
 /// </summary>
-internal static class MyMoney
+public static class MyMoney
 {
     public static bool IsSimple => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 
