@@ -113,7 +113,7 @@ public sealed class TinyWorld : IDisposable
             name = $"{type} {DB.COMPETITION.Count + 1}",
             name_short = $"{type}",
             n_competition_type = (short)type,
-            n_rule_type = (short)N_RULE_TYPE.FIBA,
+            rule_type = N_RULE_TYPE.FIBA,
             id_country = country?.id ?? 0,
             id_competition_top = top,
             id_competition_lower = lower,

@@ -48,7 +48,7 @@ internal sealed class NBAFigures
         var market = HeadlessGame.Get<Manager_Market>();
         CMarket_offer Offer(CBplayer player)
         {
-            var offer = new CMarket_offer { id_bplayer = player.id, id_team_request = mine.id, n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer, n_market_offer_state = (short)N_MARKET_OFFER_STATE.Accepted,
+            var offer = new CMarket_offer { id_bplayer = player.id, id_team_request = mine.id, market_offer_type = N_MARKET_OFFER_TYPE.Transfer, market_offer_state = N_MARKET_OFFER_STATE.Accepted,
                 n_bplayer_role = (short)DAO_Bplayer_contract.GetPossibleRoleTransfer(player, mine.id), years = 2, date_response = today };
             offer.salary = market.MarketOffer_GetBplayerDesiredSalaryBase(offer);
             offer.clause = 2 * offer.salary;
@@ -114,7 +114,7 @@ internal sealed class NBAFigures
         var market = HeadlessGame.Get<Manager_Market>();
         foreach (var player in DAO_Bplayer.GetPlayersFromTeam(0, false).OrderByDescending(RatingOf).Take(BestAgents))
         {
-            var offer = new CMarket_offer { id_bplayer = player.id, id_team_request = DAO_TEAM.GetMyTeam()!.id, n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer, n_bplayer_role = (short)DAO_Bplayer_contract.GetPossibleRoleTransfer(player, DAO_TEAM.GetMyTeam()!.id), years = 2 };
+            var offer = new CMarket_offer { id_bplayer = player.id, id_team_request = DAO_TEAM.GetMyTeam()!.id, market_offer_type = N_MARKET_OFFER_TYPE.Transfer, n_bplayer_role = (short)DAO_Bplayer_contract.GetPossibleRoleTransfer(player, DAO_TEAM.GetMyTeam()!.id), years = 2 };
             _agents.Add((player, market.MarketOffer_GetBplayerDesiredSalaryBase(offer), RatingOf(player)));
         }
         Console.WriteLine($"  NBA best free agents on 2 July: " + string.Join(", ", _agents.Select(agent => $"{agent.rating:0}/{AgeOf(agent.player)} asks {agent.ask / 1e6:0.0}")) + $"; free at 84 or more: {DAO_Bplayer.GetPlayersFromTeam(0, false).Count(player => RatingOf(player) >= 84)}");

@@ -105,7 +105,7 @@ public sealed class UIFillData_Mail_Sender : VarnoBehaviour, IFillData_Mail
             return;
         }
         var mine = DAO_TEAM.GetMyTeam();
-        switch ((N_MAIL_TYPE)template.n_mail_type)
+        switch (template.mail_type)
         {
             case N_MAIL_TYPE.Bplayer when DAO_Bplayer.GetBplayer(mail.id_bplayer) is { } player:
                 Show(Image_Person, DAO_Bplayer.GetPlayerFullNameLink(player, LinkTargets.Player), DAO_Bplayer.GetPositionName(player.Position), DAO_TEAM.GetTeam(player.Data.id_team));

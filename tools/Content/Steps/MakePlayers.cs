@@ -38,7 +38,7 @@ public sealed class MakePlayers : IContentStep
     {
         var random = World.Random("squad", club.Team.id);
         var league = world.Data.COMPETITION.GetId(club.League)!;
-        var rules = (N_RULE_TYPE)league.n_rule_type;
+        var rules = league.rule_type;
         int size = rules == N_RULE_TYPE.NBA ? 14 : random.Next(12, 14) + (random.Chance(20) ? 1 : 0);
         double[] offsets = rules switch { N_RULE_TYPE.NBA => Professional, N_RULE_TYPE.NCAA => College, _ => European };
         double slope = rules == N_RULE_TYPE.NBA ? 1 - (club.Rating - UsualProfessional) * FlatterByPoint : 1;
