@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Benchside.Database.Tests;
 
 /// <summary>The database service over a tiny world of two clubs and three players.</summary>
@@ -90,6 +92,20 @@ public sealed class SaveTests : IDisposable
         Assert.False(File.Exists(path));
         Assert.Equal(text, File.ReadAllText(path + ".broken"));
         Assert.Null(data.GetExistingSavegames());
+    }
+
+    [Fact]
+    public void A_save_from_before_the_last_table_was_added_can_be_played()
+    {
+        NewGame(1);
+        game.Run(data.SaveCurrentDataBase(new()));
+        string path = data.GetExistingSavegames()![0].fileData!.FullPath;
+        var save = JsonNode.Parse(File.ReadAllText(path))!;
+        var tables = save["tables"]!.AsArray();
+        tables.RemoveAt(tables.Count - 1);
+        File.WriteAllText(path, save.ToJsonString());
+        game.Run(data.LoadLastSaveInfo());
+        Assert.Null(data.LoadProblem);
     }
 
     [Fact]

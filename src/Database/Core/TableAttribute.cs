@@ -12,7 +12,7 @@ public enum DaoDeletes { None = 0, One = 1, Several = 2, All = 4 }
 /// <c>id</c> that every row has; collection, writers, insertion and deletion are generated from them.
 /// </summary>
 /// <param name="name">The name in the database files.</param>
-/// <param name="slot">Its place within its part of the files, from 1.</param>
+/// <param name="slot">Its place within its part of the files, from 1. A new table comes last, or older saves count as damaged.</param>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class TableAttribute(string name, DaoPart part, int slot) : Attribute
 {
