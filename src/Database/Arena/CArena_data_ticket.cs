@@ -11,7 +11,7 @@ public partial class CArena_data_ticket : DaoRow
 
     public partial int price { get; set; }
 
-    /// <summary>1 for a match at the usual price, 2 for the season, 3 for a match at the price that the player has set.</summary>
+    /// <summary>An <see cref="N_ARENA_TICKET_TYPE"/>.</summary>
     public partial short n_arena_ticket_type { get; set; }
 
     /// <summary>0 for the season.</summary>
