@@ -14,5 +14,6 @@ public static class DAO_Bplayer_data_nba
         [.. Fill().Where(row => row.draft_year == year && row.draft_round == round)];
 
     /// <summary>Picked in the first round, and in one of the two seasons of his first contract: no NBA club gives him up so soon.</summary>
-    public static bool IsRookie(CBplayer player) => player.Data_NBA is { draft_round: 1 } row && row.draft_year > DAO_Save_game.GetCurrentSeason() - 2;
+    public static bool IsRookie(CBplayer player) =>
+        player.Data_NBA is { draft_round: 1 } row && row.draft_year > DAO_Save_game.GetCurrentSeason() - 2 && DAO_TEAM.IsNBATeam(player.Data.id_team);
 }
