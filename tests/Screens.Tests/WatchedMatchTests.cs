@@ -371,12 +371,15 @@ public sealed class WatchedMatchTests : IDisposable
             game.Canvas.KeyDown(new KeyPress(Key.Enter, IsRepeat: true));
             game.Settle();
         }
-        Wait(UI_TYPE.PostMatch);
+        for (int period = 2; period <= 4; period++)
+            Press();
         Assert.True(Live.CurrentLiveMatch is { HasEnded: true });
+        Wait(UI_TYPE.PostMatch);
 
         // The next evening begins where he wants to be.
         Enter(round: 12, UI_TYPE.Simulator_2DView);
-        Press();
+        for (int period = 1; period <= 4; period++)
+            Press();
         Wait(UI_TYPE.PostMatch);
 
         void Wait(UI_TYPE page)

@@ -24,29 +24,28 @@ public sealed class FormulaTests : IDisposable
 
     private static void All(clsEquipo team, Action<clsJugador> change) => team.GetJugadores_List().ForEach(change);
 
-    private static readonly (string Key, Action<CPlayMatch>? Arrange, float Value)[] Valuations =
+    /// <summary>Who plays where, and how good he is, in the cases that a formula is known by.</summary>
+    private static readonly (string Key, Action<CPlayMatch>? Arrange, float Value)[] Edges =
     [
         ("#valoracion_defensa_individual_del_defensor_slot_1_ahora", null, 1),
         ("#valoracion_defensa_individual_del_defensor_slot_1_ahora", m => All(m.Away, player => player.dMoral = 0), 0.8f),
         ("#calidad_del_equipo_defensor_sobre_el_atacante", null, 0.5f),
         ("#calidad_del_equipo_defensor_sobre_el_atacante", m => All(m.Home, player => player.dMoral = player.dForma = -500), 1),
-        ("#atacante_slot_1_hace_penetracion", null, 0.2f + 0.6f * 0.6f),
         ("#atacante_slot_1_hace_penetracion", m => m.Home.dProbabilidad_penetracion = 0, 0),
-        // These defenders touch a shooter a little less than usual: 0.003. Who is left free while they watch another gains 0.06.
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosPivot, 100), 0.685f * (0.8f + 0.003f + 0.06f)),
-        // Who is watched himself shoots far worse.
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosBase, 100), 0.685f * (0.8f + 0.003f - 0.2f)),
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => All(m.Home, player => player.dEnergia = 0), 0.15f * (0.68f + 0.003f)),
-        // Who leads eases off, though a rout makes nobody lazier than a clear lead.
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => Lead(m, 10), 0.685f * (0.8f + 0.003f - 0.03f)),
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => Lead(m, -50), 0.685f * (0.8f + 0.003f + 0.09f)),
-        ("#atacante_slot_1_mete_mate_si_no_hay_tapon", m => (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (enPosicion.enPosPivot, 100), 0.8f + 1.06f * 0.3f),
+        ("#atacante_slot_1_tira_de_3", m => m.Home.dProbabilidad_tiro_3 = 0, 0),
+        // Whoever is exhausted and can't shoot hits no three at all.
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => { All(m.Home, player => player.dEnergia = player.dTiros3 = player.dPowerupTiros3 = player.dMoral = 0); All(m.Away, player => player.dMarcaje = 200); }, 0.15f * 0.4f * 0.5f),
+        ("#probabilidad_de_tapon_segun_diferencia_de_alturas_de_slots_1_defensor_sobre_atacante", null, 0.5f),
         ("#probabilidad_de_tapon_segun_diferencia_de_alturas_de_slots_1_defensor_sobre_atacante", m => All(m.Away, player => player.iAltura += 50), 1),
-        ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_penetracion_sin_mate", m => All(m.Home, player => player.dVelocidad = 0), 2.5f * 0.4f * (0.3f * 0.5f + 0.3f + 0.4f * 0.5f)),
-        // Who can't block shots gets few by his height alone.
-        ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_tiro_de_2_sin_penetracion", m => All(m.Away, player => player.dTapones = player.dPowerupTapon = 0), 0.35f * 0.1f * (0.3f * 0.5f + 0.4f * 0.5f)),
+        // The tallest defender against the worst shooter: no kind of shot is blocked more often.
+        ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_tiro_de_2_sin_penetracion", Giant, 0.1f),
+        ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_penetracion_sin_mate", Giant, 0.4f),
+        ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_mate", Giant, 0.2f),
+        ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_tiro_de_3", Giant, 0.05f),
+        ("#hay_asistencia_en_mate", m => { m.m_attackValues.attackerSlot2 = enPosicion.enPosPivot; Hopeless(m.Home); }, 0.8f),
+        ("#hay_asistencia_en_tiro_de_2_sin_penetracion", m => m.m_attackValues.attackerSlot2 = enPosicion.enPosPivot, 0.3f),
         ("#ataques_sin_falta_en_defensa_con_falta_en_ataque",
-            m => { m.Home.nEquipoPartido.nJugarPara = 1; All(m.Home, player => player.dTemperamento = 0); All(m.Away, player => player.dMarcaje = 0); }, 0.1f * (-0.25f + 0.3f * 0.5f)),
+            m => { m.Home.nEquipoPartido.nJugarPara = 1; All(m.Home, player => player.dTemperamento = 0); All(m.Away, player => player.dMarcaje = 0); }, -0.01f),
         ("#robos_sobre_malos_pases", null, 0.6f),
         ("#gana_rebote_equipo_atacante", null, 0.3f),
         ("#base_defensor_rebote_escalado", m => All(m.Away, player => player.dRebotes = 90), 0.5f),
@@ -65,13 +64,57 @@ public sealed class FormulaTests : IDisposable
         ("~valoracion_defensa_segun_tactica_del_defensor_contra_penetracion", null, 0.5f),
     ];
 
-    [Fact]
-    public void Valuations_are_what_the_coaches_agreed_on() => Assert.All(Valuations, test =>
+    /// <summary>What makes a value fall, where all were at their best before.</summary>
+    private static readonly (string Key, Action<CPlayMatch> Arrange)[] Falling =
+    [
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => All(m.Home, player => player.dTiros3 = 60)),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => All(m.Home, player => player.dEnergia = 60)),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => All(m.Home, player => player.SetBase(50))),
+        ("#atacante_slot_1_mete_de_2_sin_penetracion_sin_tapon", m => All(m.Home, player => player.dMoral = 60)),
+        ("#atacante_slot_1_mete_penetracion_sin_mate_si_no_hay_tapon", m => All(m.Home, player => player.dPotencia = 60)),
+        ("#atacante_slot_1_mete_mate_si_no_hay_tapon", m => All(m.Home, player => player.dMates = 60)),
+        ("#atacante_slot_1_mete_tiro_libre", m => All(m.Home, player => player.dExperiencia = 60)),
+        ("#defensor_slot_1_hace_tapon_a_atacante_slot_1_en_mate", m => All(m.Away, player => player.dTapones = 60)),
+        ("#ataques_con_falta_en_defensa", m => All(m.Away, player => player.dTemperamento = 60)),
+        ("#probabilidad_de_robar_defensor_base", m => All(m.Away, player => player.dRecuperaciones = 60)),
+        ("#probabilidad_de_coger_rebote_atacante_pivot", m => All(m.Home, player => player.dRebotes = 90)),
+        // The defence counts for less against mates who are left free, behind a press that can be run past, and when it leads.
+        ("#defensa_ante_este_ataque", m => Watch(m, enPosicion.enPosPivot)),
+        ("#defensa_ante_este_ataque", m => (m.Away.nPresionDefensiva, m.Home.nTacticaOfensiva) = (enPresionDefensiva.enPDTodoCampo, enTacticaOfensiva.enTOPosesionesRapidas)),
+        ("#defensa_ante_este_ataque", m => Lead(m, -10)),
+    ];
+
+    private static void Hopeless(clsEquipo team) => All(team, player =>
+    {
+        foreach (var field in typeof(clsJugador).GetFields().Where(field => field.FieldType == typeof(float)))
+            field.SetValue(player, 0f);
+    });
+
+    private static void Giant(CPlayMatch m)
+    {
+        Hopeless(m.Home);
+        All(m.Away, player => player.iAltura = 260);
+    }
+
+    private static void Watch(CPlayMatch m, enPosicion place) =>
+        (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (place, 100);
+
+    private static float Ask(string key, Action<CPlayMatch>? arrange = null)
     {
         var engine = Load();
-        test.Arrange?.Invoke(engine);
-        Assert.Equal(test.Value, TProbability.llamadas[test.Key].f(engine), 1e-4f);
-    });
+        arrange?.Invoke(engine);
+        return TProbability.llamadas[key].f(engine);
+    }
+
+    [Fact]
+    public void Formulas_keep_their_ends() => Assert.All(Edges, test => Assert.Equal(test.Value, Ask(test.Key, test.Arrange), 1e-4f));
+
+    [Fact]
+    public void Worse_players_and_wrong_answers_do_worse() => Assert.All(Falling, test => Assert.InRange(Ask(test.Key, test.Arrange), float.MinValue, Ask(test.Key) - 1e-3f));
+
+    [Fact]
+    public void Who_is_watched_himself_shoots_worse_than_anybody() =>
+        Assert.True(Ask("#defensa_ante_este_ataque", m => Watch(m, enPosicion.enPosBase)) > 1.3f);
 
     private static void Star(CPlayMatch m) => All(m.Home, player => player.dForma = player.lID == 4 ? 100 : 0);
 

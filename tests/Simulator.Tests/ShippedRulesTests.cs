@@ -27,11 +27,7 @@ public sealed class ShippedRulesTests : IDisposable
             {
                 input.getTactics(isLocal).offensiveTactic = rules == N_RULE_TYPE.NBA ? enTacticaOfensiva.enTOPosesionesRapidas : enTacticaOfensiva.enTONormal;
                 foreach (var player in input.getTeam(isLocal).GetJugadores_List())
-                {
-                    (player.dTemperamento, player.dForma, player.dMoral, player.dExperiencia, player.dEnergia) = (58, 62, 70, 45, 90);
-                    // Shots are blocked by big men.
-                    player.dTapones = player.dPowerupTapon = player.nPosicion > enPosicion.enPosAlero ? 85 : 60;
-                }
+                    (player.dTemperamento, player.dForma, player.dMoral, player.dExperiencia, player.dEnergia) = (58, 62, 70, 45, 95);
             }
             var engine = new CPlayMatch(Shipped.Rules);
             engine.LoadMatch(input, new((ulong)i + 1));
@@ -57,7 +53,7 @@ public sealed class ShippedRulesTests : IDisposable
     public void Whom_a_side_plays_for_shoots_most(enPosicion place)
     {
         var shots = new int[6];
-        for (int id = 1; id <= 20; id++)
+        for (int id = 1; id <= 100; id++)
         {
             // Without a bench each stays in his place.
             var engine = new CPlayMatch(Shipped.Rules);

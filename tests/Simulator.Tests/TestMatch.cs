@@ -35,15 +35,8 @@ internal static class TestMatch
                 for (int place = 1; place <= 5; place++)
                 {
                     input.getInitialPlayersByQuarter(isLocal, quarter).Add(new((enPosicion)place, (isLocal ? 0 : 10) + place));
-                    // In the long halves of colleges nobody lasts without a rest.
-                    int stints = players < 10 ? 0 : rules == N_RULE_TYPE.NCAA ? 2 : 1;
-                    for (int stint = 0; stint < stints; stint++)
-                    {
-                        float length = input.m_quarterMinutes / stints, start = stint * length;
-                        if (stint > 0)
-                            input.getPendingChangesByQuarter(isLocal, quarter).Add(new((enPosicion)place, start, (isLocal ? 0 : 10) + place));
-                        input.getPendingChangesByQuarter(isLocal, quarter).Add(new((enPosicion)place, start + length / 2 + place / 2f - 1, (isLocal ? 5 : 15) + place));
-                    }
+                    if (players == 10)
+                        input.getPendingChangesByQuarter(isLocal, quarter).Add(new((enPosicion)place, input.m_quarterMinutes / 2 + place / 2f - 1, (isLocal ? 5 : 15) + place));
                 }
             var tactics = input.getTactics(isLocal);
             (tactics.innerGame, tactics.aggressiveness, tactics.defensivePressure) = (50, enNivelAgresividad.enNANormal, enPresionDefensiva.enPDNormal);

@@ -24,7 +24,7 @@ public sealed partial class Manager_Coach
     {
         var changes = DAO_Team_quarter_change.GetAllAvailableChangesFromTeam(id_team);
         int used = 0;
-        // The extra time is short: its five are those of the first quarter, and they play it to the end.
+        // The extra time repeats the first quarter.
         for (int quarter = 1; quarter <= quarters + 1; quarter++)
         {
             int start = quarter <= quarters ? (quarter - 1) * minutes : 0;
@@ -36,7 +36,7 @@ public sealed partial class Manager_Coach
             row.UpdateId_bplayer_3(plan[2, start]);
             row.UpdateId_bplayer_4(plan[3, start]);
             row.UpdateId_bplayer_5(plan[4, start]);
-            foreach (var (position, minute, id) in quarter <= quarters ? plan.Changes(start, minutes) : [])
+            foreach (var (position, minute, id) in plan.Changes(start, minutes))
                 Write(used < changes.Count ? changes[used++] : AddChange(id_team), quarter, position + 1, minute, id);
         }
         for (; used < changes.Count; used++)

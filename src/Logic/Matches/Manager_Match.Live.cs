@@ -299,8 +299,9 @@ public sealed partial class Manager_Match
         var wanted = (SettingsCoachIntervention)simulatorSettings.coachIntervention;
         if (wanted == SettingsCoachIntervention.extensive || (wanted == SettingsCoachIntervention.keyMoves && !rule.IsComplex))
             return rule;
-        // His assistant answers what he isn't asked, but leaves the five to who substitutes by hand.
-        if (simulatorSettings.replacements == (short)SettingsReplacements.automatic)
+        // What he isn't asked stays for him, should he want to be asked later. Only men in foul trouble can't wait: his
+        // assistant takes them off, but leaves the five to who substitutes by hand.
+        if (simulatorSettings.replacements == (short)SettingsReplacements.automatic && rule.OffersSubstitution)
             SIMULATOR_LINKER.HighlightSituation_Resolve(rule, null);
         return null;
     }

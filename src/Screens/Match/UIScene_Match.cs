@@ -18,9 +18,6 @@ public class UIScene_Match : UIScene_Base
     private readonly Dictionary<int, List<infoRowComment>> dictionaryQuarterComments = [];
     private UIScreen_TabGroup? tabGroup;
     private bool matcEnded, hasWatched, isHalted;
-
-    /// <summary>He has seen nothing of the match and wants its result.</summary>
-    private bool isSkippingAll;
     private clsPartido? partido;
     private CMatch? match;
     private int localPoints, visitingPoints;
@@ -184,21 +181,8 @@ public class UIScene_Match : UIScene_Base
         module_Audio.Ambient_DisableOneShots();
         if (!managerMatch.forceQuarterEnd)
             module_Audio.Sound2D_Play(AudioType.Simulator_Buzzer);
-        else if (SIMULATOR_LINKER.HasMatchEnded())
-            return;
-        else if (isSkippingAll)
-            StartRoutine(SkipNextPeriod());
-        else
+        else if (!SIMULATOR_LINKER.HasMatchEnded())
             OfferSkip();
-    }
-
-    /// <summary>As soon as this one is closed.</summary>
-    private IEnumerator SkipNextPeriod()
-    {
-        while (managerMatch.isPlayingLiveMatch)
-            yield return null;
-        if (isSkippingAll && !matcEnded)
-            managerMatch.SkipQuarter();
     }
 
     private void OnMatchPauseStateChange(GameEvent_Match_MatchPauseState e) => ShowButtons(!e.pauseState);
@@ -231,7 +215,6 @@ public class UIScene_Match : UIScene_Base
         Button_Play.Object.Active = !isPlaying;
         Button_Pause.Object.Active = isPlaying;
         Button_Skip_Quarter.IsInteractable = !matcEnded;
-        Button_Skip_Quarter.Explain(LocaleManager.getLiteral(hasWatched ? "_ui_simulator_skip" : "_ui_simulator_skip_match"));
         Part_Speed.Refresh(!matcEnded);
         Button_Play.Label?.Value = matcEnded ? LocaleManager.getLiteral("_common_continuar")
             : managerMatch.isPlayingLiveMatch && managerMatch.IsMatchPaused ? LocaleManager.getLiteral("_ui_simulator_resume")
@@ -257,7 +240,7 @@ public class UIScene_Match : UIScene_Base
             GoOnAfterMatch();
             return;
         }
-        (hasWatched, isSkippingAll) = (true, false);
+        hasWatched = true;
         if (managerMatch.IsMatchPaused)
             managerMatch.PauseMatch(false);
         else
@@ -268,7 +251,6 @@ public class UIScene_Match : UIScene_Base
 
     private void OnButton_Pause()
     {
-        isSkippingAll = false;
         managerMatch.PauseMatch(true);
         module_Audio.Ambient_DisableOneShots();
     }
@@ -277,27 +259,20 @@ public class UIScene_Match : UIScene_Base
     {
         if (managerMatch.simulatorSettings.replacements == (short)SettingsReplacements.automatic)
         {
-            Skip();
+            managerMatch.SkipQuarter();
             return;
         }
         // The clock waits for the answer.
         bool wasPlaying = managerMatch is { IsMatchPaused: false, isPlayingLiveMatch: true };
         if (wasPlaying)
             managerMatch.PauseMatch(true);
-        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral(hasWatched ? "_ui_simulator_popup_confirm_skip_quarter" : "_ui_simulator_popup_confirm_skip_match"), isYes =>
+        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_simulator_popup_confirm_skip_quarter"), isYes =>
         {
             if (wasPlaying)
                 managerMatch.PauseMatch(false);
             if (isYes)
-                Skip();
+                managerMatch.SkipQuarter();
         });
-    }
-
-    /// <summary>The rest of the period, or the whole match as long as nothing of it was watched.</summary>
-    private void Skip()
-    {
-        isSkippingAll = !hasWatched;
-        managerMatch.SkipQuarter();
     }
 
     private void OnButton_Setup() => modulePopups.ShowPopup_SimulatorSettings(managerMatch.simulatorSettings, settings =>

@@ -55,7 +55,7 @@ internal static class Parameters
         {
             var p = place;
             string word = PlaceWords.Of(p);
-            all[$"slot_1_defensor_factor_como_{word}"] = m => m.Defender1.Player.ShareOnCourt(p);
+            all[$"slot_1_defensor_factor_como_{word}"] = m => m.Defender1.Player.Share(p);
             all[$"opponent_of_query_team_{word}_puntos/$current_quarter"] = m => RivalPointsPerPeriod(m, p, m.m_currentQuarter);
             all[$"query_team_mejor_del_quinteto_1_de_{word}_posicion"] = m => (float)Best(m, p).Place;
         }

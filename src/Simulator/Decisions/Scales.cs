@@ -28,7 +28,7 @@ internal readonly ref struct InPlace
     {
         Player = team.nEquipoPartido.nQuinteto.jugadores[(int)place]
             ?? throw new SimulatorException($"The rules ask for the player in place {(int)place}, and nobody is there");
-        (_factor, _efficiency) = (correctionFactor, Player.ShareOnCourt(place));
+        (_factor, _efficiency) = (correctionFactor, Player.Share(place));
     }
 
     public float Energy => Player.dEnergia / 100;

@@ -8,14 +8,10 @@ internal static partial class Valuations
     /// <summary>What each place of the five, from 1 on, is worth when the ball comes off the ring, and when it is stolen.</summary>
     private static readonly float[] ReboundShares = [0, 0.05f, 0.1f, 0.2f, 0.3f, 0.35f], StealShares = [0, 0.3f, 0.2f, 0.2f, 0.15f, 0.15f];
 
-    /// <summary>How freely somebody without a foul defends, and what he holds back when his next one would be his last.</summary>
-    private const float Daring = 1.25f, Caution = 1.1f;
-
     public static float ataques_con_falta_en_defensa(CPlayMatch m)
     {
         var d = m.Defender1;
-        float fouls = d.Player.GetEstadistica().GetPersonales() / (float)m.INPUT_MATCH.m_numFaultsToFouledOut;
-        return (Daring - Caution * fouls) * Lerp(0.05f, 0.25f, 0.2f * m.Corrected(d.Player.dTemperamento) + 0.2f * (1 - d.Rated(d.Player.dMarcaje))
+        return Lerp(0.05f, 0.25f, 0.2f * m.Corrected(d.Player.dTemperamento) + 0.2f * (1 - d.Rated(d.Player.dMarcaje))
             + 0.35f * m.getSwitchesChain(Chains.agresividad_equipo_defensor));
     }
 

@@ -5,11 +5,6 @@ namespace Benchside.Simulator;
 /// <summary>Blocked or not, in or out, with an assist or a foul.</summary>
 internal static partial class Valuations
 {
-    /// <summary>What each point of a lead takes from the leader's shots, and up to which lead it grows.</summary>
-    private const float EasePerPoint = 0.003f;
-
-    private const int MostEase = 30;
-
     public static float atacante_slot_1_es_bueno_en_tiro_de_2_sin_penetracion_ahora(CPlayMatch m)
     {
         var a = m.Attacker1;
@@ -65,40 +60,34 @@ internal static partial class Valuations
         Block(m, 0.05f, atacante_slot_1_es_bueno_en_tiro_de_3_ahora(m));
 
     private static float Block(CPlayMatch m, float weight, float shooter) =>
-        weight * Reach(m.Defender1) * (0.3f * (1 - shooter) + 0.3f * valoracion_tapon_del_defensor_slot_1_ahora(m)
+        weight * (0.3f * (1 - shooter) + 0.3f * valoracion_tapon_del_defensor_slot_1_ahora(m)
             + 0.4f * probabilidad_de_tapon_segun_diferencia_de_alturas_de_slots_1_defensor_sobre_atacante(m));
 
-    /// <summary>Blocks belong to few: a great shot-blocker reaches the ball far more often than others, and a guard hardly ever.</summary>
-    private static float Reach(InPlace defender) => Lerp(0.35f, 2.5f, Rescale(defender.Rated(defender.Player.dTapones), 0.82f, 0.96f));
-
     public static float atacante_slot_1_mete_de_2_sin_penetracion_sin_tapon(CPlayMatch m) =>
-        GoesIn(m, 0.2f, 0.82f, atacante_slot_1_es_bueno_en_tiro_de_2_sin_penetracion_ahora(m),
+        GoesIn(m, 0.2f, 0.7f, atacante_slot_1_es_bueno_en_tiro_de_2_sin_penetracion_ahora(m),
             Chains.valoracion_defensa_segun_tactica_del_defensor_contra_tiro_de_2_sin_penetracion);
 
     public static float atacante_slot_1_mete_penetracion_sin_mate_si_no_hay_tapon(CPlayMatch m) =>
-        GoesIn(m, 0.5f, 0.95f, atacante_slot_1_es_bueno_en_penetracion_sin_mate_ahora(m),
+        GoesIn(m, 0.5f, 0.9f, atacante_slot_1_es_bueno_en_penetracion_sin_mate_ahora(m),
             Chains.valoracion_defensa_segun_tactica_del_defensor_contra_penetracion);
 
     public static float mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon(CPlayMatch m) =>
-        GoesIn(m, 0, 0.535f, atacante_slot_1_es_bueno_en_tiro_de_3_ahora(m),
+        GoesIn(m, 0, 0.5f, atacante_slot_1_es_bueno_en_tiro_de_3_ahora(m),
             Chains.valoracion_defensa_segun_tactica_del_defensor_contra_tiro_de_3);
 
+    /// <summary>Where the defence watches one man, both the shooter and his marker stand a little better.</summary>
     private static float GoesIn(CPlayMatch m, float lo, float hi, float shooter, int defence)
     {
-        float energy = m.Attacker1.Energy;
-        return Lerp(lo * energy, hi * energy + 0.15f, 0.6f * shooter + 0.4f * (1 - m.getSwitchesChain(defence)) + Opening(m) - Ease(m));
+        float energy = m.Attacker1.Energy, watching = factor_probabilidad_hay_tactica_a_quien_defienden(m);
+        return Lerp(lo * energy, hi * energy + 0.15f, 0.6f * (shooter + watching) + 0.4f * (1 - (m.getSwitchesChain(defence) + watching)));
     }
-
-    /// <summary>Who leads eases off and who trails fights for every ball: without this, one match in four would be a rout.</summary>
-    private static float Ease(CPlayMatch m) =>
-        EasePerPoint * Math.Clamp(m.getAdvantageOfTeam(m.m_attackerTeam), -MostEase, MostEase);
 
     /// <summary>No defender stands in the way of a dunk that wasn't blocked. May exceed 1.</summary>
     public static float atacante_slot_1_mete_mate_si_no_hay_tapon(CPlayMatch m)
     {
         float energy = m.Attacker1.Energy;
         return Lerp(0.8f * energy, 0.95f * energy + 0.15f,
-            atacante_slot_1_es_bueno_en_mate_ahora(m) + SpecialDefence(m));
+            atacante_slot_1_es_bueno_en_mate_ahora(m) + factor_probabilidad_hay_tactica_a_quien_defienden(m));
     }
 
     public static float atacante_slot_2_es_bueno_en_asistencia_ahora(CPlayMatch m)
@@ -114,14 +103,14 @@ internal static partial class Valuations
         Lerp(0.5f, 0.75f, atacante_slot_2_es_bueno_en_asistencia_ahora(m));
 
     public static float hay_asistencia_en_tiro_de_2_sin_penetracion(CPlayMatch m) =>
-        Lerp(0.2f, 0.42f, atacante_slot_2_es_bueno_en_asistencia_ahora(m));
+        Lerp(0.15f, 0.3f, atacante_slot_2_es_bueno_en_asistencia_ahora(m));
 
     /// <summary>Experience and free throws count the same in every place.</summary>
     public static float atacante_slot_1_mete_tiro_libre(CPlayMatch m)
     {
         var a = m.Attacker1;
         var p = a.Player;
-        return Lerp(0.4f * a.Energy, 0.85f * a.Energy + 0.22f, 0.1f * m.Corrected(p.dExperiencia) + 0.5f * m.Corrected(p.dTiros1)
+        return Lerp(0.4f * a.Energy, 0.9f * a.Energy + 0.15f, 0.1f * m.Corrected(p.dExperiencia) + 0.5f * m.Corrected(p.dTiros1)
             + 0.2f * a.Morale + 0.2f * a.Rated(p.dPowerupTiros1));
     }
 

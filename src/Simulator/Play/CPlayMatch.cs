@@ -140,6 +140,7 @@ public sealed partial class CPlayMatch
         m_inPlayer = m_outPlayer = lastplayer_makingFault = null;
         m_someoneHasRequestedDeadTime = ETeams.NO_TEAM;
         m_inDeadTime = false;
+        _lastDeadTimeLocal = _lastDeadTimeVisiting = float.NegativeInfinity;
         m_localIndividualAction = m_visitingIndividualAction = default;
         lastOffensiveTactic = enTacticaOfensiva.enNone;
         SetUpHighlights();

@@ -127,13 +127,8 @@ public sealed class clsJugador
 
     public float GetMediaDefensaPosicion(CEnums.enPosicion position) => GetMediaDefensa() * Share(position);
 
-    /// <summary>
-    /// What is left of him in a place while he plays, from 0.5 to 1: far from his own he is half a player. With less, one
-    /// injured point guard would cost a club its season.
-    /// </summary>
-    internal float ShareOnCourt(CEnums.enPosicion place) => 0.5f + eficienciasPos[(int)place] / 200;
-
-    private float Share(CEnums.enPosicion position) => position == CEnums.enPosicion.enPosFallo ? 1 : eficienciasPos[(int)position] / 100;
+    /// <summary>What he shows of himself in a place, from 0 to 1; without a place all.</summary>
+    internal float Share(CEnums.enPosicion position) => position == CEnums.enPosicion.enPosFallo ? 1 : eficienciasPos[(int)position] / 100;
 
     private float MoodLoss() => (dMoral + dForma) * -0.5f * 10 / 100 + 10;
 
