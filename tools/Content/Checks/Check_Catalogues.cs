@@ -5,6 +5,14 @@ public sealed class Check_Catalogues : IContentCheck
 {
     private static readonly int[] SponsorSteps = [0, 200, 400, 600, 800, 1000];
 
+    /// <summary>What a match asks of its rules. A key that is missing or misspelt would leave it with a number of its own.</summary>
+    private static readonly string[] MatchKeys =
+    [
+        "quarter_minutes", "extra_time_minutes", "quarter_rest_minutes", "half_time_rest_minutes", "possession_seconds", "possession_seconds_keep_possession",
+        "time_out_minutes", "timeouts_beginning_first_quarter", "timeouts_beginning_second_half", "timeouts_beginning_extra_time",
+        "fouls_number_send_off", "number_of_faults_for_bonus", "distance_basket_to_line", "court_width", "court_length",
+    ];
+
     public IEnumerable<string> Run(BuiltContent built)
     {
         var data = built.Data;
@@ -49,8 +57,10 @@ public sealed class Check_Catalogues : IContentCheck
         foreach (var (rules, minutes) in ((N_RULE_TYPE, string)[])[(N_RULE_TYPE.FIBA, "10"), (N_RULE_TYPE.NBA, "12"), (N_RULE_TYPE.NCAA, "20")])
         {
             var rows = data.SIMULATOR_CONFIG.lst.Where(row => row.n_rule_type == (short)rules).ToList();
-            if (rows.Count != 15)
-                yield return $"SIMULATOR_CONFIG: {rows.Count} of 15 rows for {rules}";
+            foreach (string key in MatchKeys.Where(key => rows.Count(row => row.key == key) != 1))
+                yield return $"SIMULATOR_CONFIG: {rules} needs exactly one row with key {key}";
+            foreach (var row in rows.Where(row => !MatchKeys.Contains(row.key)))
+                yield return $"SIMULATOR_CONFIG {row.id}: no match asks for {row.key}";
             if (rows.FirstOrDefault(row => row.key == "quarter_minutes") is { } quarter && quarter.value != minutes)
                 yield return $"SIMULATOR_CONFIG {quarter.id}: quarter_minutes is {quarter.value} for {rules}, the line-ups reckon with {minutes}";
         }
