@@ -102,6 +102,21 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void Who_closes_the_window_between_two_scenes_is_asked_in_the_next()
+    {
+        using var game = new ShownGame();
+        var frame = ShownGame.Get<Module_UI>().GetCurrentScene();
+        ShownGame.Get<Manager_Scene_Game>().GoToArenaScene();
+        for (int i = 0; i < 200 && frame.Exists(); i++)
+            game.Settle(1);
+        Assert.False(frame.Exists());
+        Assert.True(Device.AsksBeforeClosing!());
+        game.Settle(120);
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+        Assert.True(Device.IsQuitting);
+    }
+
+    [Fact]
     public void Options_hold_at_once_and_go_back_to_the_defaults()
     {
         using var game = new ShownGame();
