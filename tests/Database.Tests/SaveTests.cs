@@ -245,6 +245,36 @@ public sealed class SaveTests : IDisposable
         Assert.Equal("Zoë", Manager_Data.GetInstance().BaseDB!.Bplayer.GetId(1)!.name);
     }
 
+    /// <summary>Either the pictures find no place, or the database can't be written.</summary>
+    [Theory, InlineData("Pack/Teams"), InlineData("mod_global_db_static.zov.new/full")]
+    public void An_import_that_fails_changes_nothing(string obstacle)
+    {
+        string mod = data.GetModDirectory_Base()!, archive = Path.Combine(game.Folder, "my.zmod");
+        string At(string path)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(mod + path)!);
+            return mod + path;
+        }
+        game.Run(data.InitEditorDatabase());
+        DatabaseModifications.AddModification(DB.TEAM.GetId(1)!, "name", "Changed");
+        File.WriteAllText(At("Made/Teams/shield_1.png"), "new");
+        game.Run(data.ExportModifiedDatabase(mod + "Made/", archive, null));
+        game.Run(data.InitEditorDatabase());
+        DatabaseModifications.AddModification(DB.TEAM.GetId(2)!, "name", "Mine");
+        File.WriteAllText(At(obstacle), "in the way");
+
+        bool? isImported = null;
+        game.Run(data.ImportModDatabase(mod + "Pack/", archive, true, done => isImported = done));
+        Assert.Equal((false, "Club 0", "Mine"), (isImported, DB.TEAM.GetId(1)!.name, DB.TEAM.GetId(2)!.name));
+        Assert.DoesNotContain(Directory.GetFiles(mod, "shield*", SearchOption.AllDirectories), path => !path.Contains("Made"));
+
+        File.Delete(mod + obstacle);
+        if (obstacle.Contains("full"))
+            Directory.Delete(Path.GetDirectoryName(mod + obstacle)!);
+        game.Run(data.ImportModDatabase(mod + "Pack/", archive, true, done => isImported = done));
+        Assert.Equal((true, "Changed", "new"), (isImported, DB.TEAM.GetId(1)!.name, File.ReadAllText(mod + "Pack/Teams/shield_1.png")));
+    }
+
     [Theory, InlineData("""{"mods":null}"""), InlineData("""{"mods":[null]}"""), InlineData("""{"mods":[""")]
     public void A_damaged_pack_counts_as_none(string text)
     {
