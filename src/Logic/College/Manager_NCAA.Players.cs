@@ -85,7 +85,7 @@ public sealed partial class Manager_NCAA
     /// <summary>On the last day on which somebody can still be won without haste, for who has let the summer go by.</summary>
     public IEnumerator RemindOfFreePlaces()
     {
-        if (FreePlaces > 0 && GetAffordableRecruits() > 0)
+        if (FreePlaces > 0)
             TellOfFreePlaces(N_HAPPEN_CHANGETYPE.Low);
         yield break;
     }

@@ -94,7 +94,7 @@ public sealed partial class Manager_Scene_Game
                 {
                     if (answer)
                     {
-                        manager_NCAA.GenerateAutoMatchesNonConference();
+                        manager_NCAA.FillNonConferenceDates();
                         Continue(false);
                     }
                     else
