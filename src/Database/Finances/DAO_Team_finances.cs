@@ -59,23 +59,6 @@ public static class DAO_Team_finances
     public static long GetRemainingSalaries() =>
         Whole((float)GetTotalCurrentSalaries() / 52 * CountMondays(DAO_Save_game.GetCurrentDate().AddDays(1), DAO_Save_game.GetLastSeasonDate()));
 
-    /// <summary>
-    /// What will be missing for the season's salaries when the home games that are left bring what the others brought; 0 when
-    /// nothing will, and as long as less than half of them are played.
-    /// </summary>
-    public static long GetExpectedShortage()
-    {
-        if (IsSimple)
-            return 0;
-        var (played, left) = (new List<CStats_match>(), 0);
-        foreach (var match in DAO_Match.GetSeasonMatchesLocalWithTicketsFromTeam(MyId))
-            if (DAO_Stats_match.GetStatsFromMatch(match.id, false) is { ended: 1 } result)
-                played.Add(result);
-            else
-                left++;
-        return played.Count == 0 || played.Count < left ? 0 : Math.Max(0, GetRemainingSalaries() - GetMyTeamMoney() - left * played.Sum(result => result.ticket_sales) / played.Count);
-    }
-
     /// <summary>The best-paid senior player; null when nobody earns anything.</summary>
     public static CBplayer? GetHighestSalary() =>
         DAO_Bplayer.GetPlayersFromTeam(MyId, false).Where(player => player.Contract?.salary > 0).MaxBy(player => player.Contract!.salary);

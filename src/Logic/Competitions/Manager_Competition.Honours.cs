@@ -135,12 +135,11 @@ public sealed partial class Manager_Competition
         record.UpdateId_retired_bplayer(0);
     }
 
-    /// <summary>Tells of a record that a player of the user's club set today. In the first season every match would have some.</summary>
+    /// <summary>Tells of a record that a player of the user's club set today.</summary>
     public void CheckAchievementHistoricalStatMyTeam(long id_competition, CStats_match_bplayer statsPlayer, short value, BplayerStatType stat)
     {
         var record = RecordOf(id_competition, stat);
-        if (record.value_stat == value && record.id_bplayer == statsPlayer.id_bplayer
-            && DAO_Save_game.GetCurrentSeason() > DAO_Save_game.GetfirstSeasonDate().Year)
+        if (record.value_stat == value && record.id_bplayer == statsPlayer.id_bplayer)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_PlayerCompetititonAchievement, id_bplayer: statsPlayer.id_bplayer, id_competition: id_competition,
                 extraData1: DAO_Stats_match_bplayer.GetStatName(stat), extraData2: LocaleManager.formatNumber(value));
     }

@@ -39,11 +39,11 @@ public sealed partial class Manager_Match
             foreach (long id_team in (ReadOnlySpan<long>)[match.id_team_a, match.id_team_b])
                 if (!DAO_TEAM.IsMyTeam(id_team))
                     manager_Bplayer.UpdateInjuriesAfterMatch_IA(id_team);
-        TellOfMatch(match, stats, boxScores, isRival);
+        TellOfMatch(match, stats, isRival);
     }
 
     /// <summary>Streaks of both clubs, and what the world hears of the seniors.</summary>
-    private void TellOfMatch(CMatch match, CStats_match stats, Dictionary<long, CStats_match_bplayer> boxScores, bool isRival)
+    private void TellOfMatch(CMatch match, CStats_match stats, bool isRival)
     {
         CheckTeamStreak(match, match.id_team_a, stats.junior);
         CheckTeamStreak(match, match.id_team_b, stats.junior);
@@ -52,9 +52,7 @@ public sealed partial class Manager_Match
         if (DAO_Social_follower.IsFollowingTeam(match.id_team_a) || DAO_Social_follower.IsFollowingTeam(match.id_team_b))
             manager_Happens.TriggerHappen(isRival ? N_HAPPEN_EVENT.FollowedTeam_Match_Results_Rival : N_HAPPEN_EVENT.FollowedTeam_Match_Results,
                 id_other_team: match.id_team_a, id_match: match.id, id_other_team2: match.id_team_b);
-        // The winners' best is praised as the best of the night: now and then that is somebody of the other side.
-        if (DAO_Bplayer.GetBplayer(stats.mvp) is { Data.id_team: var club } best
-            && boxScores.TryGetValue(best.id, out var line) && !boxScores.Values.Any(other => other.performance_index_rating > line.performance_index_rating))
+        if (DAO_Bplayer.GetBplayer(stats.mvp) is { Data.id_team: var club } best)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_MVP_Match, id_bplayer: best.id, id_other_team: club,
                 id_other_team2: club == match.id_team_a ? match.id_team_b : match.id_team_a);
         if (DAO_COMPETITION.IsNCAA(match.id_competition) || TypeOf(match) == N_COMPETITION_TYPE.NonConferenceNCAA)

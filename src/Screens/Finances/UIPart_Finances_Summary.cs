@@ -73,9 +73,6 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
         Text_Money?.Value = (insertCapitalLabel ? LocaleManager.getLiteral("_ui_finances_capital") + ": " : "") + LocaleManager.formatMoney(finances.currency);
         Text_Money?.Colour = finances.currency < 0 ? configuration.Colors.Color_bad : (Colour?)null;
         Text_Remaining_Salaries?.Value = $"{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(DAO_Team_finances.GetRemainingSalaries())}";
-        long missing = DAO_Team_finances.GetExpectedShortage();
-        Text_Remaining_Salaries?.Colour = missing > 0 ? configuration.Colors.Color_bad : (Colour?)null;
-        Text_Remaining_Salaries?.Explain(missing > 0 ? LocaleManager.getLiteral("_ui_finances_shortage", "money", LocaleManager.formatMoney(missing)) : "");
     }
 
     private void ShowLeft(Text? left, Text? given, long money, long budget)

@@ -45,9 +45,7 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
         }
         long money = hasBudget ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetMyTeamMoney();
         Text_Money.Value = LocaleManager.formatMoney(money);
-        long missing = DAO_Team_finances.GetExpectedShortage();
-        Text_Money.Colour = money < 0 ? "bad" : missing > 0 ? "fair" : "good";
-        Text_Money.Explain(missing > 0 ? LocaleManager.getLiteral("_ui_finances_shortage", "money", LocaleManager.formatMoney(missing)) : "");
+        Text_Money.Colour = money < 0 ? "bad" : "good";
     }
 
     private static string Describe(CMatch match, CTEAM team, DateTime today)

@@ -47,7 +47,7 @@ public sealed partial class Manager_Scene_Game
 
     /// <summary>He breaks no rule by sitting in the stands. Who wants him there is not asked again.</summary>
     private void AskAbout(CBplayer forgotten, CTEAM team) =>
-        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_home_block_left_out", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerName(forgotten))), answer =>
+        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_home_block_left_out", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(forgotten))), answer =>
         {
             if (answer)
                 manager_Coach.Lineup_BringIn(team.id, forgotten);
@@ -94,7 +94,7 @@ public sealed partial class Manager_Scene_Game
                 {
                     if (answer)
                     {
-                        manager_NCAA.GenerateAutoMatchesNonConference();
+                        manager_NCAA.FillNonConferenceDates();
                         Continue(false);
                     }
                     else
