@@ -96,6 +96,10 @@ public static partial class DAO_Match
     public static CMatch? GetMyTeamMatchToday() =>
         DAO_TEAM.GetMyTeam() is { } team ? GetTeamMatchFromDate(team.id, DAO_Save_game.GetCurrentDate()) : null;
 
+    /// <summary>The user's club; null when it doesn't play that match.</summary>
+    public static long? GetMySide(CMatch match) =>
+        DAO_TEAM.GetMyTeam() is { } team && IsOfTeam(match, team.id) ? team.id : null;
+
     /// <summary>Null, and not an empty list, for a club that is no college, which is logged.</summary>
     public static List<CMatch>? GetAllNonConferenceMatchesFromTeam(long id_team)
     {

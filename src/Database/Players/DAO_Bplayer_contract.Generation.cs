@@ -115,7 +115,7 @@ public static partial class DAO_Bplayer_contract
     {
         var random = Randoms.For(nameof(DAO_Bplayer_contract));
         bool isCollege = DAO_TEAM.IsNCAATeam(team.id);
-        int age = isCollege ? DAO_Save_game.GetCurrentSeason() - bPlayer.date_birth.Year : GetBplayerAgeNumeric(bPlayer);
+        int age = isCollege ? GetBplayerAgeOfSeason(bPlayer) : GetBplayerAgeNumeric(bPlayer);
         int max = bPlayer.Data.junior ? (isCollege ? 22 : 17) - age
             : age >= RetiredAge - 1 ? 1
             : isCollege ? 22 - age : 3;

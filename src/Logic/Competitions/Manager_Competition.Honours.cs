@@ -15,7 +15,7 @@ public sealed partial class Manager_Competition
     private void CheckPlayerBonusClasificationLeague(CCompetition_phase phase, List<CCompetition_phase_team> phaseTeams)
     {
         if (DAO_COMPETITION.GetCompetition(phase.id_competition) is not { Type: N_COMPETITION_TYPE.League } league
-            || !phaseTeams.Exists(IsMine) || DAO_TEAM.GetMyTeam() is not { } team)
+            || !phaseTeams.Exists(DAO_Competition_phase_team.IsMyTeam) || DAO_TEAM.GetMyTeam() is not { } team)
             return;
         foreach (var goal in (TeamGoal[])[TeamGoal.permanence, TeamGoal.quiet_zone])
             managerFinances.PayPlayerBonusAchievedTeamGoal(league, goal, DAO_TEAM.IsTeamCompletingLeagueGoal(team, goal));
@@ -27,8 +27,8 @@ public sealed partial class Manager_Competition
         if (DAO_COMPETITION.GetCompetition(phase.id_competition) is not { } competition)
             return;
         var fame = GetTitleReputation(competition);
-        bool isMine = IsMine(champion.id);
-        if (!isMine && !phaseTeams.Exists(IsMine))
+        bool isMine = DAO_TEAM.IsMyTeam(champion);
+        if (!isMine && !phaseTeams.Exists(DAO_Competition_phase_team.IsMyTeam))
         {
             managerEmployees.UpdateMainCoachReputationFromTeam(fame, champion.id);
             return;
@@ -104,7 +104,7 @@ public sealed partial class Manager_Competition
             id_team_coach = leader.id_team,
             wins = $"{leader.wins}-{leader.loses}",
         };
-        if (IsMine(leader) && !seasonFake)
+        if (DAO_Competition_phase_team.IsMyTeam(leader) && !seasonFake)
         {
             award.id_employee = -1;
             ULog.Log(ULogFilter.Generation, $"USER {managerUser.GetCurrentUserInfo().name} Coach of the year competition {competition}. Record: {award.wins}");

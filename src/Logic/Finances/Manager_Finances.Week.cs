@@ -9,7 +9,7 @@ public sealed partial class Manager_Finances
 
     public IEnumerator PayWeeklySalaries()
     {
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             yield break;
         AddExpensePlayerSalary(DAO_Team_finances.GetPlayersCurrentSalaries() / WeeksPerYear);
         yield return null;
@@ -19,7 +19,7 @@ public sealed partial class Manager_Finances
     /// <summary>The board warns twice; then the club is bankrupt, and the game over.</summary>
     public IEnumerator CheckWeeklyDebt()
     {
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             yield break;
         var finances = Mine;
         if (finances.currency >= 0)
@@ -43,7 +43,7 @@ public sealed partial class Manager_Finances
     /// <summary>Fines the club for last week's home matches in an arena below the rules of their competition, once for each.</summary>
     public IEnumerator CheckWeeklyCompetitionArenaRules()
     {
-        if (IsEasy || DAO_TEAM.GetMyTeam() is not { } team || DAO_TEAM.GetTeamArena(team) is not { } arena)
+        if (DAO_Team_finances.IsSimple || DAO_TEAM.GetMyTeam() is not { } team || DAO_TEAM.GetTeamArena(team) is not { } arena)
             yield break;
         int seats = arena.Data.stands_capacity, category = DAO_ARENA.GetCategoryArena(arena);
         bool isBuildingStands = DAO_Arena_data_stand.IsAnyStandInConstruction(arena.id);

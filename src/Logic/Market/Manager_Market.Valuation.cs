@@ -145,7 +145,7 @@ public sealed partial class Manager_Market
     /// small one could sign a new squad every summer. The NBA has its cap for that.
     /// </summary>
     private static long WithoutFee(long salary, CBplayer player, CTEAM buyer) =>
-        player.Data.id_team == 0 && !CountsAsJunior(player) && !DAO_TEAM.IsNBATeam(buyer.id) && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) ? salary * 3 / 2 : salary;
+        player.Data.id_team == 0 && !CountsAsJunior(player) && !DAO_TEAM.IsNBATeam(buyer.id) && DAO_Team_finances.IsSimple ? salary * 3 / 2 : salary;
 
     private static long WithNBAFreedom(long salary, CBplayer player, CTEAM buyer) =>
         DAO_TEAM.IsNBATeam(buyer.id) && !Wants_Clause_FreedomNBAOffer(player) && player.Contract is { } contract ? Math.Max(salary, contract.clause - MostForNBAFreedom) : salary;
@@ -166,7 +166,7 @@ public sealed partial class Manager_Market
     public int MarketOffer_GetBplayerOfferPoints(CMarket_offer offer, long desiredSalary)
     {
         var (player, buyer) = (PlayerOf(offer), (DAO_TEAM.GetTeam(offer.id_team_request) ?? DAO_TEAM.GetMyTeam())!);
-        var (isNBA, isSimple, isJunior) = (DAO_TEAM.IsNBATeam(buyer.id), DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1), CountsAsJunior(player));
+        var (isNBA, isSimple, isJunior) = (DAO_TEAM.IsNBATeam(buyer.id), DAO_Team_finances.IsSimple, CountsAsJunior(player));
         var role = GetPossibleRoleTransfer(player, buyer.id);
         int points = isJunior || isSimple ? 25 : 20;
         if (!isJunior)

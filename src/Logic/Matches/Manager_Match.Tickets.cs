@@ -11,7 +11,7 @@ public sealed partial class Manager_Match
     /// <summary>Fills the arena, writes down who came and what they paid, and pays the user's club its part.</summary>
     public void GenerateTicketsSoldMatch(CMatch match)
     {
-        if (GetMySide(match) is not { } mine || DAO_TEAM.GetTeam(mine) is not { } team || DAO_TEAM.GetTeam(match.id_team_a == mine ? match.id_team_b : match.id_team_a) is not { } rival)
+        if (DAO_Match.GetMySide(match) is not { } mine || DAO_TEAM.GetTeam(mine) is not { } team || DAO_TEAM.GetTeam(match.id_team_a == mine ? match.id_team_b : match.id_team_a) is not { } rival)
             return;
         var row = DAO_Stats_match.GetStatsFromMatch(match.id, false);
         if (row is null)
@@ -30,7 +30,6 @@ public sealed partial class Manager_Match
 
     private (long attendance, long money) SellTickets(CMatch match, CTEAM team, CTEAM rival)
     {
-        bool isEasy = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
         var phase = DAO_Competition_phase.GetCompetition_phase(match.id_phase);
         var interest = new Interest(
             IsRivalry: DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b),
@@ -41,12 +40,12 @@ public sealed partial class Manager_Match
         {
             long seats = DAO_ARENA.GetArenaMatch(match).arena?.Data.stands_capacity ?? 0;
             var (attendance, money) = Estimate(seats, interest.IsRivalry ? 1 : Many, rival);
-            if (!isEasy)
+            if (!DAO_Team_finances.IsSimple)
                 manager_Finances.PayTicketsSoldMatch(match.id_competition, money / 2);
             return (attendance, money);
         }
         bool isHome = team.id == match.id_team_a;
-        if (isHome && isEasy)
+        if (isHome && DAO_Team_finances.IsSimple)
             return Estimate(DAO_TEAM.GetTeamArenaCapacity(team), !interest.IsBig && interest.RivalLead < 0 ? Few : interest.IsFull ? 1 : Many, team);
         if (!isHome || DAO_ARENA.GetARENA(team.id_arena) is not { } arena)
             return Estimate(DAO_TEAM.GetTeamArenaCapacity(rival), interest.IsBig || interest.RivalLead <= 0 ? Many : Few, rival);

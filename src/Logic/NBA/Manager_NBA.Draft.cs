@@ -126,7 +126,7 @@ public sealed partial class Manager_NBA
         {
             int pick = (round - 1) * PicksPerRound + at + 1;
             long club = order[pick - 1];
-            if (IsMine(club) && !isFake)
+            if (DAO_TEAM.IsMyTeam(club) && !isFake)
             {
                 PickOfUser = pick;
                 EventManager.TriggerEvent(new GameEvent_UI_DraftPlayers(club, null, pick, round, true));

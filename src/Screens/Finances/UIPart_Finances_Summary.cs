@@ -33,8 +33,6 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
     /// <summary>Says "Cash" before the cash.</summary>
     public bool insertCapitalLabel { get; init; }
 
-    private static bool IsSimple => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
-
     public void FillData()
     {
         if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is not { } finances)
@@ -58,14 +56,14 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
 
     private void FillHeader(CTeam_finances finances)
     {
-        if (IsSimple && Text_Money_Salaries is not null)
+        if (DAO_Team_finances.IsSimple && Text_Money_Salaries is not null)
         {
             ShowLeft(Text_Money, Text_Budget, DAO_Team_finances.GetBudgetTransfers(finances), DAO_Team_finances.GetSpendableTransfers(finances));
             int parts = configuration.UserConfig.SalariesYear;
             ShowLeft(Text_Money_Salaries, Text_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(finances) / parts, DAO_Team_finances.GetTotalBudgetSalaries(finances) / parts);
             return;
         }
-        if (IsSimple)
+        if (DAO_Team_finances.IsSimple)
         {
             Text_Budget?.Value = Budgets(DAO_Team_finances.GetTotalBudgetTransfers(finances), DAO_Team_finances.GetTotalBudgetSalaries(finances));
             Text_Money?.Value = Budgets(DAO_Team_finances.GetBudgetTransfers(finances), DAO_Team_finances.GetBudgetSalaries(finances));
@@ -90,7 +88,7 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
     /// <summary>Only there can a slider move money between the budgets.</summary>
     private void OnSliderEnd(GameEvent_Slider_End e)
     {
-        if (IsSimple)
+        if (DAO_Team_finances.IsSimple)
             FillData();
     }
 
