@@ -14,7 +14,7 @@ public static class JuniorScoutingTemplates
         return new UIFillData_Bplayer_Interest { Image_Player_Interest_Level = face, Text_Player_Interest_Level = text }.On(Row(8, face, text).Middle());
     });
 
-    private static readonly PlayerColumn[] Columns = [PlayerTables.Position, PlayerTables.Club, PlayerTables.Age, PlayerTables.Height, PlayerTables.Potential, Interest];
+    private static PlayerColumn[] Columns => [Theme.IsHandheld ? PlayerTables.FirstPosition : PlayerTables.Position, PlayerTables.Club, PlayerTables.Age, PlayerTables.Height, PlayerTables.Potential, Interest];
 
     public static UIScoutingJunior Screen()
     {
