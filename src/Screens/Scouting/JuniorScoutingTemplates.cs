@@ -91,9 +91,9 @@ public static class JuniorScoutingTemplates
             Row(12, Text("_ui_employees_bonus_territory", "soft"), Space(), territory),
             change.Left());
         var scout = new UIPart_Scouting_Employee { Slider_MaxProgression = talent, Text_Territory = territory }.On(card);
-        var empty = Column(16, Paragraph("_ui_scouting_no_scout"), market.Left());
+        var empty = Column(16, Text("_ui_scouting_scout", "caption"), Paragraph("_ui_scouting_no_scout"), market.Left());
         return new UIScoutingJunior_EmployeeDetail { Panel_Employee = scout, Panel_Empty = empty, Button_Market = market }
-            .On(Card("_ui_scouting_scout", card, empty));
+            .On(Card(null, card, empty));
     }
 
     private static UIScoutingJunior_ScoutingList Found(out Button earlier)
