@@ -22,7 +22,7 @@ public sealed partial class Manager_Bplayer
     /// <summary>The squad has won a title.</summary>
     public void Achievements_AddCompetitionWinByTeam(long id_team, CCOMPETITION competition)
     {
-        bool isMine = DAO_TEAM.GetMyTeam()?.id == id_team;
+        bool isMine = DAO_TEAM.IsMyTeam(id_team);
         foreach (var player in SeniorsOf(id_team))
         {
             if (isMine)
@@ -46,7 +46,7 @@ public sealed partial class Manager_Bplayer
             var rows = DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromCompetition(month, competition.id);
             if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, BplayerStatType.Performance_Index_Rating) is not { bPlayer: { } best } mvp)
                 continue;
-            if (IsMine(best))
+            if (DAO_Bplayer.IsMyBplayer(best))
             {
                 var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, best.id);
                 points.UpdateMonth_mvp(points.month_mvp + 1);
@@ -56,7 +56,7 @@ public sealed partial class Manager_Bplayer
             Achievement_Add(best.id, best.Data.id_team, competition.id, N_BPLAYER_ACHIEVEMENT_TYPE.MonthMVP);
             foreach (var (stat, title) in Leaders)
             {
-                if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, stat) is not { bPlayer: { } leader } lead || !IsMine(leader))
+                if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, stat) is not { bPlayer: { } leader } lead || !DAO_Bplayer.IsMyBplayer(leader))
                     continue;
                 var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, leader.id);
                 points.UpdateMonth_best_stat(points.month_best_stat + 1);
@@ -83,7 +83,7 @@ public sealed partial class Manager_Bplayer
         var (competition, phase) = (phase_teams[0].id_competition, phase_teams[0].id_phase);
         if (Best(BplayerStatType.Performance_Index_Rating) is not { bPlayer: { } best } mvp)
             return;
-        if (IsMine(best) && mvp.matches > 0)
+        if (DAO_Bplayer.IsMyBplayer(best) && mvp.matches > 0)
         {
             var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, best.id);
             points.UpdateSeason_mvp(points.season_mvp + 1);
@@ -92,7 +92,7 @@ public sealed partial class Manager_Bplayer
         }
         foreach (var (stat, _) in Leaders)
         {
-            if (Best(stat) is not { bPlayer: { } leader, matches: > 0 } lead || !IsMine(leader))
+            if (Best(stat) is not { bPlayer: { } leader, matches: > 0 } lead || !DAO_Bplayer.IsMyBplayer(leader))
                 continue;
             var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, leader.id);
             points.UpdateSeason_best_stat(points.season_best_stat + 1);

@@ -36,7 +36,7 @@ public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusCon
         marketOfferHelper = _marketOfferHelper as MarketOfferHelper;
         (timeEnded, isOfferAccepted, errorString, offerReceptionPercentage) = (false, false, "", 0);
         // A player whom the user has may wait for a first word; whoever wants to buy him has said his.
-        isPlayerWaiting = Player is { } player && player.Data.id_team == DAO_TEAM.GetMyTeam()?.id;
+        isPlayerWaiting = Player is { } player && DAO_Bplayer.IsMyBplayer(player);
         reactionKey = !_marketOfferHelper.MyTeamIsPurchasing ? "team_sell" : _marketOfferHelper.n_market_offer_state switch
         {
             N_MARKET_OFFER_STATE.BplayerNegotiationSent => "bplayer",
