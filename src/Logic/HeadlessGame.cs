@@ -150,7 +150,7 @@ public sealed class HeadlessGame
         foreach (var boy in DAO_Bplayer.GetPlayersFromTeam(team.id, false, player => player.Data.temporal_ascension).ToList())
             Get<Manager_Juniors>().DescendTemporal_Junior(boy);
         var squad = new AutoTransfers_Pack(team);
-        var candidates = DAO_Bplayer.GetPlayersFromTeam(0, false, player => !squad.isNcaa || DAO_Save_game.GetCurrentSeason() - player.date_birth.Year <= 19).ToList();
+        var candidates = DAO_Bplayer.GetPlayersFromTeam(0, false, player => !squad.isNcaa || DAO_Bplayer.GetBplayerAgeOfSeason(player) <= 19).ToList();
         int most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
         // One foreigner more than may be dressed would only sit in the stands.
         bool MayPlay(CBplayer player) => squad.canHireForeign || DAO_Bplayer.GetBplayerPlace(player, squad.team) != N_BPLAYER_PLACE.Foreign;

@@ -35,6 +35,7 @@ internal sealed class SeasonCommand : Command
         var days = new MatchDays();
         double seconds = 0;
         var money = new MoneyFigures();
+        var drafts = new DraftFigures();
         var recruiter = arguments.Has("recruit") ? new Recruiter() : null;
         HeadlessGame.IsStatistical = arguments.Get("matches", "stat") == "stat";
         var owner = arguments.Has("money") ? new ClubOwner(arguments.Get("money") != "careless") : null;
@@ -46,6 +47,7 @@ internal sealed class SeasonCommand : Command
             var (worst, worstDay) = PlayToLastDay(game, faults, days, today =>
             {
                 money.Look(today);
+                drafts.CheckDay(today);
                 nba?.Look(today);
                 owner?.Manage(today);
                 trader?.Trade(today);
@@ -76,6 +78,9 @@ internal sealed class SeasonCommand : Command
             ["mostWins"] = faults.Leagues.MostWins,
             ["topScorer"] = faults.Leagues.TopScorer,
             ["nbaTopScorer"] = faults.Leagues.TopScorerNBA,
+            ["points"] = faults.Leagues.Points,
+            ["nbaPoints"] = faults.Leagues.PointsNBA,
+            ["ncaaPoints"] = faults.Leagues.PointsNCAA,
             ["backDown"] = faults.Leagues.BackDown,
             ["over33"] = LeagueFigures.GetShareOfOld(),
             ["firstSeeds"] = faults.Leagues.FirstSeeds,
@@ -89,6 +94,8 @@ internal sealed class SeasonCommand : Command
             ["payroll"] = money.Payroll,
             ["nbaPayroll"] = money.PayrollNBA,
             ["freeRotation"] = money.FreeRotation,
+            ["picksKept"] = drafts.PicksKept,
+            ["newAmong100"] = drafts.NewAmong100,
             ["leastMoney"] = owner?.Least ?? 0,
             ["daysToDebt"] = owner?.DaysToDebt ?? 0,
             ["goodPlayersAYear"] = (owner?.Good ?? 0) / (double)(owner?.Seasons ?? 1),

@@ -8,7 +8,7 @@ public static partial class DAO_TEAM
     /// <param name="get_from_save">For the user's club the goal that the board set at the start of the season.</param>
     public static TeamGoal GetTeamLeagueGoalByReputation(long id_team, bool get_from_save)
     {
-        if (get_from_save && GetMyTeam()?.id == id_team)
+        if (get_from_save && IsMyTeam(id_team))
             return (TeamGoal)DAO_Save_game.GetCurrentSavegame()!.n_season_goal_league;
         if (GetLeague(id_team) is not { } league)
             return TeamGoal.permanence;

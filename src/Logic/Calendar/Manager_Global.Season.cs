@@ -53,7 +53,7 @@ public sealed partial class Manager_Global
     /// <summary>The season passes are paid, also by those who never set a price.</summary>
     public IEnumerator ProcessSeason_FirstMatchDate_League()
     {
-        if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1))
+        if (!DAO_Team_finances.IsSimple)
         {
             if (DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.GetTeamArena(team) is { } arena && DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(arena.id) == 0)
                 manager_Arena.GenerateFakeMembersSeasonPass(arena.id);

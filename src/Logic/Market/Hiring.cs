@@ -69,7 +69,7 @@ public static class Hiring
             if (player.Data.IsAnyJunior)
                 return "_ui_transfers_offer_nba_player_junior_no";
         }
-        return !isTrade && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1)
+        return !isTrade && DAO_Team_finances.IsSimple
             && DAO_Team_finances.GetTeamFinancesFromTeam(mine.id) is { } finances && DAO_Team_finances.GetBudgetSalaries(finances) <= 0
             ? "_ui_transfers_offer_not_enough_budget" : null;
     }

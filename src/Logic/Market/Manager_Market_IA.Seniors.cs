@@ -3,7 +3,7 @@ namespace Benchside.Logic;
 /// <content>Once a season the clubs of a continent rebuild their squads.</content>
 public sealed partial class Manager_Market_IA
 {
-    private const int SparePlaces = 3, NearLevel = 5, StarsLead = 2, FirstSigningDay = 6, SigningDays = 20, WantedSigningDays = 3, NBALevel = 84;
+    private const int SparePlaces = 3, NearLevel = 5, StarsLead = 2, FirstSigningDay = 10, SigningDays = 20, WantedSigningDays = 3, NBALevel = 84;
 
     /// <summary>In per cent. With all of them the worst clubs win fewer than ten matches, with none all clubs are equal after five years.</summary>
     private const double ChoosesWinners = 60;

@@ -57,7 +57,7 @@ public sealed partial class Manager_Employees
 
     private void HonourCoachOfMonth(CCOMPETITION competition, long id_team)
     {
-        if (id_team != DAO_TEAM.GetMyTeam()?.id)
+        if (!DAO_TEAM.IsMyTeam(id_team))
             UpdateMainCoachReputationFromTeam(MainCoachGoalReputation.best_coach_month, id_team);
         else if (manager_User.InsertCurrentUserAchievement(competition.id, "_ui_awards_coach_month", ManagerAchievementType.CoachMonth))
             manager_User.UpdateCurrentUserReputation(MainCoachGoalReputation.best_coach_month);

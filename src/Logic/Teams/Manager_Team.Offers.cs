@@ -62,7 +62,7 @@ public sealed partial class Manager_Team
     private List<CTEAM> OfBand(Reputation reputation) => [.. RemoveNoPlayableTeams(DAO_TEAM.GetTeamsByReputation(reputation, false)).Where(IsOpenToHim)];
 
     /// <summary>His own club, and those that he hasn't left lately.</summary>
-    private bool IsOpenToHim(CTEAM team) => team == DAO_TEAM.GetMyTeam() || !manager_User.HasLedLately(team, SeasonsOfMemory);
+    private bool IsOpenToHim(CTEAM team) => DAO_TEAM.IsMyTeam(team) || !manager_User.HasLedLately(team, SeasonsOfMemory);
 
     private static List<CTEAM> SmallerHalf(List<CTEAM> teams, int atLeast) => [.. teams.OrderBy(DAO_TEAM.GetTeamReputation).Take(Math.Max(atLeast, teams.Count / 2))];
 

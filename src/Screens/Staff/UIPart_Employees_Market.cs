@@ -79,7 +79,7 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
     public void Hire(CEmployee employee)
     {
         int parts = configuration.UserConfig.SalariesYear;
-        bool isSimple = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        bool isSimple = DAO_Team_finances.IsSimple;
         if (isSimple && DAO_Team_finances.GetTeamFinancesFromTeam(myTeam.id) is { } finances
             && DAO_Team_finances.GetBudgetSalaries(finances) is var left && left < employee.salary)
         {

@@ -34,11 +34,11 @@ public sealed class FreeAgentTests : IDisposable
         Assert.Equal((wanted.id, 0), (star.Data.id_team, weak.Data.id_team));
     }
 
-    /// <summary>From a weak club he wants more, but not three times what the next one pays him.</summary>
+    /// <summary>A fifth for each of the twenty points between them.</summary>
     [Fact]
-    public void A_star_asks_a_weak_club_of_the_NBA_for_little_more()
+    public void A_star_asks_a_weak_club_for_far_more()
     {
-        game.World.Balance(N_BALANCE_KEY.NBA_Salary_Cap, 100_000_000);
+        game.World.Balance(N_BALANCE_KEY.TeamAverage_MaxPlayers, 12);
         game.World.Balance(N_BALANCE_KEY.Bplayer_Salary_Average_85, 10_000_000);
         game.World.Balance(N_BALANCE_KEY.Bplayer_Salary_Average_90, 10_000_000);
         var mine = game.World.MyTeam = game.World.Team(70);
@@ -46,7 +46,7 @@ public sealed class FreeAgentTests : IDisposable
         for (int i = 0; i < 12; i++)
             game.World.Player(mine, position: N_BPLAYER_POSITION.Center, rating: 70);
         var star = game.World.Player(null, position: N_BPLAYER_POSITION.Center, rating: 90);
-        Assert.Equal(12_000_000, TinyGame.Get<Manager_Market>().MarketOffer_GetBplayerDesiredSalaryBase(new CMarket_offer { id_bplayer = star.id, id_team_request = mine.id }));
+        Assert.Equal(50_000_000, TinyGame.Get<Manager_Market>().MarketOffer_GetBplayerDesiredSalaryBase(new CMarket_offer { id_bplayer = star.id, id_team_request = mine.id }));
     }
 
     [Theory, InlineData(0, 1.5), InlineData(1, 1.0)]

@@ -79,7 +79,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         isPlayerJunior = bplayer.Data.IsAnyJunior && !DAO_Bplayer.IsJuniorEndingAge(bplayer);
         IsRenewSameTeam = marketOfferHelper.id_team_request == myTeam.id && marketOfferHelper.id_team_origin == myTeam.id;
         MyTeamRemainingBudget_Salary = MyMoney.ForSalaries(bplayer) + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0);
-        BonusAndClauses_Interactable = !isPlayerJunior && !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        BonusAndClauses_Interactable = !isPlayerJunior && !DAO_Team_finances.IsSimple;
         (LastExpectedOffer, isBlocked) = (-1, false);
         InitMyTeam();
         InitOtherTeam();
@@ -123,7 +123,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
             // First refusal is a favour that nobody asks for.
             ShowOther(line, line.Term != OfferTerm.FirstRefusal && IsWanted(line.Term, line.Term.Amount is null ? marketOfferHelper.n_bplayer_role : wantedRole));
         string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit", new Dictionary<string, string> { ["figure"] = LocaleManager.formatMoney(Shown(MyTeamRemainingBudget_Salary)) });
-        limit += MyMoney.IsSimple
+        limit += DAO_Team_finances.IsSimple
             ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}"
             : $"\n{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(MyMoney.GetDue(bplayer))}";
         Text_Note?.Value = BonusAndClauses_Interactable ? limit : $"{limit}\n{LocaleManager.getLiteral("_ui_lbl_no_terms")}";

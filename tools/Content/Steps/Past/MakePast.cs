@@ -19,6 +19,7 @@ public sealed class MakePast : IContentStep
         AddTitles(world, past);
         AddSeasonAwards(world, past);
         AddRecords(world, careers, legends);
+        AddCupRecords(world, past, careers, legends);
         AddRetiredShirts(world, legends);
         AddCareers(world, careers, past);
     }
@@ -192,6 +193,30 @@ public sealed class MakePast : IContentStep
         }
         foreach (var record in best.Values)
             World.Add(world.Data.Competition_achievement_historical_stat, record);
+    }
+
+    /// <summary>Cups and Europe have records too, or the first match of a game would set nine. In cups fewer evenings have tried.</summary>
+    private static void AddCupRecords(World world, PastSeasons past, Careers careers, Legends legends)
+    {
+        foreach (var competition in past.All.Where(season => season.Competition.Type() != N_COMPETITION_TYPE.League).GroupBy(season => season.Competition))
+            foreach (var stat in Records)
+            {
+                var random = World.Random("record " + stat, competition.Key.id);
+                var season = random.Pick(competition.ToList());
+                var club = random.Pick(season.Order.Take(8).ToList());
+                var holder = Best(careers, legends, club, season.Season);
+                double share = competition.Key.Type() is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup ? 0.88 : 1;
+                World.Add(world.Data.Competition_achievement_historical_stat, new CCompetition_achievement_historical_stat
+                {
+                    id_competition = competition.Key.id,
+                    season = season.Label,
+                    id_bplayer = holder.Player,
+                    id_retired_bplayer = holder.Retired,
+                    id_team_bplayer = club.Team.id,
+                    value_stat = (short)Math.Round(Usual(stat, competition.Key.Rules()) * share * random.Next(0.95f, 1.02f)),
+                    n_bplayer_stat_type = (short)stat,
+                });
+            }
     }
 
     /// <summary>
