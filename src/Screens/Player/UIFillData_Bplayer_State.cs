@@ -164,7 +164,7 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
     {
         int weeks = (int)MathF.Ceiling(days / 7);
         int whole = (int)Math.Max(1, days);
-        return weeks > 1 ? $"{weeks} {LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", weeks)}"
-            : $"{whole} {LocaleManager.Plural("_ui_common_day", "_ui_common_days", whole)}";
+        return weeks > 1 ? LocaleManager.Counted("_ui_common_week", "_ui_common_weeks", weeks)
+            : LocaleManager.Counted("_ui_common_day", "_ui_common_days", whole);
     }
 }
