@@ -61,7 +61,7 @@ public sealed partial class Manager_Finances
     {
         if (DAO_Team_finances.IsSimple)
             AddTransactionEasyFinances(-Math.Abs(money), 0);
-        AddExpense(money, IsEasy ? SignPlayer : type);
+        AddExpense(money, DAO_Team_finances.IsSimple ? SignPlayer : type);
     }
 
     public void AddExpenseEmployeeSalary(long money) => AddExpense(money, EmployeeSalary);
