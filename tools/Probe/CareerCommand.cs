@@ -9,9 +9,6 @@ internal sealed class CareerCommand : Command
     /// <summary>Rating points by which a squad plays better under a good coach, and worse under a bad one.</summary>
     private const float Talent = 4;
 
-    /// <summary>A clearly better club has so many points of reputation more.</summary>
-    private const int StepUp = 3;
-
     /// <summary>Points of five stars.</summary>
     private const int Famous = 1000;
 
@@ -113,7 +110,7 @@ internal sealed class CareerCommand : Command
         var own = DAO_TEAM.GetMyTeam()!;
         var offers = HeadlessGame.Get<Manager_Team>().GenerateOffersCareerMode();
         var best = offers.MaxBy(ReputationOf) ?? own;
-        if (ReputationOf(best) >= ReputationOf(own) + StepUp)
+        if (ReputationOf(best) > ReputationOf(own))
             career.BetterOffers++;
         Console.WriteLine($"           {ReputationOf(own)} points; offers of {string.Join(", ", offers.Where(team => team != own).Select(ReputationOf).OrderDescending())}");
         return best;
@@ -128,7 +125,7 @@ internal sealed class CareerCommand : Command
 
         public int Last { get; set; }
 
-        /// <summary>Summers in which a clearly better club wanted him.</summary>
+        /// <summary>Summers in which a better known club wanted him.</summary>
         public int BetterOffers { get; set; }
     }
 }
