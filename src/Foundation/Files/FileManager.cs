@@ -229,14 +229,28 @@ public static partial class FileManager
         return taken;
     }
 
-    /// <summary>Moves all pictures below a folder to the same places below another one, over those that are there.</summary>
-    public static void MovePhotos(string from, string to)
+    /// <summary>Moves all pictures below a folder to the same places below another one, where they are uncommitted: see <see cref="RenameTemporaryPhotos"/>.</summary>
+    /// <param name="brought">Takes the places of those that are there now.</param>
+    /// <returns>Whether that is all of them; a failure is logged.</returns>
+    public static bool BringPhotos(string from, string to, List<string> brought)
     {
-        foreach (string path in GetModPhotosPaths(from).Where(path => path.EndsWith(".png", StringComparison.OrdinalIgnoreCase)))
+        try
         {
-            string target = Path.Combine(to, Path.GetRelativePath(from, path));
-            Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            File.Move(path, target, overwrite: true);
+            foreach (string path in GetModPhotosPaths(from).Where(path => path.EndsWith(".png", StringComparison.OrdinalIgnoreCase)))
+            {
+                string target = Path.Combine(to, Path.GetRelativePath(from, path));
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                if (!IsTemporary(target))
+                    target = target.Insert(target.Length - ".png".Length, Temporary);
+                File.Move(path, target, overwrite: true);
+                brought.Add(target);
+            }
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The pictures can't be moved: {e.Message}");
+            return false;
         }
     }
 

@@ -238,7 +238,7 @@ public sealed partial class Manager_Competition
         int games = DAO_Competition_phase.GetNumRoundsPlayoffPhase(phase.Format);
         manager_Happens.TriggerHappen(happening, id_competition: competition.id,
             extraData1: DAO_Competition_phase.GetPhaseTitle(phase),
-            extraData2: $"{games} {LocaleManager.Plural("_ui_finances_match", "_ui_common_games", games)}");
+            extraData2: LocaleManager.Counted("_ui_finances_match", "_ui_common_games", games));
     }
 
     private void AnnounceFollowedPlayoff(CCOMPETITION competition, IEnumerable<CTEAM?> teams)

@@ -62,7 +62,7 @@ public sealed partial class Manager_Bplayer
             bplayer.Data.UpdateProgression(Math.Max(0, bplayer.Data.progression - lost));
 
         string name = DAO_INJURY.GetInjuryName(injury.id);
-        string duration = $"{injury.weeks} {LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", injury.weeks)}";
+        string duration = LocaleManager.Counted("_ui_common_week", "_ui_common_weeks", injury.weeks);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_Injured, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: bplayer.id,
             id_other_team: bplayer.Data.id_team, extraData1: name, extraData2: duration);
         if (DAO_Bplayer.IsMyBplayer(bplayer))

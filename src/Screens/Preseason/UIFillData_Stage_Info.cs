@@ -63,7 +63,7 @@ public sealed class UIFillData_Stage_Info : VarnoBehaviour, IFIllData_STAGE
     {
         short days = managerGlobal.DurationStage;
         Slider_Duration?.SetQuietly(stage is null ? Manager_Global.ShortestStage : days);
-        Text_Duration.Value = stage is null ? "" : $"{days} {LocaleManager.Plural("_ui_common_day", "_ui_common_days", days)}";
+        Text_Duration.Value = stage is null ? "" : LocaleManager.Counted("_ui_common_day", "_ui_common_days", days);
         Text_Price.Value = stage is null ? "" : LocaleManager.formatMoney(DAO_STAGE.GetStagePrice(stage, days));
         Text_Bonus_Trust_Teammates.Value = Text_Bonus_Physical_State.Value = stage is null ? "" : $"+{DAO_STAGE.GetStageBonus(stage, days)}";
     }

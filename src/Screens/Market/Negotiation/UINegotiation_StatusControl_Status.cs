@@ -102,7 +102,7 @@ public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusCon
 
     private string UpdateLiteralsBasedInOffer(bool isOver) =>
         isOver ? Key + "team_reaction_canceled"
-        : isPlayerWaiting ? Key + "team_waitingOffer"
+        : isPlayerWaiting ? Key + (reactionKey == "bplayer" ? "bplayer_waitingOffer" : "team_waitingOffer")
         : reactionKey is null ? ""
         : $"{Key}{reactionKey}_reaction_" + offerReceptionPercentage switch { < 0.2f => "verybad", < 0.4f => "bad", < 0.6f => "regular", < 0.8f => "good", < 1 => "verygood", _ => "accepted" };
 
