@@ -3,9 +3,6 @@ namespace Benchside.Logic;
 /// <content>Matches against any college before the conferences begin, on Sundays and Thursdays.</content>
 public sealed partial class Manager_NCAA
 {
-    /// <summary>By so much a college must be stronger to win nearly three matches of four.</summary>
-    private const double PointsForOdds = 6;
-
     /// <summary>In October and November, until the first match of the league.</summary>
     public bool IsNonConferenceDate(DateTime date) => date.Month is 10 or 11
         && DAO_COMPETITION.GetNCAA() is { } college && DAO_Match.GetFirstMatchFromCompetition(college.id) is { } first && date.Date < first.date.Date;
@@ -99,47 +96,43 @@ public sealed partial class Manager_NCAA
             DAO_Delete.Match(match);
     }
 
-    /// <summary>From today on, the days on which the user's college has nobody to play outside its conference.</summary>
-    public List<DateTime> GetFreeNonConferenceDates()
+    /// <summary>From today on, the days on which the user's college can play outside its conference, whether it has an opponent or not.</summary>
+    public List<DateTime> GetNonConferenceDatesToCome()
     {
         var today = DAO_Save_game.GetCurrentDate();
         return DAO_TEAM.GetMyTeam() is not { } mine ? []
-            : GetAllNonConferenceMatchDates().FindAll(date => date >= today && DAO_Match.GetTeamMatchFromDate(mine.id, date) is null);
+            : GetAllNonConferenceMatchDates().FindAll(date => date >= today && (DAO_Match.GetTeamMatchFromDate(mine.id, date) is not { } match || IsOpen(match)));
     }
 
-    /// <summary>Finds an opponent for every free date; what was arranged stays.</summary>
+    private bool IsOpen(CMatch match) => IsNonConferenceMatch(match) && DAO_Stats_match.GetStatsFromMatch(match.id, false) is not { ended: 1 };
+
+    /// <summary>Draws an opponent for every date to come, also for those that had one.</summary>
     public void GenerateAutoMatchesNonConference()
     {
         ULog.Log(ULogFilter.Generation, "GenerateAutoMatchesNonConference");
+        foreach (var date in GetNonConferenceDatesToCome())
+            if (DAO_Match.GetTeamMatchFromDate(DAO_TEAM.GetMyTeam()!.id, date) is { } match)
+                DAO_Delete.Match(match);
+        FillNonConferenceDates();
+    }
+
+    /// <summary>Finds an opponent for every date to come that has none; what was arranged stays.</summary>
+    public void FillNonConferenceDates()
+    {
         if (DAO_TEAM.GetMyTeam() is not { } mine)
             return;
-        var dates = GetFreeNonConferenceDates();
+        var dates = GetNonConferenceDatesToCome().FindAll(date => DAO_Match.GetTeamMatchFromDate(mine.id, date) is null);
         foreach (var (date, rival) in dates.Zip(GenerateRivalsNonConferenceDates(dates.Count)))
             CreateMatchNonConference((rival.id, DAO_TEAM.GetTeamReputation(mine) >= DAO_TEAM.GetTeamReputation(rival)), date);
     }
 
-    /// <summary>
-    /// While the user's college plays, half of the others win and half lose, more often the weaker ones. The result of its
-    /// match calls this.
-    /// </summary>
+    /// <summary>While the user's college plays, half of the others win and half lose. The result of its match calls this.</summary>
     public void FakeIANonConferencesMatches(CMatch match)
     {
-        var colleges = DAO_Team_data_ncaa.Fill().Where(row => row.id_team != match.id_team_a && row.id_team != match.id_team_b).ToList();
+        var colleges = DAO_Team_data_ncaa.Fill().ToList();
         colleges.Shuffle();
-        foreach (var pair in colleges.Chunk(2))
-        {
-            if (pair is [var first, var second] && !Random.Chance(GetChanceToWin(first, second)))
-                Array.Reverse(pair);
-            Record(pair[0].id_team, Random.Next(1, 4), 0);
-            if (pair.Length == 2)
-                Record(pair[1].id_team, -Random.Next(1, pair[1].season_reputation >= 73 ? 3 : 4), 0);
-        }
-    }
-
-    /// <summary>In per cent, by the names of both.</summary>
-    private static double GetChanceToWin(CTeam_data_ncaa college, CTeam_data_ncaa rival)
-    {
-        static int StrengthOf(CTeam_data_ncaa row) => DAO_TEAM.GetTeam(row.id_team) is { } team ? DAO_TEAM.GetTeamReputation(team) : 0;
-        return 100 / (1 + Math.Exp((StrengthOf(rival) - StrengthOf(college)) / PointsForOdds));
+        for (int i = 0; i < colleges.Count; i++)
+            if (colleges[i].id_team != match.id_team_a && colleges[i].id_team != match.id_team_b)
+                Record(colleges[i].id_team, i % 2 == 0 ? Random.Next(1, 4) : -Random.Next(1, colleges[i].season_reputation >= 73 ? 3 : 4), 0);
     }
 }

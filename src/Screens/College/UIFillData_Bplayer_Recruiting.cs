@@ -32,7 +32,7 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
             _ => "_ui_recruiting_stage_scholarship",
         });
         int days = DAO_Team_ncaa_recruiting.GetDaysUntilReport(bplayer.id);
-        return days == 0 ? decision : $"{decision} · {days} {LocaleManager.Plural("_ui_common_day", "_ui_common_days", days)}";
+        return days == 0 ? decision : $"{decision} · {LocaleManager.Counted("_ui_common_day", "_ui_common_days", days)}";
     }
 
     private void ShowAim(RecruitAim? aim)
@@ -47,9 +47,9 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
         Text_Aim?.Colour = aim switch { RecruitAim.Ours => "good", RecruitAim.Better => "fair", _ => "bad" };
     }
 
-    /// <summary>How near he lives, and after some research also where.</summary>
+    /// <summary>Where he lives; nobody knows before some research.</summary>
     public static string Home(CBplayer bplayer) =>
-        DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research) ? $"{Distance(bplayer)} · {Manager_NCAA.GetHomeName(bplayer)}" : Distance(bplayer);
+        DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research) ? Manager_NCAA.GetHomeName(bplayer) : "?";
 
     private static string Distance(CBplayer bplayer) => LocaleManager.getLiteral(Manager_NCAA.GetProximity(bplayer) switch
     {

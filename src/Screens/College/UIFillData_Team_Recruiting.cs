@@ -3,8 +3,6 @@ namespace Benchside.Screens;
 /// <summary>How many recruits a college can still take, and what is left to win them.</summary>
 public sealed class UIFillData_Team_Recruiting : VarnoBehaviour, IFIllData_TEAM
 {
-    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
-
     public bool AutoFill { get; init; } = true;
 
     public required Text Text_Places { get; init; }
@@ -20,14 +18,12 @@ public sealed class UIFillData_Team_Recruiting : VarnoBehaviour, IFIllData_TEAM
     public void FillData(CTEAM? team)
     {
         if (team is not null)
-            Show(Text_Places, Text_PointsLeft, DAO_TEAM.GetFreePlaces(team.id, false), DAO_Team_ncaa_recruiting.GetMyTeamRemainingRecruitingPoints(), manager_NCAA.GetAffordableRecruits());
+            Show(Text_Places, Text_PointsLeft, DAO_TEAM.GetFreePlaces(team.id, false), DAO_Team_ncaa_recruiting.GetMyTeamRemainingRecruitingPoints());
     }
 
-    /// <param name="signatures">For how many the points will do; null where nobody has worked it out.</param>
-    public static void Show(Text places, Text pointsLeft, int free, int points, int? signatures)
+    public static void Show(Text places, Text pointsLeft, int free, int points)
     {
         places.Value = $"{LocaleManager.getLiteral("_ui_NCAA_scholarships_availables")} {LocaleManager.formatNumber(Math.Max(0, free))}";
-        pointsLeft.Value = $"{LocaleManager.getLiteral("_ui_NCAA_recruiting_points_remaining")} {LocaleManager.formatNumber(Math.Max(0, points))}"
-            + (signatures is { } count ? $" ({LocaleManager.getLiteral("_ui_recruiting_signatures", "number", LocaleManager.formatNumber(count))})" : "");
+        pointsLeft.Value = $"{LocaleManager.getLiteral("_ui_NCAA_recruiting_points_remaining")} {LocaleManager.formatNumber(Math.Max(0, points))}";
     }
 }

@@ -13,8 +13,6 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
 
     protected override int FreePlaces => DAO_TEAM.GetFreePlaces(MyTeam.id, false);
 
-    protected override int? Signatures => manager_NCAA.GetAffordableRecruits();
-
     protected override bool IsListening => manager_NCAA.PlayerWantsToNegotiate(bplayer.id);
 
     private static CEmployee[] Assistants => DAO_Employee.GetEmployeesFromTeamByType(MyTeam.id, N_EMPLOYEE_TYPE.NCAA_Assistant);

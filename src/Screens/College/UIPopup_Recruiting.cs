@@ -29,9 +29,6 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
 
     protected abstract int FreePlaces { get; }
 
-    /// <summary>For how many youngsters the points will do; null when he is courted for himself alone.</summary>
-    protected virtual int? Signatures => null;
-
     /// <summary>One for each card; none when he has given his last answer.</summary>
     protected abstract IReadOnlyList<RecruitingMove> GetMoves();
 
@@ -95,7 +92,7 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
     private void RefreshUI()
     {
         this.Fill(bplayer);
-        UIFillData_Team_Recruiting.Show(Parts.Places, Parts.PointsLeft, FreePlaces, PointsLeft, Signatures);
+        UIFillData_Team_Recruiting.Show(Parts.Places, Parts.PointsLeft, FreePlaces, PointsLeft);
         var (home, interest, type) = GetKnown();
         Parts.Residence.Value = home;
         Parts.Interest.Value = interest ?? "?";

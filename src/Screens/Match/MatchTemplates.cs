@@ -29,7 +29,7 @@ public static class MatchTemplates
         var actions = DecisionTemplates.Actions();
         var tabs = Theme.IsHandheld ? PhoneMatch.Views() : new UIPart_TopNav { m_sectionToggle = new("tab", () => Narrow(FrameTemplates.TabOfScreen())) }.On(Tabs().Left());
         var (play, pause) = (Button("_ui_simulator_play_period", "main", "play").Wide(), Button("_ui_simulator_pause", "button", "pause").Size(0, 52).Wide());
-        var (skip, setup) = (Button(null, "button", "forward").Explained("_ui_simulator_skip"), Button(null, "button", "gear").Explained("_ui_popup_info_simulatorsettings"));
+        var (skip, setup) = (Button(null, "button", "forward"), Button(null, "button", "gear").Explained("_ui_popup_info_simulatorsettings"));
         var speed = Speed();
         var header = Theme.IsHandheld ? PhoneMatch.Header(tabs, speed, Stack(play, pause), actions, skip, setup) : Row(Gap,
             Column(8, actions, tabs).Size(Side),

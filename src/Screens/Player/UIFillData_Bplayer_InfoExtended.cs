@@ -154,7 +154,7 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
 
     private static string Last(string text) => $"<b><color=red>{text}</color></b>";
 
-    /// <summary>Where he grew up: colleges like those from their own conference. Of a recruit they know only how near he lives until they have asked.</summary>
+    /// <summary>Where he grew up: colleges like those from their own conference. Of a recruit they know nothing until they have asked.</summary>
     private void FillResidence(CBplayer bplayer)
     {
         var mine = DAO_TEAM.GetMyTeam();

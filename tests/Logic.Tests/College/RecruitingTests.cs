@@ -103,7 +103,7 @@ public sealed class RecruitingTests : IDisposable
     }
 
     [Fact]
-    public void Assistants_report_on_the_day_after_in_one_mail_and_show_interest_once()
+    public void Assistants_report_each_step_on_the_day_after_and_show_interest_once()
     {
         Do(N_NCAA_RECRUITING_ACTIONS.Internet_Research);
         Do(N_NCAA_RECRUITING_ACTIONS.View_Highlights);
@@ -113,13 +113,10 @@ public sealed class RecruitingTests : IDisposable
         Assert.Empty(game.Happenings);
         game.World.Today = "2025-08-02";
         game.Run(Colleges.CheckNegotiationsMails());
-        string[] news = Assert.Single(game.Happenings).extraData1.Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        Assert.Equal(4, news.Length);
-        Assert.EndsWith($": {Manager_NCAA.GetHomeName(prospect)}", news[0]);
-        Assert.NotEqual(news[2], news[3]);
+        Assert.Equal([N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.Low, N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.Low], game.Happenings.Select(happen => happen.changeType));
+        Assert.EndsWith($": {Manager_NCAA.GetHomeName(prospect)}", game.Happenings[0].extraData2);
     }
 
-    /// <summary>Simple finances have no ledger for it.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void Courting_costs_money(bool isEasy)
     {
@@ -128,6 +125,7 @@ public sealed class RecruitingTests : IDisposable
         Colleges.CreateRecruitingNegotation(prospect.id);
         Colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!, N_NCAA_RECRUITING_ACTIONS.Send_Flyer, 900, null);
         Assert.Equal(4100, isEasy ? finances.budget_transfers : finances.currency);
+        Assert.Equal(-900, TinyGame.Get<Manager_Finances>().GetSumTransactionsOfTypeSeason(isEasy ? N_FINANCES_TRANSACTION_TYPE.SignPlayer : N_FINANCES_TRANSACTION_TYPE.VariousExpense));
     }
 
     [Fact]
