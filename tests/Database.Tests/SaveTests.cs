@@ -94,18 +94,19 @@ public sealed class SaveTests : IDisposable
         Assert.Null(data.GetExistingSavegames());
     }
 
-    [Fact]
-    public void A_save_from_before_the_last_table_was_added_can_be_played()
+    /// <summary>It may be older than the table; but nobody plays without players, clubs or matches.</summary>
+    [Theory, InlineData("mail", true), InlineData("employee", true), InlineData("match", false), InlineData("team_data", false)]
+    public void A_save_may_lack_a_table(string name, bool isPlayable)
     {
         NewGame(1);
         game.Run(data.SaveCurrentDataBase(new()));
         string path = data.GetExistingSavegames()![0].fileData!.FullPath;
         var save = JsonNode.Parse(File.ReadAllText(path))!;
-        var tables = save["tables"]!.AsArray();
-        tables.RemoveAt(tables.Count - 1);
+        save["tables"]!.AsArray().RemoveAll(table => (string?)table!["name"] == name);
         File.WriteAllText(path, save.ToJsonString());
         game.Run(data.LoadLastSaveInfo());
-        Assert.Null(data.LoadProblem);
+        Assert.Equal(isPlayable, data.LoadProblem is null);
+        Assert.Contains(game.Lines, line => line.Contains("Tables that the file lacks: " + name));
     }
 
     [Fact]
@@ -142,14 +143,19 @@ public sealed class SaveTests : IDisposable
     [InlineData("static", """{"tables":[{"name":"TEAM","fields":["id"],"datos":[["1x"]]}]}""")]
     [InlineData("static", """{"tables":[{"name":"TEAM","fields":["id"],"datos":[["1"]]}]}""")]
     [InlineData("dynamic", "{\"tables")]
-    public void A_damaged_mod_costs_no_save(string part, string text)
+    [InlineData("dynamic", null)]
+    public void A_damaged_mod_costs_no_save(string part, string? text)
     {
         game.Run(data.InitEditorDatabase());
         DatabaseModifications.AddModification(DB.TEAM.GetId(1)!, "name", "Changed");
         game.Run(data.SaveEditorDatabase());
         NewGame(1);
         game.Run(data.SaveCurrentDataBase(new()));
-        File.WriteAllText($"{data.GetModDirectory_Base()}mod_global_db_{part}.zov", text);
+        string[] halves = [.. new[] { "static", "dynamic" }.Select(half => $"{data.GetModDirectory_Base()}mod_global_db_{half}.zov")];
+        string[] texts = [.. halves.Select(File.ReadAllText)];
+        // Each half under the name of the other is damage, too.
+        for (int i = 0; i < 2; i++)
+            File.WriteAllText(halves[i], text is null ? texts[1 - i] : halves[i].Contains(part) ? text : texts[i]);
 
         Statics.Reset();
         (AppInfo.UserFolder, AppInfo.DataFolder, Clock.IsStepped) = (game.Folder, Path.Combine(game.Folder, "Data"), true);
@@ -237,6 +243,40 @@ public sealed class SaveTests : IDisposable
         (AppInfo.UserFolder, AppInfo.DataFolder, Clock.IsStepped) = (game.Folder, Path.Combine(game.Folder, "Data"), true);
         game.Run(Manager_Data.GetInstance().Init());
         Assert.Equal("Zoë", Manager_Data.GetInstance().BaseDB!.Bplayer.GetId(1)!.name);
+    }
+
+    /// <summary>Either the pictures find no place, or the database can't be written.</summary>
+    [Theory, InlineData("Pack/Teams"), InlineData("mod_global_db_static.zov.new/full")]
+    public void An_import_that_fails_changes_nothing(string obstacle)
+    {
+        string mod = data.GetModDirectory_Base()!, archive = Path.Combine(game.Folder, "my.zmod");
+        string At(string path)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(mod + path)!);
+            return mod + path;
+        }
+        game.Run(data.InitEditorDatabase());
+        DatabaseModifications.AddModification(DB.TEAM.GetId(1)!, "name", "Changed");
+        File.WriteAllText(At("Made/Teams/shield_1.png"), "new");
+        game.Run(data.ExportModifiedDatabase(mod + "Made/", archive, null));
+        game.Run(data.InitEditorDatabase());
+        DatabaseModifications.AddModification(DB.TEAM.GetId(2)!, "name", "Mine");
+        File.WriteAllText(At(obstacle), "in the way");
+        // A picture that the player has not saved yet is his own.
+        bool hasOwn = obstacle != "Pack/Teams";
+        if (hasOwn)
+            File.WriteAllText(At("Pack/Teams/shield_1_temp.png"), "own");
+
+        bool? isImported = null;
+        game.Run(data.ImportModDatabase(mod + "Pack/", archive, true, done => isImported = done));
+        Assert.Equal((false, "Club 0", "Mine"), (isImported, DB.TEAM.GetId(1)!.name, DB.TEAM.GetId(2)!.name));
+        Assert.Equal(hasOwn ? ["shield_1_temp.png"] : [], Directory.GetFiles(mod, "shield*", SearchOption.AllDirectories).Where(path => !path.Contains("Made")).Select(Path.GetFileName));
+
+        File.Delete(mod + obstacle);
+        if (obstacle.Contains("full"))
+            Directory.Delete(Path.GetDirectoryName(mod + obstacle)!);
+        game.Run(data.ImportModDatabase(mod + "Pack/", archive, true, done => isImported = done));
+        Assert.Equal((true, "Changed", "new"), (isImported, DB.TEAM.GetId(1)!.name, File.ReadAllText(mod + "Pack/Teams/shield_1.png")));
     }
 
     [Theory, InlineData("""{"mods":null}"""), InlineData("""{"mods":[null]}"""), InlineData("""{"mods":[""")]

@@ -102,6 +102,21 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void Who_closes_the_window_between_two_scenes_is_asked_in_the_next()
+    {
+        using var game = new ShownGame();
+        var frame = ShownGame.Get<Module_UI>().GetCurrentScene();
+        ShownGame.Get<Manager_Scene_Game>().GoToArenaScene();
+        for (int i = 0; i < 200 && frame.Exists(); i++)
+            game.Settle(1);
+        Assert.False(frame.Exists());
+        Assert.True(Device.AsksBeforeClosing!());
+        game.Settle(120);
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+        Assert.True(Device.IsQuitting);
+    }
+
+    [Fact]
     public void Options_hold_at_once_and_go_back_to_the_defaults()
     {
         using var game = new ShownGame();
@@ -169,6 +184,33 @@ public sealed class FrameTests
         game.Canvas.Object.All<UIPart_OpenHyperLinks>()[0].SolveHyperLink(link);
         game.Settle();
         Assert.Equal(UI_TYPE.Game_Home, ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType);
+    }
+
+    /// <summary>He is told first, and the second press finds him where he is needed; the answer may come while a page still opens.</summary>
+    [Theory]
+    [InlineData(true, "ui_home_block_AnswerMail_message")]
+    [InlineData(false, "ui_home_block_ReadMail_message")]
+    public void A_mail_that_holds_up_the_days_is_announced_and_opened(bool mustAnswer, string text)
+    {
+        using var game = new ShownGame();
+        var mail = new CMail { id_mail_data = DB.MAIL_DATA.Fill().First(data => data.must_answer == mustAnswer && (mustAnswer || data.is_important)).id, send_date = DAO_Save_game.GetCurrentDate() };
+        DB.Mail.Insert(mail);
+        DB.Mail.Insert(new() { id_mail_data = DB.MAIL_DATA.Fill().First(data => !data.is_important && !data.must_answer).id, send_date = mail.send_date });
+        var (ui, popups) = (ShownGame.Get<Module_UI>(), ShownGame.Get<Module_Popups>());
+        game.Open(UI_TYPE.Schedule);
+        for (int press = 0; press < (mustAnswer ? 3 : 1); press++)
+        {
+            game.Canvas.Click(((UIScene_Game)ui.GetCurrentScene()!).Button_Continue.Object);
+            game.Settle(3);
+            Assert.Equal(LocaleManager.getLiteral(text), popups.Object.All<UIPopup_Alert>(hiddenToo: false).Single().Text_Message.Value);
+            game.Canvas.KeyDown(Key.Enter);
+            game.Settle();
+            Assert.Equal(mail, Assert.IsType<UIMails>(ui.GetCurrentScreen()).Mail);
+        }
+        ui.ShowPreviousScreen();
+        game.Settle();
+        Assert.True(ui.IsScreenOpen(UI_TYPE.Game_Home));
+        Assert.Empty(game.Errors);
     }
 
     /// <summary>A day changes the data on other threads.</summary>

@@ -55,6 +55,36 @@ public sealed class MarketScreenTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>The wages that free agents ask for have an order, an offer leaves a mark, and the page opens as it was left.</summary>
+    [Fact]
+    public void Free_agents_are_found_again_with_the_offer_that_was_made()
+    {
+        using var game = new ShownGame(today: "2026-07-10", isNewGame: true);
+        game.Open(UI_TYPE.Transfers_Market, new UIData_TEAM());
+        game.Canvas.Click(Page<UIFillData_Team_MarketTransfer_TopFilter>().Button_MarketType.Object);
+        game.Settle();
+        game.Canvas.Click(Popup<UIPopup_SelectMarketType>().MarketTypeList[N_TRANSFERS_MARKET_TYPE.FreeAgents].Object);
+        game.Answer<UIPopup_SelectMarketType>(popup => popup.Button_Confirmation);
+        var table = Page<UITransfers_Market_List>().PlayerList.ActivePlayersList!;
+        var market = ShownGame.Get<Manager_Market>();
+        table.OrderPlayersBy(BplayerOrder.Salary);
+        game.Settle();
+        var players = table.GetOrderedPlayers();
+        Assert.Equal(players.Select(player => market.MarketOffer_GetBplayerDesiredSalaryBase(player.id)).Order(), players.Select(player => market.MarketOffer_GetBplayerDesiredSalaryBase(player.id)));
+
+        bool IsMarked() => table.Rows.Rows[0].Object.All<UIFillData_Bplayer_State>().Single(state => state.Image_Offer is not null).Image_Offer!.Object.Active;
+        Assert.False(IsMarked());
+        DB.Market_offer.Insert(new() { id_bplayer = players[0].id, id_team_request = game.Team.id, market_offer_state = N_MARKET_OFFER_STATE.BplayerNegotiationSent });
+        EventManager.TriggerEvent(new GameEvent_MarketOffer_NewOfferSent(players[0].id));
+        game.Settle();
+        Assert.True(IsMarked());
+
+        game.Open(UI_TYPE.Game_Home);
+        game.Open(UI_TYPE.Transfers_Market, new UIData_TEAM());
+        Assert.Equal(players, table.GetOrderedPlayers());
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void Thousands_of_players_are_sorted_while_the_frames_go_on()
     {

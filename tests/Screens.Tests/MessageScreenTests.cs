@@ -66,6 +66,26 @@ public sealed class MessageScreenTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>A click on another page costs nothing before he has said that he means it.</summary>
+    [Fact]
+    public void Who_turns_his_back_on_the_press_may_come_back()
+    {
+        using var game = new ShownGame(isNewGame: true);
+        var relation = ShownGame.Get<Manager_Team>().GenerateMyTeamRelations()!;
+        (relation.relation_board, relation.relation_fans) = (50, 50);
+        var room = (UIPressConference)game.Open(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation });
+        string question = room.questionsSection.Text_question.Value!;
+        foreach (bool leaves in new[] { false, true })
+        {
+            game.Open(UI_TYPE.Game_Home);
+            Assert.Equal((50, 50), (relation.relation_board, relation.relation_fans));
+            game.Answer<UIPopup_Confirmation>(popup => leaves ? popup.Button_Confirm : popup.Button_Cancel);
+            Assert.Equal((leaves ? UI_TYPE.Game_Home : UI_TYPE.PressConference, question), (ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType, room.questionsSection.Text_question.Value));
+        }
+        Assert.Equal((45, 40), (relation.relation_board, relation.relation_fans));
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void A_club_that_is_followed_is_in_the_feed()
     {

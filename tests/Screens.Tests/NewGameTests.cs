@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Benchside.Screens.Tests;
 
 /// <summary>The wizard of a new game, by its buttons.</summary>
@@ -49,6 +51,19 @@ public sealed class NewGameTests : IDisposable
         }
         Assert.Equal(-1, DAO_Save_game.GetCurrentSavegame()!.id_team);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>The list of his opponents was never made: nothing can be done with it.</summary>
+    [Fact]
+    public void Who_cannot_have_his_pre_season_is_told_and_begins_again()
+    {
+        GoTo(UI_TYPE.CreateGame_Preseason);
+        ShownGame.Get<Manager_Scene_CreateGame>().FinishCreateGame(null, default(ImmutableArray<(long, bool)>), DAO_TEAM.GetMyTeam()!.id);
+        game.Settle();
+        Assert.False(LoadingScreen.IsOpen());
+        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        game.Settle();
+        Assert.Equal("Scene_MainMenu", Scenes.CurrentName);
     }
 
     [Fact]

@@ -60,37 +60,44 @@ public sealed class PhoneTests
         Assert.Equal((UI_TYPE.Team_Bplayers, false), (ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType, frame.sliderMenu.IsOpen));
     }
 
-    /// <summary>Each drag is as quick as a thumb's; a list under it must not keep it.</summary>
+    /// <summary>As quick as a thumb.</summary>
+    private static void Swipe(ShownGame game, float from, float way)
+    {
+        game.Canvas.PointerMove(from, 300);
+        game.Canvas.PointerDown();
+        game.Canvas.PointerMove(from + way / 2, 302);
+        game.Canvas.PointerMove(from + way, 304);
+        game.Canvas.PointerUp();
+        game.Settle();
+    }
+
+    /// <summary>A list under the drag must not keep it.</summary>
     [Fact]
     public void A_swipe_turns_the_pages_of_a_player()
     {
         using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);
         var page = (UIBPlayer_Mobile)game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0] });
-        void Swipe(float way)
-        {
-            game.Canvas.PointerMove(700, 300);
-            game.Canvas.PointerDown();
-            game.Canvas.PointerMove(700 + way / 2, 302);
-            game.Canvas.PointerMove(700 + way, 304);
-            game.Canvas.PointerUp();
-            game.Settle();
-        }
         string first = page.CurrentSection!.Name;
-        Swipe(-300);
+        Swipe(game, 700, -300);
         Assert.NotEqual(first, page.CurrentSection!.Name);
-        Swipe(300);
+        Swipe(game, 700, 300);
         Assert.Equal(first, page.CurrentSection!.Name);
         // There is nothing before the first one.
-        Swipe(300);
+        Swipe(game, 700, 300);
         Assert.Equal(first, page.CurrentSection!.Name);
     }
 
     [Fact]
-    public void The_calendar_lists_match_days_alone()
+    public void The_calendar_lists_match_days_alone_and_a_swipe_turns_the_month()
     {
         using var game = new ShownGame(today: "2025-10-01", isNewGame: true, mode: PLATFORM_MODE.MOBILE);
-        var days = game.Open(UI_TYPE.Schedule).Object.All<UIFillData_Team_Schedule_Day>(hiddenToo: false);
-        Assert.Equal(DAO_Match.GetAllMatchesMonthFromTeam(game.Team.id, 10).OrderBy(match => match.date), days.Select(day => day.Match!));
+        var page = game.Open(UI_TYPE.Schedule).Object;
+        void Shows(int month) => Assert.Equal(DAO_Match.GetAllMatchesMonthFromTeam(game.Team.id, month).OrderBy(match => match.date), page.All<UIFillData_Team_Schedule_Day>(hiddenToo: false).Select(day => day.Match!));
+        Shows(10);
+        Swipe(game, 500, -200);
+        Shows(11);
+        Swipe(game, 300, 200);
+        Shows(10);
     }
 
     [Fact]

@@ -37,6 +37,16 @@ public sealed class ShirtScreenTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Red shirts with dark grey letters: painted shirts have white ones, too.</summary>
+    [Fact]
+    public void Numbers_can_be_read_in_the_colours_of_any_club()
+    {
+        (game.Team.team_color_1, game.Team.team_color_shirt_text) = ("ce1141", "373a36");
+        var numbers = game.Open(UI_TYPE.JerseyNumbers).Object.All<UIFillData_team_JerseyNumbers_List>()[0];
+        var worn = numbers.Boxes.First(box => box.Wearer is not null).Text_dorsal_Label;
+        Assert.True(worn.Colour!.Value.Brightness > 0.9f);
+    }
+
     [Fact]
     public void A_retired_number_is_worn_by_nobody_until_it_comes_down_again()
     {

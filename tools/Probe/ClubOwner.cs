@@ -47,15 +47,13 @@ internal sealed class ClubOwner(bool isCareful)
 
     private static CTeam_finances Books => DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
 
-    private static bool IsSimple => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
-
-    private static long Money => IsSimple ? DAO_Team_finances.GetBudgetTransfers(Books) : Books.currency;
+    private static long Money => DAO_Team_finances.IsSimple ? DAO_Team_finances.GetBudgetTransfers(Books) : Books.currency;
 
     /// <summary>The cash without what the season's ledger says.</summary>
     private static long Unexplained => Books.currency - DB.Team_finances_transaction.Fill().Sum(row => row.money);
 
     /// <summary>What he may still promise a year.</summary>
-    private long WageRoom => IsSimple ? DAO_Team_finances.GetBudgetSalaries(Books)
+    private long WageRoom => DAO_Team_finances.IsSimple ? DAO_Team_finances.GetBudgetSalaries(Books)
         : (long)((isCareful ? 1 : CarelessWages) * DAO_Team_finances.GetTotalBudgetSalaries(Books)) - DAO_Team_finances.GetTotalCurrentSalaries();
 
     /// <summary>What he does before a day passes.</summary>
@@ -69,7 +67,7 @@ internal sealed class ClubOwner(bool isCareful)
         }
         if (today is { Month: 7 or 8, DayOfWeek: DayOfWeek.Tuesday })
             Buy();
-        if (today is { Month: 9, Day: 1 } && !IsSimple)
+        if (today is { Month: 9, Day: 1 } && !DAO_Team_finances.IsSimple)
             SellSeasonPasses();
         if (today is { Month: 4, Day: 1 })
             Renew();
@@ -78,7 +76,7 @@ internal sealed class ClubOwner(bool isCareful)
         // Newcomers sit on the bench until somebody lines them up.
         if (today.DayOfWeek == DayOfWeek.Monday && Squad.Count > 0)
             HeadlessGame.Get<Manager_Coach>().Lineup_AutomaticTotal(Club.id, null);
-        if (!IsSimple && DAO_Match.GetMyTeamMatchToday() is { } match && match.id_team_a == Club.id)
+        if (!DAO_Team_finances.IsSimple && DAO_Match.GetMyTeamMatchToday() is { } match && match.id_team_a == Club.id)
             SetPrices(match);
         Note(today);
     }
@@ -100,13 +98,13 @@ internal sealed class ClubOwner(bool isCareful)
     {
         _lowest = Math.Min(_lowest, Money);
         Least = Math.Min(Least, 100.0 * Money / Math.Max(1, Books.budget));
-        if (!IsSimple && Money < 0 && DaysToDebt == 0)
+        if (!DAO_Team_finances.IsSimple && Money < 0 && DaysToDebt == 0)
             DaysToDebt = (today - DAO_Save_game.GetfirstSeasonDate()).Days + 1;
     }
 
     private void SignContracts()
     {
-        if (IsSimple)
+        if (DAO_Team_finances.IsSimple)
             return;
         if (Finances.CheckTelevisionOfferValidity(Club.id) is null && DAO_Finances_television_offer.GetFreeTelevisionOffers().MaxBy(offer => offer.basic_investment) is { } television)
             Finances.AddTelevisionOffer(Club.id, television);
@@ -196,7 +194,7 @@ internal sealed class ClubOwner(bool isCareful)
         if (salary > mostSalary)
             return false;
         terms.team_offer = player.Data.id_team == 0 ? 0 : Math.Min(player.Contract?.clause ?? 0, market.MarketOffer_GetTeamIdealOffer(terms).Ideal);
-        if (terms.team_offer > Money || (isCareful && !IsSimple && terms.team_offer + salary > GetSpare()) || market.MarketOffer_GetBplayerIdealPoints(terms) > 100)
+        if (terms.team_offer > Money || (isCareful && !DAO_Team_finances.IsSimple && terms.team_offer + salary > GetSpare()) || market.MarketOffer_GetBplayerIdealPoints(terms) > 100)
             return false;
         long fee = terms.team_offer;
         bool isGood = RatingOf(player) > _good;
@@ -251,10 +249,10 @@ internal sealed class ClubOwner(bool isCareful)
         double Part(params N_FINANCES_TRANSACTION_TYPE[] types) => types.Sum(Finances.GetSumTransactionsOfTypeSeason) / 1e6;
         Console.WriteLine($"  money: budget {Books.budget / 1e6:0.0}, lowest {_lowest / 1e6:0.0}, now {Money / 1e6:0.0}, wages {DAO_Team_finances.GetPlayersCurrentSalaries() / 1e6:0.0} + staff {DAO_Team_finances.GetEmployeesCurrentSalaries(true) / 1e6:0.0} of {DAO_Team_finances.GetTotalBudgetSalaries(Books) / 1e6:0.0}"
             + $"{(IsOver ? $", OVER: {DAO_Save_game.GetGameOverType()}" : "")}; bought {string.Join(", ", _bought)}");
-        if (!IsSimple)
+        if (!DAO_Team_finances.IsSimple)
             Console.WriteLine($"    in: sponsors {Part(Sponsor):0.0}, television {Part(Television, TelevisionRights):0.0}, tickets {Part(TicketOffice, TicketMuseum):0.0}, sales {Part(PlayerSale):0.0}; "
                 + $"out: players {Part(PlayerSalary):0.0}, staff {Part(EmployeeSalary):0.0}, signings {Part(SignPlayer):0.0}, all else {Part(CancellationContract, PlayerBonus, N_FINANCES_TRANSACTION_TYPE.Arena, Fines, BankLoan, VariousExpense):0.0}");
-        if (!IsSimple)
+        if (!DAO_Team_finances.IsSimple)
             LedgerGap = Math.Max(LedgerGap, Math.Abs(Unexplained - _opening));
         _bought.Clear();
         _lowest = long.MaxValue;

@@ -5,7 +5,7 @@ namespace Benchside.Probe;
 /// <summary>A new game, then day after day through every manager, season after season, with a report for a person to judge.</summary>
 internal sealed class SeasonCommand : Command
 {
-    public override string Usage => "--club ID [--seasons N] [--seed S] [--matches sim|stat] [--difficulty easy|medium|hard] [--leagues ID,ID] [--money careful|careless] [--trades greedy|picks] [--idle | --recruit] [--health] [--nba] [--save FILE]";
+    public override string Usage => "--club ID [--seasons N] [--seed S] [--matches sim|stat] [--difficulty easy|medium|hard] [--leagues ID,ID] [--money careful|careless] [--trades greedy|picks] [--idle | --recruit] [--health] [--save FILE]";
 
     public override bool Run(Arguments arguments)
     {
@@ -35,18 +35,18 @@ internal sealed class SeasonCommand : Command
         var days = new MatchDays();
         double seconds = 0;
         var money = new MoneyFigures();
+        var drafts = new DraftFigures();
         var recruiter = arguments.Has("recruit") ? new Recruiter() : null;
         HeadlessGame.IsStatistical = arguments.Get("matches", "stat") == "stat";
         var owner = arguments.Has("money") ? new ClubOwner(arguments.Get("money") != "careless") : null;
         var trader = arguments.Has("trades") ? new GreedyTrader(arguments.Get("trades") == "picks") : null;
-        var nba = arguments.Has("nba") ? new NBAFigures { IsBuyer = arguments.Has("buyer") } : null;
         for (int season = 1; season <= seasons && owner is not { IsOver: true }; season++)
         {
             double before = total.Elapsed.TotalSeconds;
             var (worst, worstDay) = PlayToLastDay(game, faults, days, today =>
             {
                 money.Look(today);
-                nba?.Look(today);
+                drafts.CheckDay(today);
                 owner?.Manage(today);
                 trader?.Trade(today);
                 recruiter?.Work();
@@ -55,8 +55,6 @@ internal sealed class SeasonCommand : Command
             SeasonReport.Print(total.Elapsed.TotalSeconds - before, worst, worstDay);
             owner?.PrintSeason();
             trader?.PrintSeason();
-            if (nba is not null)
-                NBAFigures.PrintSeason();
             if (arguments.Has("health"))
                 WorldHealth.Print();
             var promoted = faults.RememberPromotions();
@@ -76,6 +74,9 @@ internal sealed class SeasonCommand : Command
             ["mostWins"] = faults.Leagues.MostWins,
             ["topScorer"] = faults.Leagues.TopScorer,
             ["nbaTopScorer"] = faults.Leagues.TopScorerNBA,
+            ["points"] = faults.Leagues.Points,
+            ["nbaPoints"] = faults.Leagues.PointsNBA,
+            ["ncaaPoints"] = faults.Leagues.PointsNCAA,
             ["backDown"] = faults.Leagues.BackDown,
             ["over33"] = LeagueFigures.GetShareOfOld(),
             ["firstSeeds"] = faults.Leagues.FirstSeeds,
@@ -89,6 +90,8 @@ internal sealed class SeasonCommand : Command
             ["payroll"] = money.Payroll,
             ["nbaPayroll"] = money.PayrollNBA,
             ["freeRotation"] = money.FreeRotation,
+            ["picksKept"] = drafts.PicksKept,
+            ["newAmong100"] = drafts.NewAmong100,
             ["leastMoney"] = owner?.Least ?? 0,
             ["daysToDebt"] = owner?.DaysToDebt ?? 0,
             ["goodPlayersAYear"] = (owner?.Good ?? 0) / (double)(owner?.Seasons ?? 1),

@@ -8,6 +8,8 @@ public static partial class DAO_Competition_phase_team
 {
     public static DaoList<CCompetition_phase_team> Fill() => DB.Competition_phase_team.Fill();
 
+    public static bool IsMyTeam(CCompetition_phase_team row) => DAO_TEAM.IsMyTeam(row.id_team);
+
     public static CCompetition_phase_team? GetTeamPhase(long id_phase, long id_team, bool junior)
     {
         foreach (var row in OfTeam(id_team))

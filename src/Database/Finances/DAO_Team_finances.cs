@@ -8,6 +8,9 @@ public static class DAO_Team_finances
 {
     public static DaoList<CTeam_finances> Fill() => DB.Team_finances.Fill();
 
+    /// <summary>Whether the user has budgets to keep to, in place of sponsors, tickets and loans. Pages ask it before there is a game, too.</summary>
+    public static bool IsSimple => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+
     /// <param name="id_team">0 for the user's club.</param>
     public static CTeam_finances? GetTeamFinancesFromTeam(long id_team) =>
         DB.Team_finances.WithId_team(id_team != 0 ? id_team : DAO_TEAM.GetMyTeam()?.id ?? 0).First;
@@ -56,23 +59,6 @@ public static class DAO_Team_finances
     public static long GetRemainingSalaries() =>
         Whole((float)GetTotalCurrentSalaries() / 52 * CountMondays(DAO_Save_game.GetCurrentDate().AddDays(1), DAO_Save_game.GetLastSeasonDate()));
 
-    /// <summary>
-    /// What will be missing for the season's salaries when the home games that are left bring what the others brought; 0 when
-    /// nothing will, and as long as less than half of them are played.
-    /// </summary>
-    public static long GetExpectedShortage()
-    {
-        if (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1))
-            return 0;
-        var (played, left) = (new List<CStats_match>(), 0);
-        foreach (var match in DAO_Match.GetSeasonMatchesLocalWithTicketsFromTeam(MyId))
-            if (DAO_Stats_match.GetStatsFromMatch(match.id, false) is { ended: 1 } result)
-                played.Add(result);
-            else
-                left++;
-        return played.Count == 0 || played.Count < left ? 0 : Math.Max(0, GetRemainingSalaries() - GetMyTeamMoney() - left * played.Sum(result => result.ticket_sales) / played.Count);
-    }
-
     /// <summary>The best-paid senior player; null when nobody earns anything.</summary>
     public static CBplayer? GetHighestSalary() =>
         DAO_Bplayer.GetPlayersFromTeam(MyId, false).Where(player => player.Contract?.salary > 0).MaxBy(player => player.Contract!.salary);
@@ -94,11 +80,7 @@ public static class DAO_Team_finances
         GetBudgetTransfers(finances) - DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamAndType(N_FINANCES_TRANSACTION_TYPE.SignPlayer).Sum(row => row.money);
 
     /// <param name="money">Its sign doesn't matter.</param>
-    public static bool CheckEnoughMoney(long money)
-    {
-        bool isSimple = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
-        return Math.Abs(money) <= (isSimple ? GetBudgetTransfers(Mine) : Mine.currency);
-    }
+    public static bool CheckEnoughMoney(long money) => Math.Abs(money) <= (IsSimple ? GetBudgetTransfers(Mine) : Mine.currency);
 
     /// <param name="salary">Negative for what the player's contract says.</param>
     public static long GetBplayerContractBonus_WinLeague(CBplayer bplayer, long salary) => Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_League);

@@ -77,7 +77,7 @@ public static partial class DAO_Global
 
     /// <summary>The user's own name is a tag, which the caller looks up.</summary>
     private static string ManagerName(long id_team) =>
-        id_team == 0 || id_team == DAO_TEAM.GetMyTeam()?.id ? "[name:manager]"
+        id_team == 0 || DAO_TEAM.IsMyTeam(id_team) ? "[name:manager]"
         : DAO_Employee.GetEmployeeFromTeamByType(id_team, N_EMPLOYEE_TYPE.MainCoach) is { } coach ? DAO_Employee.GetEmployeeFullName(coach)
         : "";
 

@@ -34,10 +34,8 @@ public static partial class DAO_Match
     }
 
     /// <summary>How many seats a holder of a season pass has for sure; friendly matches don't count.</summary>
-    public static int CountSeasonMatchesLocalWithTicketsFromTeam(long id_team) => GetSeasonMatchesLocalWithTicketsFromTeam(id_team).Count();
-
-    public static IEnumerable<CMatch> GetSeasonMatchesLocalWithTicketsFromTeam(long id_team) =>
-        DB.Match.WithId_team_a(id_team).Where(match => SellsTickets(match) && TypeOf(match) is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training));
+    public static int CountSeasonMatchesLocalWithTicketsFromTeam(long id_team) =>
+        DB.Match.WithId_team_a(id_team).Count(match => SellsTickets(match) && TypeOf(match) is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training));
 
     /// <inheritdoc cref="GetNextMatchLocalWithTicketsFromTeam"/>
     public static CMatch? GetLastMatchLocalWithTicketsFromTeam(long id_team)
@@ -97,6 +95,10 @@ public static partial class DAO_Match
 
     public static CMatch? GetMyTeamMatchToday() =>
         DAO_TEAM.GetMyTeam() is { } team ? GetTeamMatchFromDate(team.id, DAO_Save_game.GetCurrentDate()) : null;
+
+    /// <summary>The user's club; null when it doesn't play that match.</summary>
+    public static long? GetMySide(CMatch match) =>
+        DAO_TEAM.GetMyTeam() is { } team && IsOfTeam(match, team.id) ? team.id : null;
 
     /// <summary>Null, and not an empty list, for a club that is no college, which is logged.</summary>
     public static List<CMatch>? GetAllNonConferenceMatchesFromTeam(long id_team)

@@ -45,9 +45,7 @@ public static partial class DAO_Stats_phase_bplayer
         const BplayerStatType rating = BplayerStatType.Performance_Index_Rating;
         bool isKnockout = phase.Type == N_COMPETITION_PHASE_TYPE.PlayOff;
         IEnumerable<CStats_phase_bplayer> rows = GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, rating, false, false);
-        if (!isKnockout)
-            rows = rows.OrderByDescending(row => GetStatFromStatType(row, rating) * GetValueOfWins(phase.id, row.id_team)).ToList();
-        else if (DAO_Competition_phase.GetCompetition_phase(phase.id_phase_previous) is { } before)
+        if (isKnockout && DAO_Competition_phase.GetCompetition_phase(phase.id_phase_previous) is { } before)
             rows = rows.Concat(GetGlobalStatsFromCompetitionPhaseOrderedByStatType(before, rating, false, false)).OrderByDescending(row => GetStatFromStatType(row, rating)).ToList();
 
         var lineup = new CStats_phase_bplayer?[5];

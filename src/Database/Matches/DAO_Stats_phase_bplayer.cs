@@ -95,15 +95,10 @@ public static partial class DAO_Stats_phase_bplayer
         return DB.Stats_phase_bplayer.WithId_phase(id_phase)
             .Where(row => row.junior == junior && (id_team == 0 || row.id_team == id_team) && Counts(competition, DAO_TEAM.GetTeam(row.id_team)))
             .GroupBy(row => row.id_bplayer)
-            .Select(rows => (leader: DAO_Bplayer.GetBplayer(rows.Key) is { } player ? Total(player, [.. rows], statType) : null, club: rows.MaxBy(row => row.matches)!.id_team))
-            .Where(found => found.leader is { matches: > 0 } && (!isUnder23 || DAO_Bplayer.GetBplayerAgeNumeric(found.leader.bPlayer!) < 23))
-            .OrderByDescending(found => found.leader!.stat * (statType == BplayerStatType.Performance_Index_Rating ? GetValueOfWins(id_phase, found.club) : 1))
-            .FirstOrDefault().leader;
+            .Select(rows => DAO_Bplayer.GetBplayer(rows.Key) is { } player ? Total(player, [.. rows], statType) : null)
+            .Where(leader => leader is { matches: > 0 } && (!isUnder23 || DAO_Bplayer.GetBplayerAgeNumeric(leader.bPlayer!) < 23))
+            .MaxBy(leader => leader!.stat);
     }
-
-    /// <summary>The most valuable player has made his club win: half of the matches is as usual.</summary>
-    private static float GetValueOfWins(long id_phase, long id_team) =>
-        DAO_Competition_phase_team.GetTeamPhase(id_phase, id_team, false) is { played: > 0 } row ? 0.5f + (float)row.wins / row.played : 1;
 
     private static CBplayerStat Total(CBplayer player, List<CStats_phase_bplayer> rows, BplayerStatType statType) =>
         new(player, rows.Sum(row => GetStatFromStatType(row, statType)), rows.Sum(row => row.matches));

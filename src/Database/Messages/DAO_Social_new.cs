@@ -60,6 +60,6 @@ public static class DAO_Social_new
     private static int ClubRank(CSocial_new post)
     {
         var club = DAO_TEAM.GetTeam(post.id_other_team) ?? DAO_TEAM.GetTeam(post.id_other_team2);
-        return club is null ? -1 : club == DAO_TEAM.GetMyTeam() ? int.MaxValue : DAO_TEAM.GetTeamReputation(club);
+        return club is null ? -1 : DAO_TEAM.IsMyTeam(club) ? int.MaxValue : DAO_TEAM.GetTeamReputation(club);
     }
 }

@@ -32,8 +32,8 @@ public sealed partial class Manager_Data
     }
 
     /// <summary>
-    /// Adds a pack to the editor's database and saves that as the mod database. The archive is unpacked aside: what is
-    /// refused, or fails, leaves neither a change nor a picture behind.
+    /// Adds a pack to the editor's database and saves that as the mod database. The archive is unpacked aside, and its
+    /// pictures wait beside the old ones until all is saved: what is refused, or fails, leaves neither a change nor a picture.
     /// </summary>
     /// <param name="modDestiny">The pack's folder, with a separator at its end.</param>
     /// <param name="imported">Told whether the mod is there now.</param>
@@ -43,23 +43,17 @@ public sealed partial class Manager_Data
         ULog.Log(ULogFilter.Editor, $"IMPORT Start (unzip): from {importFrom} to => {modDestiny}");
         FileManager.DeleteDirectoryFromDisc(aside);
         FileManager.CreateDirectory(aside);
-        var (isSound, isSaved) = (false, false);
+        var (isSound, isSaved, pictures) = (false, false, new List<string>());
         yield return FileManager.UnZip(importFrom, aside, error => isSound = error is null);
         yield return null;
-        if (isSound)
-        {
-            ULog.Log(ULogFilter.Editor, "IMPORT: aplicar cambios");
-            yield return DatabaseModifications.ApplyExternalData(aside, CurrentDB!, confirmationRequired, applied => isSound = applied);
-        }
-        if (isSound)
-        {
-            MissingRows.Add();
-            ULog.Log(ULogFilter.Editor, "IMPORT: saving the new database");
-            yield return SaveEditorDatabase(saved => isSaved = saved);
-        }
+        if (isSound && FileManager.BringPhotos(aside, modDestiny, pictures))
+            yield return Import(aside, confirmationRequired, saved => isSaved = saved);
+        // Those of the player that were not saved yet have been saved with all the rest.
+        if (isSaved)
+            FileManager.RenameTemporaryPhotos(modDestiny);
+        FileManager.PlacePhotos(pictures, keeps: isSaved);
         if (isSaved)
         {
-            FileManager.MovePhotos(aside, modDestiny);
             // The pack's folder then lists all changes of this installation, not only the imported ones.
             ULog.Log(ULogFilter.Editor, "IMPORT: regenerar el diff file");
             yield return WriteDifferences(modDestiny, _ => { });
@@ -67,6 +61,28 @@ public sealed partial class Manager_Data
         FileManager.DeleteDirectoryFromDisc(aside);
         ULog.Log(ULogFilter.Editor, "IMPORT: fin");
         imported?.Invoke(isSaved);
+    }
+
+    /// <summary>The editor's database is as it was when its file can't be written.</summary>
+    private IEnumerator Import(string pack, bool confirmationRequired, Action<bool> saved)
+    {
+        var (database, isApplied, isSaved) = (CurrentDB!, false, false);
+        DBJsonData? fixedPart = null, state = null;
+        yield return database.SaveToJsonData_Static(part => fixedPart = part);
+        yield return database.SaveToJsonData(part => state = part);
+        ULog.Log(ULogFilter.Editor, "IMPORT: aplicar cambios");
+        yield return DatabaseModifications.ApplyExternalData(pack, database, confirmationRequired, applied => isApplied = applied);
+        if (!isApplied)
+            yield break;
+        MissingRows.Add();
+        ULog.Log(ULogFilter.Editor, "IMPORT: saving the new database");
+        yield return SaveEditorDatabase(done => isSaved = done);
+        if (!isSaved)
+        {
+            yield return database.LoadFromJsonData(fixedPart);
+            yield return database.LoadFromJsonData(state);
+        }
+        saved(isSaved);
     }
 
     public IEnumerator CheckModDBVersionMissMatch(string modSavePath) => DatabaseModifications.CheckModDBVersionMissMatch(modSavePath);

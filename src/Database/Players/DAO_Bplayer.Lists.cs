@@ -84,7 +84,7 @@ public static partial class DAO_Bplayer
     public static List<CBplayer> GetFreeAgents() => [.. PlayersOf(DB.Bplayer_data.WithId_team(0))];
 
     public static List<CBplayer> GetNCAAFreeAgents() =>
-        [.. GetFreeAgents().Where(player => player.id_country == CollegeCountry && player.Data_NCAA is not null && AgeOfSeason(player) is >= 18 and < 21)];
+        [.. GetFreeAgents().Where(player => player.id_country == CollegeCountry && player.Data_NCAA is not null && GetBplayerAgeOfSeason(player) is >= 18 and < 21)];
 
     /// <summary>A college sees the players of colleges too.</summary>
     public static List<CBplayer> GetTransferablePlayers()
@@ -119,7 +119,7 @@ public static partial class DAO_Bplayer
     private static IEnumerable<CBplayer> NbaTargets(int minAge, int maxAge, int minAverage)
     {
         long spared = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.NBA_Steals_Players) ? 0 : DAO_TEAM.GetMyTeam()?.id ?? 0;
-        return Fill().Where(player => AgeOfSeason(player) is var age && age >= minAge && age <= maxAge
+        return Fill().Where(player => GetBplayerAgeOfSeason(player) is var age && age >= minAge && age <= maxAge
             && GetBplayerAverageWithoutCurrentState(player) >= minAverage
             && ClubOf(player) is var club && club != spared && DAO_TEAM.GetTeam(club) is not null
             && !DAO_TEAM.IsNBATeam(club) && !DAO_TEAM.IsNCAATeam(club));
@@ -129,9 +129,6 @@ public static partial class DAO_Bplayer
         DAO_Bplayer_state.Fill().Where(condition).Select(state => GetBplayer(state.id_bplayer)).OfType<CBplayer>();
 
     private static long ClubOf(CBplayer player) => player.Data?.id_team ?? 0;
-
-    /// <summary>By the year of birth alone, as colleges and the draft count.</summary>
-    private static int AgeOfSeason(CBplayer player) => DAO_Save_game.GetCurrentSeason() - player.date_birth.Year;
 
     /// <summary>The first of the highest; null when nobody is above 0.</summary>
     private static CBplayer? Highest(CBplayer[] players, Func<CBplayer, double> score) =>

@@ -10,12 +10,6 @@ public static class DAO_Bplayer_contract_nba
     public static CBplayer_contract_nba? GetContract_Nba_From_Bplayer(long id_bplayer) =>
         DB.Bplayer_contract_nba.WithId_bplayer(id_bplayer).First;
 
-    /// <summary>Nobody in the league earns less than the last man of a draft.</summary>
-    public static long LeastSalary => GetRookieSalary(60);
-
-    /// <summary>A part of the cap, whoever he is.</summary>
-    public static long MostSalary => Math.Max(LeastSalary, (long)(0.35 * DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap)));
-
     /// <param name="pick">From 1, through both rounds.</param>
     public static long GetRookieSalary(int pick)
     {

@@ -13,7 +13,10 @@ public static class DAO_Bplayer_data_nba
     public static List<CBplayer_data_nba> GetPlayersFromDraftYearAndRound(int year, int round) =>
         [.. Fill().Where(row => row.draft_year == year && row.draft_round == round)];
 
-    /// <summary>Picked in the first round, and in one of the two seasons of his first contract: no NBA club gives him up so soon.</summary>
-    public static bool IsRookie(CBplayer player) =>
-        player.Data_NBA is { draft_round: 1 } row && row.draft_year > DAO_Save_game.GetCurrentSeason() - 2 && DAO_TEAM.IsNBATeam(player.Data.id_team);
+    /// <summary>
+    /// No NBA club gives him up yet to make room: a first-round pick has the two seasons of his first contract, one of the
+    /// second round only the summer's days until the season of his draft is over.
+    /// </summary>
+    public static bool IsRookie(CBplayer player) => player.Data_NBA is { draft_round: > 0 } row
+        && row.draft_year > DAO_Save_game.GetCurrentSeason() - (row.draft_round == 1 ? 2 : 0) && DAO_TEAM.IsNBATeam(player.Data.id_team);
 }

@@ -8,7 +8,7 @@ public static class DAO_Bplayer_data_ncaa
         DB.Bplayer_data_ncaa.WithId_bplayer(id_bplayer).First;
 
     /// <summary>His college year, by the year of his birth alone.</summary>
-    public static N_NCAA_BPLAYER_SENIORITY GetPlayerSeniority(CBplayer bPlayer) => (DAO_Save_game.GetCurrentSeason() - bPlayer.date_birth.Year) switch
+    public static N_NCAA_BPLAYER_SENIORITY GetPlayerSeniority(CBplayer bPlayer) => DAO_Bplayer.GetBplayerAgeOfSeason(bPlayer) switch
     {
         <= 18 => N_NCAA_BPLAYER_SENIORITY.Freshman,
         19 => N_NCAA_BPLAYER_SENIORITY.Sophomore,

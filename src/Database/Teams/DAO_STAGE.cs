@@ -8,11 +8,8 @@ public static class DAO_STAGE
     public static DaoList<CSTAGE> Fill() => DB.STAGE.Fill();
 
     /// <summary>The country's camps, without one that the user's club hosts itself.</summary>
-    public static List<CSTAGE> GetStagesFromCountry(long id_Country)
-    {
-        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
-        return [.. Fill().Where(stage => stage.id_team != mine && DAO_CITY.GetCITY(stage.id_city)?.id_country == id_Country)];
-    }
+    public static List<CSTAGE> GetStagesFromCountry(long id_Country) =>
+        [.. Fill().Where(stage => !DAO_TEAM.IsMyTeam(stage.id_team) && DAO_CITY.GetCITY(stage.id_city)?.id_country == id_Country)];
 
     /// <param name="duration">Days.</param>
     public static int GetStagePrice(CSTAGE stage, int duration) =>

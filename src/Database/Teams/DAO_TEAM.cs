@@ -6,6 +6,10 @@ public static partial class DAO_TEAM
     /// <summary>The user's club; null while no game runs.</summary>
     public static CTEAM? GetMyTeam() => DAO_Save_game.GetCurrentSavegame() is { } game ? GetTeam(game.id_team) : null;
 
+    public static bool IsMyTeam(long id_team) => GetMyTeam()?.id == id_team;
+
+    public static bool IsMyTeam(CTEAM? team) => team is not null && IsMyTeam(team.id);
+
     public static CTEAM? GetTeam(long id_team) => DB.TEAM.GetId(id_team);
 
     public static DaoList<CTEAM> Fill() => DB.TEAM.Fill();

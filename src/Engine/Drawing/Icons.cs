@@ -60,6 +60,13 @@ public static class Icons
         ["eye"] = new("M12 5C17 5 20.8 8.2 22.5 12C20.8 15.8 17 19 12 19S3.2 15.8 1.5 12C3.2 8.2 7 5 12 5ZM12 8A4 4 0 1 0 12 16A4 4 0 1 0 12 8Z"),
         ["clock"] = new(Disc + "M10.8 6V12.7L15.6 16.2L17 14.2L13.2 11.5V6Z"),
         ["whistle"] = new("M2 8H14L22 6V11L16.8 12.2A6.5 6.5 0 1 1 5.4 12H2ZM10.5 12.5A3 3 0 1 0 10.5 18.5A3 3 0 1 0 10.5 12.5Z"),
+        ["away"] = new("M21.5 2.5C22.8 3.8 21.5 6 20 7.5L17 10.5L19 19L17.5 20.5L13.5 14L9.5 18V20.5L8 22L6 18L2 16L3.5 14.5H6L10 10.5L3.5 6.5L5 5L13.5 7L16.5 4C18 2.5 20.2 1.2 21.5 2.5Z"),
+        ["shield"] = new("M12 2L21 5V12C21 17 17 20.5 12 22C7 20.5 3 17 3 12V5Z"),
+        ["heart"] = new("M12 21C5 15.5 2 12 2 8.2C2 5.2 4.3 3 7 3C9 3 11 4.2 12 6C13 4.2 15 3 17 3C19.7 3 22 5.2 22 8.2C22 12 19 15.5 12 21Z"),
+        ["school"] = new("M12 3L23 8.5L12 14L1 8.5ZM5 12L12 15.5L19 12V17C17 19 14.5 20 12 20S7 19 5 17Z"),
+        ["pin"] = new("M12 2C7.6 2 5 5.2 5 9C5 14 12 22 12 22S19 14 19 9C19 5.2 16.4 2 12 2ZM12 6.3A2.7 2.7 0 1 0 12 11.7A2.7 2.7 0 1 0 12 6.3Z"),
+        ["hammer"] = new("M2.5 8.5L8.5 2.5C12 2 14.5 3 16.5 5L13.5 8L22 16.5L18.5 20L10 11.5L7.5 14Z"),
+        ["parking"] = new("M3 3H21V21H3ZM8.5 6.5V17.5H11V13.8H13C15.5 13.8 17 12.3 17 10.2S15.5 6.5 13 6.5ZM11 8.8H12.8C13.9 8.8 14.5 9.3 14.5 10.1S13.9 11.5 12.8 11.5H11Z"),
     };
 
     /// <summary>An icon by name; an unknown name is logged and shows a question mark.</summary>
@@ -74,9 +81,6 @@ public static class Icons
     public static SKPath Shape(string name) => ((IconPicture)Get(name)).Shape;
 
     public static IEnumerable<string> Names => All.Keys;
-
-    /// <summary>Adds an icon, or replaces one. The shape is written as in SVG paths.</summary>
-    public static void Add(string name, string shape) => All[name] = new IconPicture(shape);
 
     private sealed class IconPicture(string data) : Picture
     {

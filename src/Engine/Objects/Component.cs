@@ -36,12 +36,14 @@ public abstract class Component
         set
         {
             _enabled = value;
-            if (HasObject && this is Widget)
-                Object.Redraw();
+            OnSwitched();
             if (IsCreated && !IsDestroyed)
                 Refresh(Object.ActiveInTree);
         }
     }
+
+    /// <summary>Its own switch was used, whether it is alive or not.</summary>
+    private protected virtual void OnSwitched() { }
 
     protected virtual void OnCreated() { }
 

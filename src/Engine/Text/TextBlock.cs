@@ -128,7 +128,7 @@ internal sealed class TextBlock
     {
         if (after == ' ')
             return false;
-        if (before is ' ' or '-' or '–' or '/')
+        if (before is ' ' or '-' or '–' or '/' or '_')
             return before == ' ' || !char.IsDigit(after);
         return (IsWide(before) || IsWide(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }

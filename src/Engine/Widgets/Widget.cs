@@ -26,6 +26,8 @@ public abstract class Widget : Component
     /// <summary>True when the pointer does not reach what lies behind it.</summary>
     protected internal virtual bool IsSolid => false;
 
+    private protected override void OnSwitched() => Redraw();
+
     protected void Redraw()
     {
         if (HasObject)

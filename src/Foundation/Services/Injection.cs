@@ -11,20 +11,16 @@ internal static class Injection
     private sealed record Field(FieldInfo Info, bool IsNullable);
 
     /// <param name="isStrict">A service that is missing for a field that can't be null is a fault of the wiring.</param>
-    /// <returns>The services received, in the order of the fields; null where there was none.</returns>
     /// <exception cref="InvalidOperationException">Strict, and a service is missing.</exception>
-    public static List<IDependency?> Fill(object target, Type stopAt, bool isStrict = false)
+    public static void Fill(object target, Type stopAt, bool isStrict = false)
     {
-        var received = new List<IDependency?>();
         foreach (var (field, isNullable) in Fields.GetOrAdd((target.GetType(), stopAt), Find))
         {
             var service = DependencyManager.Get(field.FieldType);
             if (service is null && isStrict && !isNullable)
                 throw new InvalidOperationException($"{target.GetType().Name} needs {field.FieldType.Name}, which this scene doesn't have");
             field.SetValue(target, service);
-            received.Add(service);
         }
-        return received;
     }
 
     private static Field[] Find((Type Type, Type StopAt) asked)

@@ -8,9 +8,9 @@ namespace Benchside.Foundation;
 /// </summary>
 public sealed class Module_Update : VarnoBehaviour
 {
-    private readonly RandomSource random = Randoms.For(nameof(Module_Update));
     private List<UpdateEntity> entities = [];
     private HashSet<string> pendingRemoveIds = [];
+    private long lastId;
 
     public override IEnumerator Init()
     {
@@ -26,7 +26,7 @@ public sealed class Module_Update : VarnoBehaviour
     /// <returns>The id to hand to <see cref="Remove"/>.</returns>
     public string Add(Component? origin, Action? action, float updateInterval = 0, bool updateWhenInactive = false)
     {
-        var entity = new UpdateEntity($"{Clock.RealTime}_{random.Next(1111, 999999)}", origin, action, updateInterval, updateWhenInactive);
+        var entity = new UpdateEntity($"{++lastId}", origin, action, updateInterval, updateWhenInactive);
         entities.Add(entity);
         return entity.Id;
     }

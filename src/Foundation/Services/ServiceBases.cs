@@ -8,11 +8,9 @@ namespace Benchside.Foundation;
 /// </summary>
 public abstract class VarnoBehaviour : Component, IDependency
 {
-    private List<IDependency?> _dependencies = [];
-
     public virtual void OnRegisterDependency() { }
 
-    public virtual void InitDependency() => _dependencies = Injection.Fill(this, typeof(VarnoBehaviour));
+    public virtual void InitDependency() => Injection.Fill(this, typeof(VarnoBehaviour));
 
     public virtual void ResetDependency() { }
 
@@ -23,34 +21,22 @@ public abstract class VarnoBehaviour : Component, IDependency
     /// <summary>Runs <see cref="Init"/> without injection.</summary>
     public void AutoInit() => StartRoutine(Init());
 
-    protected T? RequestDependency<T>() where T : class
-    {
-        var service = DependencyManager.Get<T>();
-        _dependencies.Add((IDependency?)service);
-        return service;
-    }
+    protected static T? RequestDependency<T>() where T : class => DependencyManager.Get<T>();
 }
 
 /// <summary>Base of services that outlive scenes, every <c>Manager_</c> and configuration among them.</summary>
 public abstract class VarnoScriptable : IDependency
 {
-    private List<IDependency?> _dependencies = [];
-
     public virtual void OnRegisterDependency() { }
 
     /// <summary>A field that can't be null must find its service: otherwise the scene doesn't start.</summary>
-    public virtual void InitDependency() => _dependencies = Injection.Fill(this, typeof(VarnoScriptable), isStrict: true);
+    public virtual void InitDependency() => Injection.Fill(this, typeof(VarnoScriptable), isStrict: true);
 
     public virtual void ResetDependency() { }
 
     public virtual IEnumerator Init() { yield break; }
 
-    protected T? RequestDependency<T>() where T : class
-    {
-        var service = DependencyManager.Get<T>();
-        _dependencies.Add((IDependency?)service);
-        return service;
-    }
+    protected static T? RequestDependency<T>() where T : class => DependencyManager.Get<T>();
 }
 
 /// <summary>Base of plain objects that use services without being one. They are injected while they are constructed.</summary>

@@ -101,8 +101,8 @@ public static partial class LocaleManager
     public static string formatDaysLeft(float time) => (int)MathF.Floor(time) switch
     {
         < 1 => "",
-        < 14 and var days => $"{days} {InSentence(Plural("_ui_common_day", "_ui_common_days", days))}",
-        var days => $"{Weeks(days)} {InSentence(Plural("_ui_common_week", "_ui_common_weeks", Weeks(days)))}",
+        < 14 and var days => InSentence(Counted("_ui_common_day", "_ui_common_days", days)),
+        var days => InSentence(Counted("_ui_common_week", "_ui_common_weeks", Weeks(days))),
     };
 
     /// <summary>A word that follows a number: small, except in German, which writes its nouns with a capital.</summary>
@@ -121,8 +121,8 @@ public static partial class LocaleManager
     public static string FormatDaysRemaining(int days) => days switch
     {
         < 1 => "",
-        < 14 => $"{days} {Plural("_ui_arena_day_remaining", "_ui_arena_days_remaining", days)}",
-        _ => $"{Weeks(days)} {getLiteral("_ui_arena_weeks_remaining", null, (int)AmountOf(Weeks(days)))}",
+        < 14 => Counted("_ui_arena_day_remaining", "_ui_arena_days_remaining", days),
+        _ => $"{Weeks(days)}{Gap}{getLiteral("_ui_arena_weeks_remaining", null, (int)AmountOf(Weeks(days)))}",
     };
 
     private static int Weeks(int days) => (int)MathF.Round(days / 7f);

@@ -16,6 +16,12 @@ public static partial class LocaleManager
         return text.Replace("[number]", formatNumber(number));
     }
 
+    /// <summary>So many of something: "3 weeks".</summary>
+    public static string Counted(string one, string more, long number) => formatNumber(number) + Gap + Plural(one, more, number);
+
+    /// <summary>Between a number and its word. Chinese and Japanese write them as one.</summary>
+    private static string Gap => currentLanguage is "ja" or "zh" or "tw" ? "" : " ";
+
     private static Amount AmountOf(long number) => currentLanguage switch
     {
         "ru" or "uk" when number % 10 == 1 && number % 100 != 11 => Amount.One,

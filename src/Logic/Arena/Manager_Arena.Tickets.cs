@@ -97,7 +97,7 @@ public sealed partial class Manager_Arena
 
     public void GenerateUserArenaDataTickets()
     {
-        if (IsEasy || DAO_TEAM.GetMyTeam() is not { } team || DAO_TEAM.GetTeamArena(team) is not { } arena)
+        if (DAO_Team_finances.IsSimple || DAO_TEAM.GetMyTeam() is not { } team || DAO_TEAM.GetTeamArena(team) is not { } arena)
             return;
         foreach (var (ring, item) in GetBlocks(arena.Data.stands_capacity))
             if (ring == 1 && IsFirstOfType(item))

@@ -11,8 +11,6 @@ public sealed partial class Manager_Arena : Manager_Base
     [GetDependency] private readonly Manager_Finances manager_Finances = null!;
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
 
-    private static bool IsEasy => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
-
     private static CARENA? MyArena => DAO_TEAM.GetMyTeam() is { } team ? DAO_TEAM.GetTeamArena(team) : null;
 
     /// <summary>No club begins with an arena that is too small for its competitions.</summary>
@@ -28,7 +26,7 @@ public sealed partial class Manager_Arena : Manager_Base
     {
         if (DAO_TEAM.GetMyTeam() is not { } team)
             return;
-        if (!IsEasy && DAO_TEAM.GetTeamArena(team) is { } arena)
+        if (!DAO_Team_finances.IsSimple && DAO_TEAM.GetTeamArena(team) is { } arena)
             LayOutStands(team, arena);
         GenerateUserArenaDatasExpandEquipments(team);
     }
@@ -56,7 +54,7 @@ public sealed partial class Manager_Arena : Manager_Base
             yield break;
         foreach (var ticket in DAO_Arena_data_ticket.GetAllDataTicketsArena(arena.id))
             ticket.UpdateSold(0);
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             MeetRules(arena, DAO_COMPETITION.GetCompetitionsFromTeam(team.id, false));
         yield return null;
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using static Benchside.Logic.MainCoachGoalReputation;
 
 namespace Benchside.Logic;
@@ -40,13 +39,11 @@ public sealed partial class Manager_User
 
     public DateTime GetCurrentUserBirthDate() => GetCurrentUserInfo().birthDate;
 
-    public void UpdateCurrentUserReputation(MainCoachGoalReputation goalAchieved) => AddReputation(Points(goalAchieved));
-
-    private void AddReputation(int points)
+    public void UpdateCurrentUserReputation(MainCoachGoalReputation goalAchieved)
     {
         var record = GetCurrentUserInfo().historical;
         short before = record.reputation;
-        record.reputation = (short)Math.Clamp(before + points, short.MinValue, short.MaxValue);
+        record.reputation = (short)Math.Clamp(before + Points(goalAchieved), short.MinValue, short.MaxValue);
         if (before < PointsPerStar && record.reputation >= PointsPerStar)
             Achievements.UnlockAchievement(Achievements.KEY_FIRST_STAR_MANAGER);
         else if (before < 5 * PointsPerStar && record.reputation >= 5 * PointsPerStar)
@@ -93,26 +90,22 @@ public sealed partial class Manager_User
         return true;
     }
 
-    /// <summary>Every coach of the month counts, so of these none exists.</summary>
+    /// <summary>Every coach of the month counts, so of these none exists. A season has one goal; some profiles hold a number beside it.</summary>
     public bool ExistsUserAchievement(long id_competition, string award, ManagerAchievementType type)
     {
         var wanted = NewAchievement(id_competition, award, type);
         return type != ManagerAchievementType.CoachMonth && GetCurrentUserInfo().achievements.Exists(known =>
             known.id_competition == wanted.id_competition && known.id_team == wanted.id_team && known.save_game_creation_id == wanted.save_game_creation_id
-            && known.season == wanted.season && known.award == award && known.n_manager_achievement_type == wanted.n_manager_achievement_type);
+            && known.season == wanted.season && (known.award == award || type == ManagerAchievementType.TeamGoalCompleted) && known.n_manager_achievement_type == wanted.n_manager_achievement_type);
     }
 
     /// <summary>Whether he led the club in one of the last seasons of this game.</summary>
-    public bool HasLedLately(CTEAM team, int seasons) => Enumerable.Range(1, seasons).Any(ago => GetSettledGoal(team, ago) is not null);
-
-    /// <summary>Levels above or below the goal that he reached with the club; null while that isn't settled, and where he didn't lead it. Older games know only that it was.</summary>
-    private int? GetSettledGoal(CTEAM team, int seasonsAgo)
+    public bool HasLedLately(CTEAM team, int seasons)
     {
-        string? game = DAO_Save_game.GetCurrentSavegame()?.creation_id, season = DAO_Save_game.GetSeasonStringFormat(DAO_Save_game.GetCurrentDate().AddYears(-seasonsAgo));
-        return GetCurrentUserInfo().achievements.Find(known => known.n_manager_achievement_type == (ushort)ManagerAchievementType.TeamGoalCompleted
-            && known.save_game_creation_id == game && known.id_team == (ulong)team.id && known.season == season) is { } settled
-                ? int.TryParse(settled.award, CultureInfo.InvariantCulture, out int difference) ? difference : 0
-                : null;
+        string? game = DAO_Save_game.GetCurrentSavegame()?.creation_id;
+        var lately = Enumerable.Range(1, seasons).Select(year => DAO_Save_game.GetSeasonStringFormat(DAO_Save_game.GetCurrentDate().AddYears(-year))).ToList();
+        return GetCurrentUserInfo().achievements.Exists(known => known.n_manager_achievement_type == (ushort)ManagerAchievementType.TeamGoalCompleted
+            && known.save_game_creation_id == game && known.id_team == (ulong)team.id && lately.Contains(known.season ?? ""));
     }
 
     /// <summary>Those of this game without the season goals, the newest first.</summary>

@@ -5,9 +5,6 @@ namespace Benchside.Logic;
 // How the manager stands with board, fans and players.
 public sealed partial class Manager_User
 {
-    /// <summary>The relation to which a loser's falls or rises, and by how much it falls in a month.</summary>
-    private const int PutUpWith = 60, MostLost = -2;
-
     /// <summary>0 to 99.</summary>
     public short GetRelationValueCurrentUserByType(RelationType type) => type switch
     {
@@ -35,19 +32,14 @@ public sealed partial class Manager_User
         return LocaleManager.getLiteral($"_ui_manager_relation_{type}_{GetRelationStateByValue(value == 0 ? GetRelationValueCurrentUserByType(type) : value)}");
     }
 
-    /// <summary>Board and fans judge him once a month by the season's goal in the league.</summary>
+    /// <summary>Board and fans judge him once a month by the club's place in the league.</summary>
     public void UpdateCurrentUserRelations()
     {
-        int difference = DAO_TEAM.GetLeagueGoalDifference(MyTeam, DAO_TEAM.GetTeamLeagueGoalByReputation(MyTeam.id, true));
-        managerTeam.TeamRelations_ChangeRelationBoard(WithoutCheers(DAO_Team_relation.GetRelationBoard(), GetRelationBoardEarned(difference)));
-        managerTeam.TeamRelations_ChangeRelationFans(WithoutCheers(DAO_Team_relation.GetRelationFans(), GetRelationFansEarned(difference)));
+        var goal = DAO_TEAM.GetTeamLeagueGoalByReputation(MyTeam.id, true);
+        int difference = DAO_TEAM.GetCurrentTeamLeagueGoal(MyTeam, goal) - goal;
+        managerTeam.TeamRelations_ChangeRelationBoard(GetRelationBoardEarned(difference));
+        managerTeam.TeamRelations_ChangeRelationFans(GetRelationFansEarned(difference));
     }
-
-    /// <summary>Where nobody goes down, a club that loses more than it wins may do all that was asked of it: it is put up with, not loved.</summary>
-    private int WithoutCheers(int relation, int earned) =>
-        DAO_TEAM.IsNBATeam(MyTeam.id) && DAO_COMPETITION.GetNBA() is { } nba
-            && DAO_Competition_phase_team.GetWinsFromCompetitionAndTeam(nba.id, MyTeam.id) < DAO_Competition_phase_team.GetLosesFromCompetitionAndTeam(nba.id, MyTeam.id)
-            ? Math.Min(earned, Math.Max(MostLost, PutUpWith - relation)) : earned;
 
     /// <param name="difference">Levels above the season's goal, or negative below it.</param>
     public int GetRelationBoardEarned(int difference) => Whole(difference switch

@@ -111,7 +111,7 @@ public sealed partial class Manager_Competition
                 continue;
             if (match.id_team_a == match.id_team_b)
                 ULog.Log(ULogFilter.Generation, $"ERROR: Dos equipos con la misma ID {match.id_team_a} en un partido!");
-            else if ((IsMine(match.id_team_a) || IsMine(match.id_team_b)) && DAO_TEAM.GetTeam(IsMine(match.id_team_a) ? match.id_team_b : match.id_team_a) is { } rival)
+            else if (DAO_Match.GetMySide(match) is { } mine && DAO_TEAM.GetTeam(match.id_team_a == mine ? match.id_team_b : match.id_team_a) is { } rival)
             {
                 ULog.Log(ULogFilter.Generation, "My next opponent in the play-off: " + rival.name);
                 EventManager.TriggerEvent(new GameEvent_UI_NewUserRival(rival));
@@ -124,7 +124,7 @@ public sealed partial class Manager_Competition
     {
         foreach (var team in teams)
             Insert(next, team.id_team, team.num_team, team.ranking, team.group);
-        if (teams.Exists(team => IsMine(team.id_team)))
+        if (teams.Exists(team => DAO_TEAM.IsMyTeam(team.id_team)))
             AnnouncePhase(N_HAPPEN_EVENT.MyTeam_Competition_NextPhaseClassified, competition, next);
     }
 

@@ -88,7 +88,7 @@ public sealed partial class Manager_Competition
     /// <summary>The bonus for a place in the super cup is paid as soon as the user's league is decided.</summary>
     private void CheckUserTeamClassifiedForSuperCup(CCOMPETITION competition)
     {
-        if (IsMyLeague(competition) && GetTeamsClassifiedSuperCup(competition.id_country)?.Find(IsMine) is { } mine)
+        if (IsMyLeague(competition) && GetTeamsClassifiedSuperCup(competition.id_country)?.Find(DAO_Competition_phase_team.IsMyTeam) is { } mine)
             managerFinances.ReceiveSuperCupBonus(mine.id_team);
     }
 

@@ -15,7 +15,7 @@ public sealed partial class Manager_Competition
     private void CheckPlayerBonusClasificationLeague(CCompetition_phase phase, List<CCompetition_phase_team> phaseTeams)
     {
         if (DAO_COMPETITION.GetCompetition(phase.id_competition) is not { Type: N_COMPETITION_TYPE.League } league
-            || !phaseTeams.Exists(IsMine) || DAO_TEAM.GetMyTeam() is not { } team)
+            || !phaseTeams.Exists(DAO_Competition_phase_team.IsMyTeam) || DAO_TEAM.GetMyTeam() is not { } team)
             return;
         foreach (var goal in (TeamGoal[])[TeamGoal.permanence, TeamGoal.quiet_zone])
             managerFinances.PayPlayerBonusAchievedTeamGoal(league, goal, DAO_TEAM.IsTeamCompletingLeagueGoal(team, goal));
@@ -27,8 +27,8 @@ public sealed partial class Manager_Competition
         if (DAO_COMPETITION.GetCompetition(phase.id_competition) is not { } competition)
             return;
         var fame = GetTitleReputation(competition);
-        bool isMine = IsMine(champion.id);
-        if (!isMine && !phaseTeams.Exists(IsMine))
+        bool isMine = DAO_TEAM.IsMyTeam(champion);
+        if (!isMine && !phaseTeams.Exists(DAO_Competition_phase_team.IsMyTeam))
         {
             managerEmployees.UpdateMainCoachReputationFromTeam(fame, champion.id);
             return;
@@ -104,7 +104,7 @@ public sealed partial class Manager_Competition
             id_team_coach = leader.id_team,
             wins = $"{leader.wins}-{leader.loses}",
         };
-        if (IsMine(leader) && !seasonFake)
+        if (DAO_Competition_phase_team.IsMyTeam(leader) && !seasonFake)
         {
             award.id_employee = -1;
             ULog.Log(ULogFilter.Generation, $"USER {managerUser.GetCurrentUserInfo().name} Coach of the year competition {competition}. Record: {award.wins}");
@@ -135,12 +135,11 @@ public sealed partial class Manager_Competition
         record.UpdateId_retired_bplayer(0);
     }
 
-    /// <summary>Tells of a record that a player of the user's club set today. In the first season every match would have some.</summary>
+    /// <summary>Tells of a record that a player of the user's club set today.</summary>
     public void CheckAchievementHistoricalStatMyTeam(long id_competition, CStats_match_bplayer statsPlayer, short value, BplayerStatType stat)
     {
         var record = RecordOf(id_competition, stat);
-        if (record.value_stat == value && record.id_bplayer == statsPlayer.id_bplayer
-            && DAO_Save_game.GetCurrentSeason() > DAO_Save_game.GetfirstSeasonDate().Year)
+        if (record.value_stat == value && record.id_bplayer == statsPlayer.id_bplayer)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_PlayerCompetititonAchievement, id_bplayer: statsPlayer.id_bplayer, id_competition: id_competition,
                 extraData1: DAO_Stats_match_bplayer.GetStatName(stat), extraData2: LocaleManager.formatNumber(value));
     }

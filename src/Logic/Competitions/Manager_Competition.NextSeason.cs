@@ -36,7 +36,7 @@ public sealed partial class Manager_Competition
         foreach (var team in exchanges.SelectMany(exchange => exchange.Relegated))
             manager_Team.RemoveTeamPlayersOnRelegation(team);
         // The user's own summer is his affair.
-        foreach (var team in exchanges.SelectMany(exchange => exchange.Promoted).Where(team => !IsMine(team.id)))
+        foreach (var team in exchanges.SelectMany(exchange => exchange.Promoted).Where(team => !DAO_TEAM.IsMyTeam(team)))
             team.Data.UpdateExtra_reputation((short)(team.Data.extra_reputation - NewcomersHandicap));
         yield break;
     }
@@ -87,9 +87,9 @@ public sealed partial class Manager_Competition
     private void Announce(Exchange exchange)
     {
         var (upper, lower, relegated, promoted) = exchange;
-        if (promoted.Exists(team => IsMine(team.id)))
+        if (promoted.Exists(DAO_TEAM.IsMyTeam))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Competition_Promotion, id_competition: upper.id);
-        if (relegated.Exists(team => IsMine(team.id)))
+        if (relegated.Exists(DAO_TEAM.IsMyTeam))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Competition_Relegation, id_competition: lower.id);
         if (!DAO_Social_follower.IsFollowingCompetition(upper, false))
             return;

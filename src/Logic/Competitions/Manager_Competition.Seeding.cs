@@ -34,7 +34,7 @@ public sealed partial class Manager_Competition
         foreach (var (row, number) in new[] { (home, match.num_team_a), (away, match.num_team_b) })
             if (row is not null)
                 Insert(phase, row.id_team, number, number, group ?? row.group);
-        return (home is not null && IsMine(home)) || (away is not null && IsMine(away));
+        return (home is not null && DAO_Competition_phase_team.IsMyTeam(home)) || (away is not null && DAO_Competition_phase_team.IsMyTeam(away));
     }
 
     /// <summary>
@@ -63,7 +63,7 @@ public sealed partial class Manager_Competition
             SetTeams(match, home?.id_team ?? 0, away?.id_team ?? 0);
             isPlaced |= InsertSides(phase, match, home, away, group: 1);
         }
-        if (leagueTeams.Exists(IsMine))
+        if (leagueTeams.Exists(DAO_Competition_phase_team.IsMyTeam))
             AnnouncePlayoff(cup, phase, isPlaced, isPlaced);
         AnnounceFollowedPlayoff(cup, leagueTeams.Select(row => DAO_TEAM.GetTeam(row.id_team)));
     }
@@ -83,7 +83,7 @@ public sealed partial class Manager_Competition
             SetTeams(match, home?.id_team ?? 0, away?.id_team ?? 0);
             isPlaced |= InsertSides(phase, match, home, away);
         }
-        if (leagueTeams.Find(IsMine) is { } mine)
+        if (leagueTeams.Find(DAO_Competition_phase_team.IsMyTeam) is { } mine)
             AnnouncePlayoff(competition, phase, isPlaced, isPlaced || (isLower && mine.ranking == 1));
         AnnounceFollowedPlayoff(competition, DAO_TEAM.GetTeamsFromCompetitionPhase(phase.id, false));
     }
@@ -132,7 +132,7 @@ public sealed partial class Manager_Competition
     private void InsertFirstPlayoffGroupsPhaseTeams(CCOMPETITION competition, CCompetition_phase phase, CCompetition_phase ended, List<CCompetition_phase_team> phaseTeams)
     {
         bool isPlaced = DAO_COMPETITION.IsNCAA(competition.id) ? DrawColleges(phase, ended) : SeedGroups(competition, phase, phaseTeams);
-        if (phaseTeams.Exists(IsMine))
+        if (phaseTeams.Exists(DAO_Competition_phase_team.IsMyTeam))
             AnnouncePlayoff(competition, phase, isPlaced, isPlaced);
     }
 
@@ -154,7 +154,7 @@ public sealed partial class Manager_Competition
             foreach (var direct in numbers[(number, 0)])
             {
                 Insert(later, direct.id_team, place, place, 1);
-                isPlaced |= IsMine(direct);
+                isPlaced |= DAO_Competition_phase_team.IsMyTeam(direct);
             }
         return isPlaced;
     }
@@ -238,7 +238,7 @@ public sealed partial class Manager_Competition
         int games = DAO_Competition_phase.GetNumRoundsPlayoffPhase(phase.Format);
         manager_Happens.TriggerHappen(happening, id_competition: competition.id,
             extraData1: DAO_Competition_phase.GetPhaseTitle(phase),
-            extraData2: $"{games} {LocaleManager.Plural("_ui_finances_match", "_ui_common_games", games)}");
+            extraData2: LocaleManager.Counted("_ui_finances_match", "_ui_common_games", games));
     }
 
     private void AnnounceFollowedPlayoff(CCOMPETITION competition, IEnumerable<CTEAM?> teams)

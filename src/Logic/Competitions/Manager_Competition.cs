@@ -90,7 +90,7 @@ public sealed partial class Manager_Competition : Manager_Base
             return;
         if (!DAO_COMPETITION.IsNBA(competition.id) && DAO_COMPETITION.GetCompetition(competition.cup) is { n_cup_qualifying_type: FromHalfSeason } cup)
             DrawCup(competition, cup, phase, phaseTeams);
-        if (phaseTeams.Exists(IsMine))
+        if (phaseTeams.Exists(DAO_Competition_phase_team.IsMyTeam))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PressConference_end_first_loop);
     }
 
@@ -125,10 +125,6 @@ public sealed partial class Manager_Competition : Manager_Base
         match.UpdateId_team_a(id_team_a);
         match.UpdateId_team_b(id_team_b);
     }
-
-    private static bool IsMine(long id_team) => DAO_TEAM.GetMyTeam() is { } team && team.id == id_team;
-
-    private static bool IsMine(CCompetition_phase_team row) => IsMine(row.id_team);
 
     /// <summary>Keeps a screen for the next stop of the calendar, if the user follows the competition.</summary>
     /// <param name="extraData">The champion's id where the competition ends.</param>

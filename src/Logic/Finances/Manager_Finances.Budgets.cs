@@ -31,7 +31,7 @@ public sealed partial class Manager_Finances
         long budget = NextBudget(GetWithoutBonus(finances), GetMyTeamIdealBudget());
         finances.UpdateDecremental_safe_budget(Whole(0.95 * finances.decremental_safe_budget));
         finances.UpdateBudget(budget);
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             DivideBudget(finances);
         finances.UpdateAchieved_sponsor_bonus(false);
         DAO_Delete.Finances_player_bonus_ALL_DATA();
@@ -45,7 +45,7 @@ public sealed partial class Manager_Finances
         return budget == 0 ? ideal : budget < ideal ? Math.Min(budget + step, ideal) : Math.Max(budget - step, ideal);
     }
 
-    private static bool HasBudgetBonus(CTeam_finances finances) => IsEasy && !DAO_TEAM.IsNBATeam(finances.id_team);
+    private static bool HasBudgetBonus(CTeam_finances finances) => DAO_Team_finances.IsSimple && !DAO_TEAM.IsNBATeam(finances.id_team);
 
     /// <summary>The bonus is no part of what the board compares, or it would grow on itself from season to season.</summary>
     private static long GetWithoutBonus(CTeam_finances finances) => HasBudgetBonus(finances) ? Whole(finances.budget / BudgetBonus) : finances.budget;

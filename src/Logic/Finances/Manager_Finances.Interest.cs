@@ -11,7 +11,7 @@ public sealed partial class Manager_Finances
     /// <summary>Whom the club may ask from now on is news.</summary>
     public void AddSponsorsInterest(long id_team, int interestToAdd)
     {
-        if (IsEasy || DAO_TEAM.GetMyTeam() is not { } team || team.id != id_team || DAO_Team_finances.GetTeamFinancesFromTeam(id_team) is not { } finances)
+        if (DAO_Team_finances.IsSimple || DAO_TEAM.GetMyTeam() is not { } team || team.id != id_team || DAO_Team_finances.GetTeamFinancesFromTeam(id_team) is not { } finances)
             return;
         int old = DAO_Team_finances.GetSponsorsInterestFromTeam(team);
         finances.UpdateSponsors_interest(Math.Min(MostInterest, finances.sponsors_interest + interestToAdd));
@@ -80,7 +80,7 @@ public sealed partial class Manager_Finances
     /// <summary>On the first of a month: who of the player's club led its competitions in the last one.</summary>
     public IEnumerator CheckPlayersStatisticsInterestMonth()
     {
-        if (IsEasy || DAO_TEAM.GetMyTeam() is not { } team)
+        if (DAO_Team_finances.IsSimple || DAO_TEAM.GetMyTeam() is not { } team)
             yield break;
         int month = DAO_Save_game.GetCurrentDate().AddMonths(-1).Month;
         foreach (var type in (N_COMPETITION_TYPE[])[N_COMPETITION_TYPE.League, N_COMPETITION_TYPE.Cup, N_COMPETITION_TYPE.ContinentalPrimary,
@@ -97,7 +97,7 @@ public sealed partial class Manager_Finances
     /// <param name="phase">A regular season that has ended.</param>
     public void CheckPlayersStatisticsInterestSeason(CCompetition_phase phase)
     {
-        if (!IsEasy && DAO_TEAM.GetMyTeam() is { } team && DAO_Competition_phase_team.GetTeamPhase(phase.id, team.id, false) is not null)
+        if (!DAO_Team_finances.IsSimple && DAO_TEAM.GetMyTeam() is { } team && DAO_Competition_phase_team.GetTeamPhase(phase.id, team.id, false) is not null)
             AddInterestOfLeaders(team.id, stat => DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id, stat, false, false),
                 AddSponsorsInterestBestPlayerOfSeason, AddSponsorsInterestBestScorerRebounderAssistantOfSeason);
     }

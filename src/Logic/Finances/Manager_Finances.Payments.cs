@@ -37,7 +37,7 @@ public sealed partial class Manager_Finances
     /// <param name="salary">What the player earned a year, which the club saves.</param>
     public void AddIncomePlayerSale(long money, long salary)
     {
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             AddTransactionEasyFinances(Math.Abs(money), Math.Abs(salary));
         AddTransaction(Math.Abs(money), PlayerSale, 0);
     }
@@ -45,7 +45,7 @@ public sealed partial class Manager_Finances
     /// <summary>Another club pays the player for a time.</summary>
     public void AddIncomePlayerLoan(long salary)
     {
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             AddTransactionEasyFinances(0, salary);
     }
 
@@ -59,9 +59,9 @@ public sealed partial class Manager_Finances
     /// <summary>What a college spends on its recruits and on scholarships. It buys nobody: in simple finances this is what the budget for transfers and its ledger are for.</summary>
     public void AddExpenseCollege(long money, N_FINANCES_TRANSACTION_TYPE type)
     {
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             AddTransactionEasyFinances(-Math.Abs(money), 0);
-        AddExpense(money, IsEasy ? SignPlayer : type);
+        AddExpense(money, DAO_Team_finances.IsSimple ? SignPlayer : type);
     }
 
     public void AddExpenseEmployeeSalary(long money) => AddExpense(money, EmployeeSalary);
@@ -74,7 +74,7 @@ public sealed partial class Manager_Finances
 
     public void AddExpensePreseason(long money) => AddExpense(money, VariousExpense, 2);
 
-    public bool AddExpenseCancellationContractPlayer(long money) => IsEasy || AddExpense(money, CancellationContract, 1);
+    public bool AddExpenseCancellationContractPlayer(long money) => DAO_Team_finances.IsSimple || AddExpense(money, CancellationContract, 1);
 
     public bool AddExpenseCancellationContractEmployee(long money) => AddExpense(money, CancellationContract, 2);
 
@@ -95,19 +95,19 @@ public sealed partial class Manager_Finances
             return true;
         if (!CanAddExpenseSignPlayer(money, salary))
             return false;
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             AddTransactionEasyFinances(-Math.Abs(money), -Math.Abs(salary));
         return AddExpense(money, SignPlayer);
     }
 
     /// <inheritdoc cref="AddExpenseSignPlayer"/>
     public bool CanAddExpenseSignPlayer(long money, long salary) =>
-        (!IsEasy || (HasBudgetTransfers(money) && HasBudgetSalaries(salary))) && CanAddTransaction(-Math.Abs(money), SignPlayer, 0);
+        (!DAO_Team_finances.IsSimple || (HasBudgetTransfers(money) && HasBudgetSalaries(salary))) && CanAddTransaction(-Math.Abs(money), SignPlayer, 0);
 
     /// <param name="salary">What the player earns a year, which the club pays for a time.</param>
     public bool AddExpenseLoanPlayer(long salary)
     {
-        if (!IsEasy)
+        if (!DAO_Team_finances.IsSimple)
             return true;
         if (!HasBudgetSalaries(salary))
             return false;
@@ -117,7 +117,7 @@ public sealed partial class Manager_Finances
 
     public bool AddExpenseScoutingTravel(long money)
     {
-        if (!IsEasy)
+        if (!DAO_Team_finances.IsSimple)
             return AddExpense(money, VariousExpense, 1);
         if (!HasBudgetTransfers(money))
             return false;
@@ -128,7 +128,7 @@ public sealed partial class Manager_Finances
     /// <summary>A player or an employee will earn more or less than before.</summary>
     public bool UpdateBudgetSalaries(long oldSalary, long newSalary)
     {
-        if (!IsEasy)
+        if (!DAO_Team_finances.IsSimple)
             return true;
         if (DAO_Team_finances.GetBudgetSalaries(Mine) + oldSalary - newSalary < 0)
             return false;

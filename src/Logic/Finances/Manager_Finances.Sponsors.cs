@@ -19,7 +19,7 @@ public sealed partial class Manager_Finances
     /// <summary>The new offers of secondary sponsors, some from each class. The old ones are gone.</summary>
     public void GenerateSponsors()
     {
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             return;
         DeleteNotHiredSponsors();
         long budget = Mine.budget;
@@ -82,7 +82,7 @@ public sealed partial class Manager_Finances
     /// <summary>The main sponsor, television and the other sponsors pay for the new season, as long as their contracts run.</summary>
     public void RecieveSponsorsAndTvsInvestment()
     {
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             return;
         var finances = Mine;
         if (GetMainSponsorFromTeam(finances.id_team, true) is { } main)
@@ -122,7 +122,7 @@ public sealed partial class Manager_Finances
     /// <summary>Once a season.</summary>
     private void PayGoalBonus()
     {
-        if (!IsEasy && GetSumTransactionsOfTypeAndSubtypeSeason(N_FINANCES_TRANSACTION_TYPE.Sponsor, GoalBonus) == 0 && GetMainSponsorFromTeam(Mine.id_team, false) is { } main)
+        if (!DAO_Team_finances.IsSimple && GetSumTransactionsOfTypeAndSubtypeSeason(N_FINANCES_TRANSACTION_TYPE.Sponsor, GoalBonus) == 0 && GetMainSponsorFromTeam(Mine.id_team, false) is { } main)
             AddIncomeBonusNextGoalSponsor(DAO_Finances_sponsor.GetSponsorBonusObjective(main));
     }
 

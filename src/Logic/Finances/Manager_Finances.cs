@@ -14,8 +14,6 @@ public sealed partial class Manager_Finances : Manager_Base
     [GetDependency] private readonly Manager_Global manager_Global = null!;
     [GetDependency] private readonly Module_Popups? module_Popups = null;
 
-    private static bool IsEasy => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
-
     /// <summary>The row of the player's club, which every game has from its start.</summary>
     private static CTeam_finances Mine => DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
 
@@ -42,7 +40,7 @@ public sealed partial class Manager_Finances : Manager_Base
     {
         if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is not { } finances)
             return false;
-        if (IsEasy)
+        if (DAO_Team_finances.IsSimple)
             return transaction_type is SignPlayer or PlayerSale;
         bool isChoice = transaction_type is SignPlayer or N_FINANCES_TRANSACTION_TYPE.Arena
             || (transaction_type, detailed_type) is (CancellationContract, 3) or (VariousExpense, 1);

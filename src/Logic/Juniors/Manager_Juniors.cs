@@ -106,10 +106,10 @@ public sealed partial class Manager_Juniors : Manager_Base
     /// <summary>Juniors of the user's club who came up learn by playing, and lose by watching.</summary>
     public void OnEndMatch(CMatch match)
     {
-        if (DAO_TEAM.GetMyTeam() is not { } mine || (match.id_team_a != mine.id && match.id_team_b != mine.id))
+        if (DAO_Match.GetMySide(match) is not { } mine)
             return;
-        var rows = DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(mine.id, match.id, false);
-        foreach (var player in DAO_Bplayer.GetPlayersFromTeam_TemporalAscended(mine.id).Where(DAO_Bplayer.CanBeAligned))
+        var rows = DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(mine, match.id, false);
+        foreach (var player in DAO_Bplayer.GetPlayersFromTeam_TemporalAscended(mine).Where(DAO_Bplayer.CanBeAligned))
         {
             if (rows.Exists(row => row.id_bplayer == player.id && row.minutes_played > 0))
             {

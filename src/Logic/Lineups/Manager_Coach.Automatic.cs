@@ -20,14 +20,14 @@ public sealed partial class Manager_Coach
         if (BuildLineup(id_team, competition))
             Lineup_AutomaticFillMinutes(id_team, mayRebuild: false);
         // Newcomers of the summer have none; the user gives his own players theirs.
-        if (DAO_TEAM.GetMyTeam()?.id != id_team)
+        if (!DAO_TEAM.IsMyTeam(id_team))
             JerseyNumbers_Repair(id_team);
     }
 
     /// <returns>False for a club without slots, which is logged.</returns>
     private bool BuildLineup(long id_team, CCOMPETITION? competition)
     {
-        bool isMine = DAO_TEAM.GetMyTeam()?.id == id_team;
+        bool isMine = DAO_TEAM.IsMyTeam(id_team);
         var rows = DAO_Team_lineup_position.GetLineupFromTeam(id_team);
         if (rows.Count == 0)
         {

@@ -111,7 +111,7 @@ public sealed partial class Manager_Coach
                 Substitute(_reserves, free, false, other => takesAnybody || PlaceOf(other) != N_BPLAYER_PLACE.Foreign);
             }
             int missing = MinMeetPlayers - Dressed.Count();
-            if (missing > 0 && DAO_TEAM.GetMyTeam()?.id != _idTeam)
+            if (missing > 0 && !DAO_TEAM.IsMyTeam(_idTeam))
                 _coach.manager_Team.GenerateTeamBplayers(_idTeam, false, missing + 2);
         }
 

@@ -85,7 +85,7 @@ public sealed partial class Manager_Coach
         var starters = Enumerable.Range(1, Starters)
             .Select(slot => squad.StarterAt((N_BPLAYER_POSITION)slot) is { } row ? Array.Find(dressed, rated => rated.bPlayer.id == row.id_bplayer) : null).ToArray();
         var bench = dressed.Except(starters.OfType<CBplayerAverage>()).OrderByDescending(rated => rated.average).ToArray();
-        SuggestMinutes(DAO_TEAM.GetMyTeam()?.id == id_team, competition, squad.Rows, dressed, starters, GetStartersBplayersFromArray(bench, true));
+        SuggestMinutes(DAO_TEAM.IsMyTeam(id_team), competition, squad.Rows, dressed, starters, GetStartersBplayersFromArray(bench, true));
     }
 
     /// <summary>Compares those in the stands with those who are dressed, by the quotas of the next match.</summary>

@@ -6,6 +6,9 @@ public sealed partial class Manager_Coach
     /// <summary>So many minutes less than he expects, and nobody can call it rotation.</summary>
     private const int NeglectedMinutes = 15;
 
+    /// <summary>Of his ability, in per cent, that he must at least show at a position that isn't his.</summary>
+    private const int LeastAptitude = 50;
+
     /// <summary>
     /// Repairs what needs no decision (players who left or came, gaps on the bench) and answers the first rule that the
     /// line-up breaks.
@@ -38,6 +41,12 @@ public sealed partial class Manager_Coach
         return DAO_Team_lineup_position.GetLineupFromTeam(id_team).Find(row => row.aligned && row.id_bplayer > 0 && row.minutes >= length) is { } restless
             ? DAO_Bplayer.GetBplayer(restless.id_bplayer) : null;
     }
+
+    /// <summary>Who starts where he hardly knows how to play, as a point guard at centre. Null for nobody.</summary>
+    public static CBplayer? Lineup_FindMisplaced(long id_team) =>
+        DAO_Team_lineup_position.GetLineupFromTeam(id_team).Where(row => row.num_position <= Starters)
+            .Select(row => (Player: DAO_Bplayer.GetBplayer(row.id_bplayer), Position: (N_BPLAYER_POSITION)row.num_position))
+            .FirstOrDefault(starter => starter.Player is not null && DAO_Bplayer.GetAverageMultiplierByPosition(starter.Player, starter.Position) < LeastAptitude).Player;
 
     /// <summary>Who is dressed, but misses most of the minutes that he expects, as after a new man has come for his position. Null for nobody.</summary>
     public static (CBplayer Player, int Wanted, int Planned)? Lineup_FindNeglected(long id_team)

@@ -85,7 +85,7 @@ public sealed partial class Manager_Market
         WriteTerms(player, transfer, salary, transfer.clause > 0 ? transfer.clause : DAO_Bplayer_contract.GenerateClauseContract(player, salary));
         player.Contract!.UpdateScholarship(false);
         Settle(transfer, player, club, false);
-        RebuildLineup(college == DAO_TEAM.GetMyTeam() ? null : college);
+        RebuildLineup(DAO_TEAM.IsMyTeam(college) ? null : college);
         RebuildLineup(club);
         return true;
     }

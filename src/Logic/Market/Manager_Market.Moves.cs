@@ -74,7 +74,7 @@ public sealed partial class Manager_Market
         int excess = sharing.Count - DAO_Bplayer_contract.GetMaxPlayersPerRole(role);
         if (excess <= 0 || !LoseTrust(sharing, player, excess > 1, out var hurt))
             return null;
-        if (team.id == DAO_TEAM.GetMyTeam()?.id)
+        if (DAO_TEAM.IsMyTeam(team))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole, N_HAPPEN_CHANGETYPE.Low, hurt.id);
         return hurt;
     }
@@ -88,7 +88,7 @@ public sealed partial class Manager_Market
         var sharing = DAO_Bplayer.GetPlayersFromTeamByPosition(team.id, position, false);
         if (sharing.Count < CrowdedPosition || !LoseTrust(sharing, player, sharing.Count > CrowdedPosition, out var hurt))
             return;
-        if (team.id == DAO_TEAM.GetMyTeam()?.id && hurt != heard)
+        if (DAO_TEAM.IsMyTeam(team) && hurt != heard)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SamePosition, N_HAPPEN_CHANGETYPE.Low, hurt.id);
     }
 

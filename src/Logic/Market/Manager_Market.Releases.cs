@@ -15,7 +15,7 @@ public sealed partial class Manager_Market
             return;
         }
         long id_team = bplayer.Data?.id_team ?? 0;
-        if (DAO_TEAM.GetMyTeam()?.id == id_team)
+        if (DAO_TEAM.IsMyTeam(id_team))
         {
             if (!manager_Finances.AddExpenseCancellationContractPlayer(DAO_Bplayer_contract.GetCancellationFee(bplayer)))
                 return;
@@ -30,7 +30,7 @@ public sealed partial class Manager_Market
     public void Bplayer_LeaveFromTeam_EndContract(CBplayer bplayer, bool saysGoodbye = true)
     {
         long id_team = bplayer.Data.id_team;
-        if (saysGoodbye && DAO_TEAM.GetMyTeam()?.id == id_team && !DAO_Bplayer_loan.IsBplayerLoaned(bplayer.id))
+        if (saysGoodbye && DAO_TEAM.IsMyTeam(id_team) && !DAO_Bplayer_loan.IsBplayerLoaned(bplayer.id))
         {
             if (DAO_TEAM.IsNCAATeam(id_team))
                 manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_PlayerEndContract, id_bplayer: bplayer.id);
@@ -48,7 +48,7 @@ public sealed partial class Manager_Market
         long id_team = bplayer.Data.id_team;
         if (wantsToLeave)
             Bplayer_RemoveFromTeam(bplayer);
-        if (DAO_TEAM.GetMyTeam()?.id == id_team)
+        if (DAO_TEAM.IsMyTeam(id_team))
             manager_Happens.TriggerHappen(wantsToLeave ? N_HAPPEN_EVENT.MyTeam_BplayerTeamRelegation_Leave : N_HAPPEN_EVENT.MyTeam_BplayerTeamRelegation_Stay,
                 id_bplayer: bplayer.id);
         if (wantsToLeave)
@@ -63,7 +63,7 @@ public sealed partial class Manager_Market
         long id_team = data.id_team;
         data.UpdateId_team(0);
         data.UpdateDorsal(-1);
-        if (DAO_TEAM.GetMyTeam()?.id == id_team)
+        if (DAO_TEAM.IsMyTeam(id_team))
         {
             if (DB.Bplayer_contract.WithId_bplayer(bplayer.id).First is { } contract)
                 manager_Finances.UpdateBudgetSalaries(contract.salary, 0);

@@ -28,7 +28,7 @@ public sealed partial class Manager_Market
         contract.UpdateClause(DAO_Bplayer_contract.GenerateClauseContract(bplayer, salary));
         contract.UpdateInit_date(DAO_Save_game.GetCurrentDate());
         contract.UpdateEnd_date(DAO_Bplayer_contract.GenerateEndDateContract(RenewedSeasons, team.id));
-        if (team.id == DAO_TEAM.GetMyTeam()?.id)
+        if (DAO_TEAM.IsMyTeam(team))
         {
             WriteWishes(bplayer, team, role);
             if (!manager_Finances.UpdateBudgetSalaries(old, salary))

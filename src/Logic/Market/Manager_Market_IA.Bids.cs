@@ -119,7 +119,7 @@ public sealed partial class Manager_Market_IA
             return offer;
         }
         offer.UpdateN_market_offer_state((short)N_MARKET_OFFER_STATE.Accepted);
-        bool wasMine = offer.id_team_origin == DAO_TEAM.GetMyTeam()?.id;
+        bool wasMine = DAO_TEAM.IsMyTeam(offer.id_team_origin);
         if (manager_Market.Transfer_FinishAcceptedOffer(offer) && wasMine)
             Tell(N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_FullClause, LocaleManager.formatMoney(offer.team_offer));
         return offer;

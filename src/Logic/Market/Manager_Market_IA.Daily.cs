@@ -35,9 +35,8 @@ public sealed partial class Manager_Market_IA
         var playable = DAO_COMPETITION.GetAllPlayableCompetitions();
         if (!Random.Chance(playable.Count >= 2 ? 2 * playable.Count + 5 : 5))
             return;
-        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
         var competitions = playable.Union(DAO_Social_follower.GetFollowedCompetitions()).Where(competition => !DAO_COMPETITION.IsNCAA(competition.id));
-        var clubs = DAO_TEAM.GetTeamsFromCompetitions(competitions, false).FindAll(team => team.id != mine && !DAO_TEAM.IsNCAATeam(team.id));
+        var clubs = DAO_TEAM.GetTeamsFromCompetitions(competitions, false).FindAll(team => !DAO_TEAM.IsMyTeam(team) && !DAO_TEAM.IsNCAATeam(team.id));
         if (clubs.Count == 0)
             return;
         var seller = Random.Pick(clubs);

@@ -28,8 +28,7 @@ public sealed partial class Manager_Market_IA
             && RatingOf(player) >= WantedRating && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0);
         if (agents.Count == 0)
             return;
-        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
-        var clubs = DAO_TEAM.GetTeamsFromCompetitions(leagues, false).FindAll(team => team.id != mine && DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed);
+        var clubs = DAO_TEAM.GetTeamsFromCompetitions(leagues, false).FindAll(team => !DAO_TEAM.IsMyTeam(team) && DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed);
         // The best of them may have no place anywhere, for his passport: then it is the next one's turn.
         foreach (var agent in agents.OrderByDescending(RatingOf))
             if (clubs.FindAll(team => NeedsFreeAgent(team, agent)) is { Count: > 0 } interested)

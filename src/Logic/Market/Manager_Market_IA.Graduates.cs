@@ -6,10 +6,9 @@ public sealed partial class Manager_Market_IA
     /// <summary>League clubs with room, in no order. The college season's end asks once for all its players.</summary>
     public List<AutoTransfers_Pack> GetProfesionalTeamsForNCAATransfers()
     {
-        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
         int most = Whole(N_BALANCE_KEY.Team_MaxPlayers) - 1;
         var packs = DAO_TEAM.GetTeamsWithCompetitionsLeague(false)
-            .FindAll(team => team.id != mine && !DAO_TEAM.IsNBATeam(team.id) && !DAO_TEAM.IsNCAATeam(team.id))
+            .FindAll(team => !DAO_TEAM.IsMyTeam(team) && !DAO_TEAM.IsNBATeam(team.id) && !DAO_TEAM.IsNCAATeam(team.id))
             .ConvertAll(team => new AutoTransfers_Pack(team))
             .FindAll(pack => pack.numPlayers < most);
         packs.Shuffle();

@@ -3,7 +3,7 @@ namespace Benchside.Logic;
 /// <content>Once a season the clubs of a continent rebuild their squads.</content>
 public sealed partial class Manager_Market_IA
 {
-    private const int SparePlaces = 3, NearLevel = 5, StarsLead = 2, FirstSigningDay = 6, SigningDays = 20, WantedSigningDays = 3, NBALevel = 84;
+    private const int SparePlaces = 3, NearLevel = 5, StarsLead = 2, FirstSigningDay = 10, SigningDays = 20, WantedSigningDays = 3, NBALevel = 84;
 
     /// <summary>In per cent. With all of them the worst clubs win fewer than ten matches, with none all clubs are equal after five years.</summary>
     private const double ChoosesWinners = 60;
@@ -41,11 +41,11 @@ public sealed partial class Manager_Market_IA
 
     private static bool IsGoodForNBA(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) >= NBALevel;
 
-    /// <summary>The best free agents sign nowhere else before the season begins.</summary>
-    public static bool WaitsForNBA(CBplayer player) =>
-        player.Data.id_team == 0 && IsGoodForNBA(player) && IsBeforeSeason;
+    /// <summary>The best free agents sign nowhere else before the season begins, as long as there is a place for them with another club than the user's.</summary>
+    public static bool WaitsForNBA(CBplayer player) => player.Data.id_team == 0 && IsGoodForNBA(player) && IsBeforeSeason && DAO_COMPETITION.GetNBA() is { } nba
+        && DAO_TEAM.GetTeamsFromCompetition(nba.id, false).Exists(team => team.id != DAO_TEAM.GetMyTeam()?.id && DAO_TEAM.GetFreePlaces(team.id, false) > 0);
 
-    /// <summary>On the first days of July the free agents wait for the user's offers; then the NBA's clubs take some each day, until the season begins. The best are soon gone.</summary>
+    /// <summary>In the first days of July the free agents wait for the user's offers; then the NBA's clubs take some each day, until the season begins. The best are soon gone.</summary>
     private void SignFreeAgentsInNBA()
     {
         var today = DAO_Save_game.GetCurrentDate();

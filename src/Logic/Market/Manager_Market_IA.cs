@@ -59,8 +59,7 @@ public sealed partial class Manager_Market_IA : Manager_Base
     /// <summary>The computer clubs that take part in the season's market; colleges and the user's club do not.</summary>
     private static List<CTEAM> ClubsOf(N_CONTINENT continent)
     {
-        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
         return DAO_TEAM.GetTeamsFromCountries(DAO_COUNTRY.GetCountriesByContinent(continent, false), false)
-            .FindAll(team => team.id != mine && team.id_country > 0 && DAO_COMPETITION.IsTeamInAnyCompetition(team.id) && !DAO_TEAM.IsNCAATeam(team.id));
+            .FindAll(team => !DAO_TEAM.IsMyTeam(team) && team.id_country > 0 && DAO_COMPETITION.IsTeamInAnyCompetition(team.id) && !DAO_TEAM.IsNCAATeam(team.id));
     }
 }

@@ -156,7 +156,7 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
             years = DAO_Bplayer_contract.GetPossibleYearsTransfer(player);
             if (DAO_Bplayer_contract.GetPossibleRoleTransfer(player, mine.id) is var role && DAO_Bplayer_contract.IsRoleBetterOrEqualThan(role, n_bplayer_role))
                 n_bplayer_role = role;
-            if (!DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1))
+            if (!DAO_Team_finances.IsSimple)
                 SetWishes(player, mine);
             if (club is not null && contract is not null && contract.clause < DAO_Team_finances.GetMyTeamMoney())
                 team_offer = contract.clause;
@@ -194,8 +194,7 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
     public override void ManualNegotiation_Reset()
     {
         var row = marketOffer!;
-        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
-        (MyTeamIsPurchasing, MyTeamIsSelling) = (row.id_team_request == mine, row.id_team_origin == mine);
+        (MyTeamIsPurchasing, MyTeamIsSelling) = (DAO_TEAM.IsMyTeam(row.id_team_request), DAO_TEAM.IsMyTeam(row.id_team_origin));
         (manual_negotiation_loan_sell_role_dif, manual_negotiation_loan_sell_role_initial) = (0, N_BPLAYER_ROLE.LastResort);
         first_refusal_extra_salary_applied = row.cl_first_refusal;
         long clauseNow = Player.Contract?.clause ?? 0;

@@ -6,15 +6,13 @@ namespace Benchside.Logic;
 /// </summary>
 public static class MyMoney
 {
-    public static bool IsSimple => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
-
     private static CTeam_finances Mine => DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
 
     public static long ForTransfers(CBplayer player) =>
-        Math.Max(0, (IsSimple ? DAO_Team_finances.GetBudgetTransfers(Mine) : Mine.currency) - Promised(player).Fees);
+        Math.Max(0, (DAO_Team_finances.IsSimple ? DAO_Team_finances.GetBudgetTransfers(Mine) : Mine.currency) - Promised(player).Fees);
 
     public static long ForSalaries(CBplayer player) =>
-        IsSimple ? Math.Max(0, DAO_Team_finances.GetBudgetSalaries(Mine) - Promised(player).Salaries) : ForTransfers(player);
+        DAO_Team_finances.IsSimple ? Math.Max(0, DAO_Team_finances.GetBudgetSalaries(Mine) - Promised(player).Salaries) : ForTransfers(player);
 
     /// <summary>Salaries that the club owes until the season ends, with those of the players who are about to come.</summary>
     public static long GetDue(CBplayer player) => DAO_Team_finances.GetRemainingSalaries() + Promised(player).Salaries;

@@ -68,7 +68,7 @@ public sealed partial class Manager_Match
     {
         if (match is null)
             return;
-        long? mine = GetMySide(match);
+        long? mine = DAO_Match.GetMySide(match);
         if (mine is { } id_team)
         {
             long rival = id_team == match.id_team_a ? match.id_team_b : match.id_team_a;
@@ -154,7 +154,7 @@ public sealed partial class Manager_Match
         stored.UpdateCoachIntervention(_simulatorSettings.coachIntervention);
         if (CurrentLiveMatch is not { } live)
             return;
-        if (GetMySide(live.match) is { } mine)
+        if (DAO_Match.GetMySide(live.match) is { } mine)
             SIMULATOR.PLAY_MATCH.SwitchCambiosAutomaticos(mine, stored.replacements == (short)SettingsReplacements.automatic);
         SIMULATOR_LINKER.GetPlayMatchChapas()?.matchSpeed = Speed;
     }

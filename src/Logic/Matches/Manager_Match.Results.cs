@@ -25,7 +25,7 @@ public sealed partial class Manager_Match
         bool junior = stats.junior;
         SetMatchResult(match, junior, stats.result_a, stats.result_b, stats, boxScores);
         bool isRival = DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b);
-        if (GetMySide(match) is { } mine)
+        if (DAO_Match.GetMySide(match) is { } mine)
         {
             bool hasWon = mine == match.id_team_a ? stats.result_a > stats.result_b : stats.result_b > stats.result_a;
             manager_Bplayer.UpdatePlayerStateAfterMatch(mine, hasWon, junior, isRival, match.id_competition);
@@ -37,13 +37,13 @@ public sealed partial class Manager_Match
         }
         if (!junior)
             foreach (long id_team in (ReadOnlySpan<long>)[match.id_team_a, match.id_team_b])
-                if (!IsMine(id_team))
+                if (!DAO_TEAM.IsMyTeam(id_team))
                     manager_Bplayer.UpdateInjuriesAfterMatch_IA(id_team);
-        TellOfMatch(match, stats, boxScores, isRival);
+        TellOfMatch(match, stats, isRival);
     }
 
     /// <summary>Streaks of both clubs, and what the world hears of the seniors.</summary>
-    private void TellOfMatch(CMatch match, CStats_match stats, Dictionary<long, CStats_match_bplayer> boxScores, bool isRival)
+    private void TellOfMatch(CMatch match, CStats_match stats, bool isRival)
     {
         CheckTeamStreak(match, match.id_team_a, stats.junior);
         CheckTeamStreak(match, match.id_team_b, stats.junior);
@@ -52,9 +52,7 @@ public sealed partial class Manager_Match
         if (DAO_Social_follower.IsFollowingTeam(match.id_team_a) || DAO_Social_follower.IsFollowingTeam(match.id_team_b))
             manager_Happens.TriggerHappen(isRival ? N_HAPPEN_EVENT.FollowedTeam_Match_Results_Rival : N_HAPPEN_EVENT.FollowedTeam_Match_Results,
                 id_other_team: match.id_team_a, id_match: match.id, id_other_team2: match.id_team_b);
-        // The winners' best is praised as the best of the night: now and then that is somebody of the other side.
-        if (DAO_Bplayer.GetBplayer(stats.mvp) is { Data.id_team: var club } best
-            && boxScores.TryGetValue(best.id, out var line) && !boxScores.Values.Any(other => other.performance_index_rating > line.performance_index_rating))
+        if (DAO_Bplayer.GetBplayer(stats.mvp) is { Data.id_team: var club } best)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_MVP_Match, id_bplayer: best.id, id_other_team: club,
                 id_other_team2: club == match.id_team_a ? match.id_team_b : match.id_team_a);
         if (DAO_COMPETITION.IsNCAA(match.id_competition) || TypeOf(match) == N_COMPETITION_TYPE.NonConferenceNCAA)
@@ -82,7 +80,7 @@ public sealed partial class Manager_Match
         long winner = resultA > resultB ? match.id_team_a : match.id_team_b;
         NameBest(statsMatch, statMatchBplayer.Values.Where(row => row.id_team == winner));
         // Of the 1800 matches in the conferences only those of the user's college are looked at.
-        if (junior || DAO_COMPETITION.GetCompetition(match.id_competition) is not { } competition || (DAO_COMPETITION.IsNCAA(competition.id) && IsRegularSeason(match) && !IsMine(match)))
+        if (junior || DAO_COMPETITION.GetCompetition(match.id_competition) is not { } competition || (DAO_COMPETITION.IsNCAA(competition.id) && IsRegularSeason(match) && DAO_Match.GetMySide(match) is null))
             return;
         foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
             CheckHistoricRecords_AllTeam(competition, statMatchBplayer.Values.Where(row => row.id_team == id_team));
@@ -133,7 +131,7 @@ public sealed partial class Manager_Match
     /// <summary>Announces the records of the competition that the user's players have set today.</summary>
     public IEnumerator CheckCompetitionAchievementHistoricalStatsMyTeam()
     {
-        if (DAO_TEAM.GetMyTeam() is not { } team || DAO_Match.GetAllMatchesFromDate(DAO_Save_game.GetCurrentDate()).Find(IsMine) is not { } match
+        if (DAO_TEAM.GetMyTeam() is not { } team || DAO_Match.GetAllMatchesFromDate(DAO_Save_game.GetCurrentDate()).Find(match => DAO_Match.GetMySide(match) is not null) is not { } match
             || TypeOf(match) is not (N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird))
             yield break;
         foreach (var row in DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(team.id, match.id, false))
@@ -147,7 +145,7 @@ public sealed partial class Manager_Match
         if (IsFriendly(match_ended) || TypeOf(match_ended) == N_COMPETITION_TYPE.NonConferenceNCAA
             || DAO_Competition_phase_team.GetTeamPhase(match_ended.id_phase, id_team, false) is not { win_streak: var streak })
             return;
-        if (IsMine(id_team))
+        if (DAO_TEAM.IsMyTeam(id_team))
         {
             if (streak < 1)
                 manager_Finances.AddSponsorsInterestLoseStreak(id_team, -streak);
@@ -169,7 +167,7 @@ public sealed partial class Manager_Match
     /// <summary>What the user has reached with the match that he saw.</summary>
     public void CheckAchievementsMatch(CMatch match, MatchRows rows)
     {
-        if (GetMySide(match) is not { } mine)
+        if (DAO_Match.GetMySide(match) is not { } mine)
             return;
         var (stats, boxScores) = rows;
         int lead = mine == match.id_team_a ? stats.result_a - stats.result_b : stats.result_b - stats.result_a;
@@ -203,12 +201,4 @@ public sealed partial class Manager_Match
 
     private static bool IsRegularSeason(CMatch match) =>
         DAO_Competition_phase.GetCompetition_phase(match.id_phase)?.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason;
-
-    private static bool IsMine(long id_team) => DAO_TEAM.GetMyTeam()?.id == id_team;
-
-    private static bool IsMine(CMatch match) => GetMySide(match) is not null;
-
-    /// <summary>The user's club; null when it doesn't play that match.</summary>
-    private static long? GetMySide(CMatch match) =>
-        DAO_TEAM.GetMyTeam() is { } team && (team.id == match.id_team_a || team.id == match.id_team_b) ? team.id : null;
 }

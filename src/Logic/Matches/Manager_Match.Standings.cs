@@ -29,7 +29,7 @@ public sealed partial class Manager_Match
 
     private void UpdateCoach(CMatch match, long id_team, bool hasWon)
     {
-        bool isMine = DAO_TEAM.GetMyTeam()?.id == id_team;
+        bool isMine = DAO_TEAM.IsMyTeam(id_team);
         if (isMine && hasWon)
             manager_User.UpdateCurrentUserWins();
         else if (isMine)

@@ -55,7 +55,7 @@ public sealed partial class Manager_Match
             foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
                 manager_Bplayer.UpdateInjuriesAfterMatch(id_team, boxScores);
         }
-        TellOfMatch(match, stats, boxScores, isRival);
+        TellOfMatch(match, stats, isRival);
     }
 
     /// <summary>Writes a result down, with made-up box scores for the seniors of two present clubs.</summary>

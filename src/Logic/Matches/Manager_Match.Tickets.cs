@@ -3,20 +3,15 @@ namespace Benchside.Logic;
 // How many people come to the user's match, and what they pay.
 public sealed partial class Manager_Match
 {
-    private const float FewLeast = 0.8f, FewMost = 0.9f, ManyLeast = 0.96f;
-
-    /// <summary>What is left of the sales where people find no place for their cars.</summary>
-    private const float FewParking = 0.9f;
-
     /// <summary>The share of seats that a match of little or of much interest sells.</summary>
-    private float Few => Random.Next(FewLeast, FewMost);
+    private float Few => Random.Next(0.8f, 0.9f);
 
-    private float Many => Random.Next(ManyLeast, 1);
+    private float Many => Random.Next(0.96f, 1);
 
     /// <summary>Fills the arena, writes down who came and what they paid, and pays the user's club its part.</summary>
     public void GenerateTicketsSoldMatch(CMatch match)
     {
-        if (GetMySide(match) is not { } mine || DAO_TEAM.GetTeam(mine) is not { } team || DAO_TEAM.GetTeam(match.id_team_a == mine ? match.id_team_b : match.id_team_a) is not { } rival)
+        if (DAO_Match.GetMySide(match) is not { } mine || DAO_TEAM.GetTeam(mine) is not { } team || DAO_TEAM.GetTeam(match.id_team_a == mine ? match.id_team_b : match.id_team_a) is not { } rival)
             return;
         var row = DAO_Stats_match.GetStatsFromMatch(match.id, false);
         if (row is null)
@@ -35,19 +30,22 @@ public sealed partial class Manager_Match
 
     private (long attendance, long money) SellTickets(CMatch match, CTEAM team, CTEAM rival)
     {
-        bool isEasy = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
         var phase = DAO_Competition_phase.GetCompetition_phase(match.id_phase);
-        var interest = GetInterest(match, team, rival);
+        var interest = new Interest(
+            IsRivalry: DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b),
+            IsKnockout: phase?.Type == N_COMPETITION_PHASE_TYPE.PlayOff,
+            IsLastPhase: phase is { id_phase_next: 0 },
+            DAO_TEAM.GetTeamReputation(rival) - DAO_TEAM.GetTeamReputation(team));
         if (phase is not null && DAO_COMPETITION.IsCompetitionMatchNeutral(DAO_COMPETITION.GetCompetition(phase.id_competition), match))
         {
             long seats = DAO_ARENA.GetArenaMatch(match).arena?.Data.stands_capacity ?? 0;
             var (attendance, money) = Estimate(seats, interest.IsRivalry ? 1 : Many, rival);
-            if (!isEasy)
+            if (!DAO_Team_finances.IsSimple)
                 manager_Finances.PayTicketsSoldMatch(match.id_competition, money / 2);
             return (attendance, money);
         }
         bool isHome = team.id == match.id_team_a;
-        if (isHome && isEasy)
+        if (isHome && DAO_Team_finances.IsSimple)
             return Estimate(DAO_TEAM.GetTeamArenaCapacity(team), !interest.IsBig && interest.RivalLead < 0 ? Few : interest.IsFull ? 1 : Many, team);
         if (!isHome || DAO_ARENA.GetARENA(team.id_arena) is not { } arena)
             return Estimate(DAO_TEAM.GetTeamArenaCapacity(rival), interest.IsBig || interest.RivalLead <= 0 ? Many : Few, rival);
@@ -58,27 +56,6 @@ public sealed partial class Manager_Match
         manager_Finances.PayTicketsSoldMatch(match.id_competition, takings);
         return (present, takings);
     }
-
-    private static Interest GetInterest(CMatch match, CTEAM team, CTEAM rival)
-    {
-        var phase = DAO_Competition_phase.GetCompetition_phase(match.id_phase);
-        return new(
-            IsRivalry: DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b),
-            IsKnockout: phase?.Type == N_COMPETITION_PHASE_TYPE.PlayOff,
-            IsLastPhase: phase is { id_phase_next: 0 },
-            DAO_TEAM.GetTeamReputation(rival) - DAO_TEAM.GetTeamReputation(team));
-    }
-
-    /// <summary>How many tickets the user's next home match will sell at that price, as far as anybody can know.</summary>
-    /// <param name="free">Seats that no season pass has taken.</param>
-    public static int GetExpectedTickets(CMatch match, CTEAM team, CTEAM rival, CARENA arena, int price, int suggested, int free)
-    {
-        float share = GetShare(price, suggested, GetInterest(match, team, rival), (least, most) => (least + most) / 2);
-        return (int)(share * free * (DAO_Arena_data_equipment.CheckPenaltyCurrentParkingByArenaCapacity(arena.id) ? FewParking : 1));
-    }
-
-    public static int GetFreeSeats(CARENA arena, N_ARENA_STAND_TYPE type) => Math.Max(0,
-        DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, type) - (DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, type)?.sold ?? 0));
 
     /// <param name="host">Whose usual price they pay.</param>
     private (long attendance, long money) Estimate(long seats, float share, CTEAM host)
@@ -94,11 +71,11 @@ public sealed partial class Manager_Match
         int suggested = manager_Arena.GetPriceSuggestedTicketMatch(type, rival);
         var ticket = manager_Arena.InsertTicketMatch(arena.id, type, match.id_competition, suggested);
         int price = ticket?.price ?? 0, passes = DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, type)?.sold ?? 0;
-        int free = GetFreeSeats(arena, type);
+        int free = Math.Max(0, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, type) - passes);
 
         var (tickets, present) = SellSeats(price, suggested, free, passes, interest);
         if (DAO_Arena_data_equipment.CheckPenaltyCurrentParkingByArenaCapacity(arena.id))
-            tickets = (int)(tickets * FewParking);
+            tickets = (int)(tickets * 0.9f);
         if (ticket is null)
             return present;
         if (free > 0 && tickets < 1)
@@ -115,20 +92,13 @@ public sealed partial class Manager_Match
     /// <returns>Tickets sold, and people present with the holders of season passes, who leave out a dull match.</returns>
     public (int tickets, int present) SellSeats(int price, int suggested, int free, int passes, Interest interest)
     {
-        int tickets = (int)(GetShare(price, suggested, interest, Random.Next) * free);
-        return (tickets, tickets + (IsWanted(price > suggested, interest) ? passes : (int)(Random.Next(0.9f, 1) * passes)));
-    }
-
-    private static bool IsWanted(bool isExpensive, Interest interest) => interest.IsBig || interest.RivalLead >= (isExpensive ? 1 : 0);
-
-    /// <param name="luck">Picks a value between the least and the most that can be.</param>
-    private static float GetShare(int price, int suggested, Interest interest, Func<float, float, float> luck)
-    {
-        bool isExpensive = price > suggested, isWanted = IsWanted(isExpensive, interest);
-        return isExpensive ? GetExpensiveShare(price, suggested, isWanted ? luck(0.2f, 0.4f) : 0)
-            : !isWanted ? luck(FewLeast, FewMost)
+        bool isExpensive = price > suggested, isWanted = interest.IsBig || interest.RivalLead >= (isExpensive ? 1 : 0);
+        float share = isExpensive ? GetExpensiveShare(price, suggested, isWanted ? Random.Next(0.2f, 0.4f) : 0)
+            : !isWanted ? Few
             : interest.IsFull ? 1
-            : luck(ManyLeast, 1);
+            : Many;
+        int tickets = (int)(share * free);
+        return (tickets, tickets + (isWanted ? passes : (int)(Random.Next(0.9f, 1) * passes)));
     }
 
     /// <summary>Half of the seats at best, a tenth at twice the suggested price.</summary>

@@ -50,7 +50,7 @@ public sealed partial class Manager_Match : Manager_Base
         allPhasesIds = [.. ofPhases.Select(match => match.id_phase).Distinct()];
         competitionsRoundList = [.. ofPhases.Select(match => (match.id_competition, (int)match.round)).Distinct()];
 
-        var mine = matches.Find(IsMine);
+        var mine = matches.Find(match => DAO_Match.GetMySide(match) is not null);
         if (matches.Exists(match => match != mine))
             yield return new WaitForThreadedTask(() => PlayAll([.. matches.Where(match => match != mine)]));
         if (matches.Exists(match => match.id_phase == 0 && TypeOf(match) == N_COMPETITION_TYPE.Training) && DAO_TEAM.GetMyTeam() is { } team)

@@ -25,7 +25,7 @@ public sealed partial class Manager_Mails
             SendAbout(SpecialMail_PrematchFinalPressConference, match, opponent);
         else if (DAO_RIVALRY.IsTeamRival(team.id, opponent.id) && (phase?.Type != N_COMPETITION_PHASE_TYPE.PlayOff || isFirst))
             SendAbout(SpecialMail_PrematchRivalPressConference, match, opponent, DAO_RIVALRY.GetRivalryName(DAO_RIVALRY.GetTeamsRivalry(team.id, opponent.id)), nameof(N_PRESS_CONFERENCE_TYPE.MatchRival));
-        if (!DAO_TEAM.IsNCAATeam(team.id) && !HasEasyFinances)
+        if (!DAO_TEAM.IsNCAATeam(team.id) && !DAO_Team_finances.IsSimple)
             SendAbout(SpecialMail_PrematchPlayerBonus, match, opponent);
     }
 

@@ -61,7 +61,7 @@ public sealed partial class Manager_Mails
     }
 
     private static CMarket_offer? MyOffer(CMail mail) => DAO_Market_offer.GetMarketOffer_ToBplayer(mail.id_bplayer)
-        .FirstOrDefault(offer => offer.id_team_origin == mail.id_other_team && offer.id_team_request == DAO_TEAM.GetMyTeam()?.id);
+        .FirstOrDefault(offer => offer.id_team_origin == mail.id_other_team && DAO_TEAM.IsMyTeam(offer.id_team_request));
 
     private void Settle(CMarket_offer offer, bool isYes)
     {

@@ -7,8 +7,6 @@ public sealed partial class Manager_Mails
         SpecialMail_CompetitionArenaRulesWarning = 29, SpecialMail_SeasonStartNoTV = 30, SpecialMail_SeasonStartNoSponsors = 31,
         SpecialMail_SeasonStartNoEmployees = 78, SpecialMail_SeasonStartNoPlayers = 103;
 
-    private static bool HasEasyFinances => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
-
     private void SendSpecialMail(Happen happen)
     {
         if (DAO_TEAM.GetMyTeam() is not { } team)
@@ -49,7 +47,7 @@ public sealed partial class Manager_Mails
     {
         if ((int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MinMeetPlayers) > DAO_TEAM.GetTeamNumPlayers(team.id, false))
             SendTemplate(SpecialMail_SeasonStartNoPlayers);
-        if (HasEasyFinances)
+        if (DAO_Team_finances.IsSimple)
             return;
         RemindOfContracts(team);
         if (DAO_Team_finances.GetEmployeesCurrentSalaries(true) < 1)
@@ -77,7 +75,7 @@ public sealed partial class Manager_Mails
     /// <summary>One for each competition whose rules the arena breaks.</summary>
     private void SendSpecialMail_SeasonEnd(CTEAM team)
     {
-        if (HasEasyFinances || DAO_TEAM.GetTeamArena(team) is not { } arena)
+        if (DAO_Team_finances.IsSimple || DAO_TEAM.GetTeamArena(team) is not { } arena)
             return;
         string fine = LocaleManager.formatMoney(DAO_ARENA.GetArenaFineFromTeam(team));
         foreach (var competition in DAO_COMPETITION.GetCompetitionsFromTeam(team.id, false))
@@ -89,7 +87,7 @@ public sealed partial class Manager_Mails
 
     private void SendSpecialMail_RegularLeague_FirstMatchSeason(CTEAM team)
     {
-        if (HasEasyFinances)
+        if (DAO_Team_finances.IsSimple)
             return;
         RemindOfContracts(team);
         if (DAO_TEAM.GetTeamArena(team) is not { } arena)

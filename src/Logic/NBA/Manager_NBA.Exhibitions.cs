@@ -38,7 +38,7 @@ public sealed partial class Manager_NBA
     {
         GenerateAllStarsPlayers();
         // The rosters may be built again later, this day comes once.
-        foreach (var player in allStarsPlayersEast.Concat(allStarsPlayersWest).Where(player => IsMine(player.Data.id_team)))
+        foreach (var player in allStarsPlayersEast.Concat(allStarsPlayersWest).Where(player => DAO_Bplayer.IsMyBplayer(player)))
             manager_Finances?.PayPlayerBonusContractAllStars(player);
         EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.All_Stars));
         yield break;
@@ -141,7 +141,7 @@ public sealed partial class Manager_NBA
     private void Select(CBplayer player, List<CBplayer> roster, N_HAPPEN_EVENT happening)
     {
         roster.Add(player);
-        if (IsMine(player.Data.id_team))
+        if (DAO_Bplayer.IsMyBplayer(player))
             manager_Happens.TriggerHappen(happening, id_bplayer: player.id);
     }
 

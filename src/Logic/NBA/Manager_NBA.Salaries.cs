@@ -70,7 +70,7 @@ public sealed partial class Manager_NBA
         };
         DAO_Insert.Bplayer_contract(contract);
         player.SetContract(contract);
-        if (IsMine(club.id))
+        if (DAO_TEAM.IsMyTeam(club.id))
             WriteWishes(player, club, role);
         var rules = Manager_Market.GetContractNBA(player.id);
         rules.UpdateIs_salary_variable(isSalaryVariable);

@@ -41,7 +41,7 @@ public sealed partial class Manager_NBA
     {
         var today = DAO_Save_game.GetCurrentDate();
         foreach (var proposal in DAO_Market_offer_trade.GetPendingMarketOfferTrades())
-            if (proposal.date_response <= today && IsMine(proposal.id_team_request))
+            if (proposal.date_response <= today && DAO_TEAM.IsMyTeam(proposal.id_team_request))
                 Trades_MakeNextState(proposal);
     }
 
@@ -66,7 +66,7 @@ public sealed partial class Manager_NBA
     /// <summary>Both clubs have agreed.</summary>
     public void Trade_MakeNextState_ManualAccept(MarketOfferHelper_NBA_Trade offerHelper)
     {
-        if (offerHelper.marketOfferTrade is not { n_market_offer_state: (short)Start } proposal || !IsMine(offerHelper.id_team_request))
+        if (offerHelper.marketOfferTrade is not { n_market_offer_state: (short)Start } proposal || !DAO_TEAM.IsMyTeam(offerHelper.id_team_request))
             return;
         offerHelper.ApplyValuesToBD();
         proposal.UpdateN_market_offer_state((short)Accepted);

@@ -38,12 +38,10 @@ public sealed partial class Manager_NBA : Manager_Base
             ResumeDraft();
     }
 
-    private static bool IsMine(long id_team) => id_team > 0 && id_team == DAO_TEAM.GetMyTeam()?.id;
-
     /// <summary>At the end of each season, half of the stars of other leagues cross over.</summary>
     public IEnumerator NBASignFIBAPlayers()
     {
-        var clubs = DAO_COMPETITION.GetNBA() is { } nba ? DAO_TEAM.GetTeamsFromCompetition(nba.id, false).FindAll(team => !IsMine(team.id)) : [];
+        var clubs = DAO_COMPETITION.GetNBA() is { } nba ? DAO_TEAM.GetTeamsFromCompetition(nba.id, false).FindAll(team => !DAO_TEAM.IsMyTeam(team)) : [];
         if (clubs.Count == 0)
             yield break;
         foreach (var player in DAO_Bplayer.GetFIBASignsNBAPlayers().FindAll(_ => Random.Next(100) <= 49))
@@ -56,9 +54,9 @@ public sealed partial class Manager_NBA : Manager_Base
         long owner = GetOwner(player);
         var rights = DAO_Bplayer_rights.GetRightsFromBplayer(player.id);
         club = DAO_TEAM.GetTeam(rights?.id_team_nba ?? 0) ?? club;
-        if (IsMine(owner))
+        if (DAO_TEAM.IsMyTeam(owner))
             SellToNBA(player, club.id, N_HAPPEN_EVENT.MyPlayer_Sign_NBA_NoClause, N_HAPPEN_EVENT.MyPlayer_Sign_NBA_FullClause);
-        else if (IsMine(player.Data.id_team))
+        else if (DAO_Bplayer.IsMyBplayer(player))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyPlayer_Sign_NBA_Loan, id_bplayer: player.id, id_other_team: club.id);
         if (DAO_Bplayer_loan.GetBplayer_loanByBplayer(player.id) is { } loan)
             manager_Market.Loans_ReturnToOrigin(loan, true);

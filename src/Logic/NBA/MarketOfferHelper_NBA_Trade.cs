@@ -163,9 +163,9 @@ public sealed class MarketOfferHelper_NBA_Trade : MarketOfferHelper_Base
     /// <summary>For salaries and for money. Only the user's club has to count.</summary>
     private static (long Salaries, long Money) RoomOf(long id_team)
     {
-        if (id_team != DAO_TEAM.GetMyTeam()?.id || DAO_Team_finances.GetTeamFinancesFromTeam(id_team) is not { } finances)
+        if (!DAO_TEAM.IsMyTeam(id_team) || DAO_Team_finances.GetTeamFinancesFromTeam(id_team) is not { } finances)
             return (long.MaxValue, long.MaxValue);
-        return DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1)
+        return DAO_Team_finances.IsSimple
             ? (DAO_Team_finances.GetBudgetSalaries(finances), DAO_Team_finances.GetBudgetTransfers(finances))
             : (finances.currency, finances.currency);
     }

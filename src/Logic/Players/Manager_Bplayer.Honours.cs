@@ -5,10 +5,6 @@ namespace Benchside.Logic;
 /// <content>Honours of months and seasons, and what they are worth to the shirt of a player.</content>
 public sealed partial class Manager_Bplayer
 {
-    /// <summary>After the most valuable player: who leads in these is honoured too.</summary>
-    private static readonly (BplayerStatType Stat, string Title)[] Leaders =
-        [(BplayerStatType.Score, "Best Points"), (BplayerStatType.Assists, "Best Pases"), (BplayerStatType.Rebounds, "Best Rebounds")];
-
     public void Achievement_Add(long id_bplayer, long id_team, long id_competititon, N_BPLAYER_ACHIEVEMENT_TYPE achievement) =>
         DAO_Insert.Bplayer_achievement(new()
         {
@@ -22,7 +18,7 @@ public sealed partial class Manager_Bplayer
     /// <summary>The squad has won a title.</summary>
     public void Achievements_AddCompetitionWinByTeam(long id_team, CCOMPETITION competition)
     {
-        bool isMine = DAO_TEAM.GetMyTeam()?.id == id_team;
+        bool isMine = DAO_TEAM.IsMyTeam(id_team);
         foreach (var player in SeniorsOf(id_team))
         {
             if (isMine)
@@ -46,7 +42,7 @@ public sealed partial class Manager_Bplayer
             var rows = DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromCompetition(month, competition.id);
             if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, BplayerStatType.Performance_Index_Rating) is not { bPlayer: { } best } mvp)
                 continue;
-            if (IsMine(best))
+            if (DAO_Bplayer.IsMyBplayer(best))
             {
                 var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, best.id);
                 points.UpdateMonth_mvp(points.month_mvp + 1);
@@ -54,13 +50,13 @@ public sealed partial class Manager_Bplayer
                 TellOfMonth(best, competition, BplayerStatType.Performance_Index_Rating, mvp.stat, 1, "Best MVP");
             }
             Achievement_Add(best.id, best.Data.id_team, competition.id, N_BPLAYER_ACHIEVEMENT_TYPE.MonthMVP);
-            foreach (var (stat, title) in Leaders)
+            foreach (var award in SeasonAward.Leaders)
             {
-                if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, stat) is not { bPlayer: { } leader } lead || !IsMine(leader))
+                if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, award.Stat) is not { bPlayer: { } leader } lead || !DAO_Bplayer.IsMyBplayer(leader))
                     continue;
                 var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, leader.id);
                 points.UpdateMonth_best_stat(points.month_best_stat + 1);
-                TellOfMonth(leader, competition, stat, lead.stat, 0, title);
+                TellOfMonth(leader, competition, award.Stat, lead.stat, 0, award.MonthTitle!);
             }
         }
     }
@@ -83,20 +79,20 @@ public sealed partial class Manager_Bplayer
         var (competition, phase) = (phase_teams[0].id_competition, phase_teams[0].id_phase);
         if (Best(BplayerStatType.Performance_Index_Rating) is not { bPlayer: { } best } mvp)
             return;
-        if (IsMine(best) && mvp.matches > 0)
+        if (DAO_Bplayer.IsMyBplayer(best) && mvp.matches > 0)
         {
             var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, best.id);
             points.UpdateSeason_mvp(points.season_mvp + 1);
             manager_Finances.PayPlayerBonusContractMVPSeason(best);
             TellOfHonour(N_HAPPEN_EVENT.MyTeam_PlayerSeasonAchievement, best, competition, BplayerStatType.Performance_Index_Rating, mvp.stat / mvp.matches, 1);
         }
-        foreach (var (stat, _) in Leaders)
+        foreach (var award in SeasonAward.Leaders)
         {
-            if (Best(stat) is not { bPlayer: { } leader, matches: > 0 } lead || !IsMine(leader))
+            if (Best(award.Stat) is not { bPlayer: { } leader, matches: > 0 } lead || !DAO_Bplayer.IsMyBplayer(leader))
                 continue;
             var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, leader.id);
             points.UpdateSeason_best_stat(points.season_best_stat + 1);
-            TellOfHonour(N_HAPPEN_EVENT.MyTeam_PlayerSeasonAchievement, leader, competition, stat, lead.stat / lead.matches, 0);
+            TellOfHonour(N_HAPPEN_EVENT.MyTeam_PlayerSeasonAchievement, leader, competition, award.Stat, lead.stat / lead.matches, 0);
         }
 
         CBplayerStat? Best(BplayerStatType stat) => DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(competition, phase, stat, false, false);

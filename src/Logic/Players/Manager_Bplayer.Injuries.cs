@@ -62,10 +62,10 @@ public sealed partial class Manager_Bplayer
             bplayer.Data.UpdateProgression(Math.Max(0, bplayer.Data.progression - lost));
 
         string name = DAO_INJURY.GetInjuryName(injury.id);
-        string duration = $"{injury.weeks} {LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", injury.weeks)}";
+        string duration = LocaleManager.Counted("_ui_common_week", "_ui_common_weeks", injury.weeks);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_Injured, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: bplayer.id,
             id_other_team: bplayer.Data.id_team, extraData1: name, extraData2: duration);
-        if (IsMine(bplayer))
+        if (DAO_Bplayer.IsMyBplayer(bplayer))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerInjuried, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: bplayer.id, extraData1: name, extraData2: duration);
     }
 
@@ -103,7 +103,7 @@ public sealed partial class Manager_Bplayer
             DAO_Delete.Bplayer_injury_treatment(treatment);
         if (DAO_Bplayer.GetBplayer(state.id_bplayer) is not { } player)
             return;
-        if (IsMine(player))
+        if (DAO_Bplayer.IsMyBplayer(player))
         {
             // It was the injury that took him out of the squad, not the user.
             if (!player.Data.junior)

@@ -27,8 +27,6 @@ public sealed partial class Manager_Bplayer
 
     private static CBplayer[] MySeniors => DAO_TEAM.GetMyTeam() is { } team ? SeniorsOf(team.id) : [];
 
-    private static bool IsMine(CBplayer player) => DAO_TEAM.GetMyTeam() is { } team && player.Data.id_team == team.id;
-
     public void UpdatePlayerMood(CBplayer_state playerState, float mood) => Update(Morale.Mood, playerState, mood);
 
     public void UpdatePlayerTrustCoach(CBplayer_state playerState, float trust_coach) => Update(Morale.TrustCoach, playerState, trust_coach);
@@ -58,7 +56,7 @@ public sealed partial class Manager_Bplayer
     private void Update(Morale morale, CBplayer_state state, float value)
     {
         value = Math.Clamp(value, 0, 99);
-        if (DAO_Bplayer.GetBplayer(state.id_bplayer) is { } player && !IsMine(player))
+        if (DAO_Bplayer.GetBplayer(state.id_bplayer) is { } player && !DAO_Bplayer.IsMyBplayer(player))
             value = UpdateOther(morale, player, state, value);
         else
             value = UpdateMine(morale, state, value);

@@ -31,7 +31,7 @@ public sealed partial class Manager_Bplayer
 
         string name = DAO_Bplayer.GetPlayerFullName(old_bplayer);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_Retired, extraData1: name);
-        if (IsMine(old_bplayer))
+        if (DAO_Bplayer.IsMyBplayer(old_bplayer))
             SayFarewell(old_bplayer, name);
         Bplayer_Delete(old_bplayer);
     }

@@ -96,7 +96,7 @@ public sealed partial class Manager_Bplayer
         var (board, fans, players) = manager_Team.TeamRelations_ChangeRelation_RetireJersey(DAO_Retired_jersey_number_points.GetPoints_Total(points));
         if (showGUIEvent)
             ShowCeremony(true, shirt, board, fans, players);
-        if (DAO_TEAM.GetMyTeam()?.id == id_team)
+        if (DAO_TEAM.IsMyTeam(id_team))
             Achievements.UnlockAchievement(Achievements.KEY_HALL_OF_FAME);
         return true;
     }
@@ -105,7 +105,7 @@ public sealed partial class Manager_Bplayer
     /// <inheritdoc cref="RetireNumber_RetireBplayerNumber"/>
     public bool RetireNumber_DiscardRetiredBplayerNumber(CRetired_jersey_number retired, bool showGUIEvent)
     {
-        if (DAO_TEAM.GetMyTeam()?.id != retired.id_team)
+        if (!DAO_TEAM.IsMyTeam(retired.id_team))
             return false;
         var points = DAO_Retired_jersey_number_points.GetPointsFromTeamAndBplayer(retired.id_team, retired.id_bplayer);
         var (board, fans, players) = manager_Team.TeamRelations_ChangeRelation_UnRetireJersey(points is null ? 0 : DAO_Retired_jersey_number_points.GetPoints_Total(points));
@@ -135,7 +135,7 @@ public sealed partial class Manager_Bplayer
             shirt.UpdateId_retired_bplayer(retired.id);
             AddBplayerToTeamHistorical(player, retired, shirt);
         }
-        if (DAO_TEAM.GetMyTeam()?.id == id_team || shirt.is_number_retired
+        if (DAO_TEAM.IsMyTeam(id_team) || shirt.is_number_retired
             || DAO_Retired_jersey_number_points.GetPointsFromTeamAndBplayer(id_team, id_bplayer) is not { } points
             || DAO_Retired_jersey_number_points.GetPoints_Total(points) < PointsOfComputerClubs)
             return shirt;

@@ -41,12 +41,11 @@ public sealed partial class Manager_Employees
     /// <summary>Computer clubs change the coach who missed the goal by two steps or more for a free one of their own standing.</summary>
     public IEnumerator UpdateMainCoachesMarket()
     {
-        long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
         var failed = new List<CEmployee>();
         int count = 0;
         foreach (var coach in DAO_Employee.GetHiredEmployeesOfType(N_EMPLOYEE_TYPE.MainCoach))
         {
-            if (coach.id_team == mine || !PlaysHere(coach.id_team))
+            if (DAO_TEAM.IsMyTeam(coach.id_team) || !PlaysHere(coach.id_team))
                 continue;
             if (CheckMainCoachTeamGoal_Difference(coach.id_team) < -1)
                 failed.Add(coach);

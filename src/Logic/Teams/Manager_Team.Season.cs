@@ -50,7 +50,7 @@ public sealed partial class Manager_Team
     {
         if (player is null)
             return;
-        if (player.Data.id_team == DAO_TEAM.GetMyTeam()?.id)
+        if (DAO_Bplayer.IsMyBplayer(player))
             manager_Happens.TriggerHappen(ofMyTeam, N_HAPPEN_CHANGETYPE.High, player.id);
         manager_Happens.TriggerHappen(followed, N_HAPPEN_CHANGETYPE.High, player.id);
     }
@@ -85,7 +85,7 @@ public sealed partial class Manager_Team
     /// <summary>Some players go when their club goes down; most of all those who came from abroad.</summary>
     public void RemoveTeamPlayersOnRelegation(CTEAM? team)
     {
-        if (team is null || DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1))
+        if (team is null || DAO_Team_finances.IsSimple)
             return;
         var nextYear = DAO_Save_game.GetCurrentDate().AddDays(365);
         int leavers = 0;

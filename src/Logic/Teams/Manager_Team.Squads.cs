@@ -39,7 +39,7 @@ public sealed partial class Manager_Team
             return 0;
         float best = competitions.Select(competition => (float)competition.reputation).DefaultIfEmpty().Max();
         int players = DAO_Bplayer.GetPlayersFromTeam(team.id, false).Length;
-        if (players < SmallestSquad && DAO_TEAM.GetMyTeam()?.id != team.id)
+        if (players < SmallestSquad && !DAO_TEAM.IsMyTeam(team))
         {
             team.Data.UpdateReputation((short)best);
             ULog.Log(ULogFilter.BD, $"Team {team.name} with id {team.id} without minTeamPlayers PLAYERS! CurrentBplayers: {players}, "
@@ -71,7 +71,7 @@ public sealed partial class Manager_Team
             else
                 ULog.Log(ULogFilter.BD, $"bPlayer {player.name} {player.surname} id {player.id} without n_bplayer_position");
         // The user's college recruits its players itself, and is only topped up.
-        var conference = junior || team == DAO_TEAM.GetMyTeam() ? null : DAO_NCAA_CONFERENCE.GetNCAA_ConferenceTeam(team);
+        var conference = junior || DAO_TEAM.IsMyTeam(team) ? null : DAO_NCAA_CONFERENCE.GetNCAA_ConferenceTeam(team);
         var made = new List<CBplayer>();
         for (int i = 0; i < num_to_generate; i++)
         {

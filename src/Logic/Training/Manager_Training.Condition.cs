@@ -11,12 +11,12 @@ public sealed partial class Manager_Training
     {
         if (match is null)
             return;
-        if (DAO_TEAM.GetMyTeam() is not { } mine || (match.id_team_a != mine.id && match.id_team_b != mine.id))
+        if (DAO_Match.GetMySide(match) is not { } mine)
         {
             OnMatchEnded_PhysicalCondition_IA(match);
             return;
         }
-        float factor = LeagueFactor(mine.id), rest = DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_State_Shape_Recovery);
+        float factor = LeagueFactor(mine), rest = DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_State_Shape_Recovery);
         var listed = new HashSet<long>();
         foreach (var (row, player) in RowsOf(match))
         {
@@ -25,7 +25,7 @@ public sealed partial class Manager_Training
             manager_Bplayer.UpdatePlayerPhysicalState(player.State, player.State.physical_state + change);
             player.State.UpdatePlayed_last_match(true);
         }
-        foreach (var player in DAO_Bplayer.GetPlayersFromTeam(mine.id, false, player => !listed.Contains(player.id)))
+        foreach (var player in DAO_Bplayer.GetPlayersFromTeam(mine, false, player => !listed.Contains(player.id)))
         {
             manager_Bplayer.UpdatePlayerPhysicalState(player.State, player.State.physical_state + rest);
             player.State.UpdatePlayed_last_match(false);

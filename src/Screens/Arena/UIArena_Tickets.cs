@@ -19,7 +19,7 @@ public sealed class UIFillData_Match_Ticket : VarnoBehaviour, IFIllData_Match
 
     public required UIPart_NumberSelector Part_NumberSelector { get; init; }
 
-    /// <summary>What such a seat costs against that rival, and how many will be sold. More empties the arena.</summary>
+    /// <summary>What such a seat costs against that rival. More empties the arena.</summary>
     public required Text Text_Usual { get; init; }
 
     /// <summary>The rival sets the price, until the player sets one for the competition.</summary>
@@ -34,13 +34,7 @@ public sealed class UIFillData_Match_Ticket : VarnoBehaviour, IFIllData_Match
             TicketPrices.ShowNothing(Part_NumberSelector, Text_Usual);
             return;
         }
-        int free = Manager_Match.GetFreeSeats(arena, standType);
-        TicketPrices.Show(Part_NumberSelector, Text_Usual, managerArena, ticket, usual, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, standType) > 0, getForecast: () =>
-        {
-            int sold = Manager_Match.GetExpectedTickets(match, team, rival, arena, ticket.price, usual, free);
-            return LocaleManager.getLiteral("_ui_arena_tickets_forecast", "number", LocaleManager.formatNumber(sold), "most", LocaleManager.formatNumber(free),
-                "money", LocaleManager.formatMoney((long)sold * ticket.price));
-        });
+        TicketPrices.Show(Part_NumberSelector, Text_Usual, managerArena, ticket, usual, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, standType) > 0);
     }
 }
 
@@ -97,11 +91,9 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
 internal static class TicketPrices
 {
     /// <summary>Every change counts at once.</summary>
-    /// <param name="getForecast">What the price will sell.</param>
-    public static void Show(UIPart_NumberSelector selector, Text usual, Manager_Arena managerArena, CArena_data_ticket ticket, int suggested, bool hasSeats, bool isSold = false, Action? onChanged = null, Func<string>? getForecast = null)
+    public static void Show(UIPart_NumberSelector selector, Text usual, Manager_Arena managerArena, CArena_data_ticket ticket, int suggested, bool hasSeats, bool isSold = false, Action? onChanged = null)
     {
-        string usualPrice = LocaleManager.getLiteral("_ui_arena_tickets_usual", "money", LocaleManager.formatMoney(suggested));
-        void ShowUsual() => (usual.Value, usual.Colour) = !hasSeats ? (LocaleManager.getLiteral("_ui_arena_tickets_no_seats"), null) : (getForecast is null ? usualPrice : $"{usualPrice}  ·  {getForecast()}", ticket.price > suggested ? "bad" : (Colour?)null);
+        void ShowUsual() => (usual.Value, usual.Colour) = !hasSeats ? (LocaleManager.getLiteral("_ui_arena_tickets_no_seats"), null) : (LocaleManager.getLiteral("_ui_arena_tickets_usual", "money", LocaleManager.formatMoney(suggested)), ticket.price > suggested ? "bad" : (Colour?)null);
         selector.SetUp(ticket.price, price =>
         {
             managerArena.UpdatePriceTicket(price, ticket, suggested);

@@ -73,7 +73,7 @@ public sealed class UIFillData_Competition_Rules : CompetitionBinder
         Show(Extras, LocaleManager.formatNumber(competition.num_extras));
         Show(Nationals, LocaleManager.formatNumber(competition.num_nationals));
 
-        Panel_Arena.Object.Active = !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        Panel_Arena.Object.Active = !DAO_Team_finances.IsSimple;
         Slider_CompetitionMinArenaCategory.SetQuietly(competition.arena_min_category);
         Show(MinCapacity, LocaleManager.formatNumber(competition.arena_min_capacity));
         ShowContinentals(competition);

@@ -28,7 +28,7 @@ public sealed class UIFillData_Competition_BplayerYear_Info : VarnoBehaviour
         Text_rating.Value = award.rating == 0 ? "-" : Numbers.Tenths(award.rating);
         Part_Player.SetUp(award.id_bplayer_mvp, award.id_retired_bplayer_mvp);
         this.Fill(DAO_TEAM.GetTeam(award.id_team_mvp));
-        Object.Get<Panel>()!.IsOn = award.id_team_mvp == DAO_TEAM.GetMyTeam()?.id;
+        Object.Get<Panel>()!.IsOn = DAO_TEAM.IsMyTeam(award.id_team_mvp);
     }
 }
 
@@ -53,7 +53,7 @@ public sealed class UIFillData_Competition_CoachYear_Info : VarnoBehaviour
             Part_Coach.SetManagerInfo();
         else
             Part_Coach.SetInfoEmployee(DAO_Employee.GetEmployee(award.id_employee));
-        Object.Get<Panel>()!.IsOn = award.id_team_coach == DAO_TEAM.GetMyTeam()?.id;
+        Object.Get<Panel>()!.IsOn = DAO_TEAM.IsMyTeam(award.id_team_coach);
     }
 }
 
@@ -86,6 +86,6 @@ public sealed class UIFillData_Competition_BplayerHistorical_Info : VarnoBehavio
         this.Fill(isAny ? DAO_TEAM.GetTeam(record!.id_team_bplayer) : null);
         Text_Season.Value = isAny ? record!.season : "";
         Text_value_stat.Value = isAny ? LocaleManager.formatNumber(record!.value_stat) : "-";
-        Object.Get<Panel>()!.Edge = isAny && record!.id_team_bplayer == DAO_TEAM.GetMyTeam()?.id ? "accent" : null;
+        Object.Get<Panel>()!.Edge = isAny && DAO_TEAM.IsMyTeam(record!.id_team_bplayer) ? "accent" : null;
     }
 }

@@ -92,7 +92,7 @@ public sealed class UIFillData_Competition_Stats_PanelRow : Component
         Text_Score.Value = Numbers.Tenths(leader.stat);
         Text_Matches?.Value = LocaleManager.Plural("_ui_competition_match", "_ui_competition_matches", leader.matches);
         var panel = Object.Get<Panel>()!;
-        panel.IsOn = team is not null && team == DAO_TEAM.GetMyTeam();
+        panel.IsOn = DAO_TEAM.IsMyTeam(team);
         panel.Edge = panel.IsOn ? "accent" : null;
     }
 }

@@ -119,7 +119,7 @@ public sealed class UIRaffle_Team_Box : VarnoBehaviour
         var team = DAO_TEAM.GetTeam(Row.id_team);
         manager_Images.SetTeamLogo(Image_TeamLogo, team);
         Text_TeamName.Value = DAO_TEAM.GetTeamName(team);
-        if (team is not null && team == DAO_TEAM.GetMyTeam())
+        if (DAO_TEAM.IsMyTeam(team))
             Object.Get<Panel>()!.IsOn = true;
     }
 

@@ -98,11 +98,9 @@ public static class FinanceTemplates
             Scale = scale, Button_Exceptions = exceptions, Text_Salaries_Players = payroll, Text_Salary_Cap = cap, Text_Salary_Gap = capGap, Text_Salary_Apron = apron, Text_Apron_Gap = apronGap, Text_Salaries_Employees = staff, Text_Money = money,
         }.On(Box("card", Flow.Column,
             Row(Theme.IsHandheld ? 14 : 24, Fact("_ui_home_salaries_players", payroll).Grow(), Limit("_ui_finances_NBA_salary_limit", "text", cap, capGap).Grow(1.3f), Limit("_ui_finances_NBA_apron", "bad", apron, apronGap).Grow(1.3f),
-                Fact("_ui_home_salaries_staff", staff).Grow(), Fact(IsSimple ? "_ui_finances_NBA_room_money" : "_ui_finances_capital", money).Grow(), exceptions),
+                Fact("_ui_home_salaries_staff", staff).Grow(), Fact(DAO_Team_finances.IsSimple ? "_ui_finances_NBA_room_money" : "_ui_finances_capital", money).Grow(), exceptions),
             scale.On(Stack()), future));
     }
-
-    private static bool IsSimple => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
 
     /// <summary>The season week by week, and the choice of what the lists below show.</summary>
     private static Panel Balance()

@@ -151,6 +151,6 @@ internal static class FinanceTexts
     public static string Seasons(int count) => count switch
     {
         <= 0 => LocaleManager.getLiteral("_ui_finances_indefinite"),
-        _ => $"{LocaleManager.formatNumber(count)} {LocaleManager.Plural("_ui_finances_year", "_ui_finances_years", count)}",
+        _ => LocaleManager.Counted("_ui_finances_year", "_ui_finances_years", count),
     };
 }

@@ -43,7 +43,7 @@ public sealed class UIPart_Finances_NBA_Summary : VarnoBehaviour, IFIllData_Void
         ShowGap(Text_Salary_Gap, cap - players);
         ShowGap(Text_Apron_Gap, apron - players);
         Text_Salaries_Employees.Value = LocaleManager.formatMoney(DAO_Team_finances.GetEmployeesCurrentSalaries(true));
-        Text_Money.Value = LocaleManager.formatMoney(DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) && DAO_Team_finances.GetTeamFinancesFromTeam(0) is { } finances
+        Text_Money.Value = LocaleManager.formatMoney(DAO_Team_finances.IsSimple && DAO_Team_finances.GetTeamFinancesFromTeam(0) is { } finances
             ? DAO_Team_finances.GetBudgetSalaries(finances) : DAO_Team_finances.GetMyTeamMoney());
     }
 

@@ -33,8 +33,6 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
     /// <summary>Says "Cash" before the cash.</summary>
     public bool insertCapitalLabel { get; init; }
 
-    private static bool IsSimple => DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
-
     public void FillData()
     {
         if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is not { } finances)
@@ -58,14 +56,14 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
 
     private void FillHeader(CTeam_finances finances)
     {
-        if (IsSimple && Text_Money_Salaries is not null)
+        if (DAO_Team_finances.IsSimple && Text_Money_Salaries is not null)
         {
             ShowLeft(Text_Money, Text_Budget, DAO_Team_finances.GetBudgetTransfers(finances), DAO_Team_finances.GetSpendableTransfers(finances));
             int parts = configuration.UserConfig.SalariesYear;
             ShowLeft(Text_Money_Salaries, Text_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(finances) / parts, DAO_Team_finances.GetTotalBudgetSalaries(finances) / parts);
             return;
         }
-        if (IsSimple)
+        if (DAO_Team_finances.IsSimple)
         {
             Text_Budget?.Value = Budgets(DAO_Team_finances.GetTotalBudgetTransfers(finances), DAO_Team_finances.GetTotalBudgetSalaries(finances));
             Text_Money?.Value = Budgets(DAO_Team_finances.GetBudgetTransfers(finances), DAO_Team_finances.GetBudgetSalaries(finances));
@@ -75,9 +73,6 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
         Text_Money?.Value = (insertCapitalLabel ? LocaleManager.getLiteral("_ui_finances_capital") + ": " : "") + LocaleManager.formatMoney(finances.currency);
         Text_Money?.Colour = finances.currency < 0 ? configuration.Colors.Color_bad : (Colour?)null;
         Text_Remaining_Salaries?.Value = $"{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(DAO_Team_finances.GetRemainingSalaries())}";
-        long missing = DAO_Team_finances.GetExpectedShortage();
-        Text_Remaining_Salaries?.Colour = missing > 0 ? configuration.Colors.Color_bad : (Colour?)null;
-        Text_Remaining_Salaries?.Explain(missing > 0 ? LocaleManager.getLiteral("_ui_finances_shortage", "money", LocaleManager.formatMoney(missing)) : "");
     }
 
     private void ShowLeft(Text? left, Text? given, long money, long budget)
@@ -93,7 +88,7 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
     /// <summary>Only there can a slider move money between the budgets.</summary>
     private void OnSliderEnd(GameEvent_Slider_End e)
     {
-        if (IsSimple)
+        if (DAO_Team_finances.IsSimple)
             FillData();
     }
 

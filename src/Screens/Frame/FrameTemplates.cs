@@ -82,8 +82,6 @@ public static class FrameTemplates
     /// <summary>What is left of the first of the two simple budgets. NBA clubs spend it on trades.</summary>
     internal static string BudgetTitle => IsNBA ? "_ui_frame_budget_nba" : IsCollege ? "_ui_frame_recruiting" : "_ui_frame_budget";
 
-    internal static bool HasSimpleFinances => DB.CurrentDB is not null && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
-
     private static UIPart_FrameSummary Summary(Component button)
     {
         static Panel Fact(string key, Text value) => Column(2, Text(key, "caption"), value);
@@ -96,12 +94,12 @@ public static class FrameTemplates
         new UIFillData_Team_Info { Image_TeamLogo = shield }.On(shield);
         var card = new UIPart_Manager_Info { Text_ManagerName = manager, Text_Xp = level }.On(Row(8, manager, Text("·", "note"), level));
         return new UIPart_FrameSummary { Text_Team = team, Text_NextMatch = match, Text_Date = date, Text_Money = money }
-            .On(Row(32, Row(16, shield, Column(2, team, card)).Grow(), Fact("_ui_frame_next_match", match), Fact("_ui_frame_date", date), Fact(HasSimpleFinances ? BudgetTitle : "_ui_frame_balance", money), button).Size(0, 56));
+            .On(Row(32, Row(16, shield, Column(2, team, card)).Grow(), Fact("_ui_frame_next_match", match), Fact("_ui_frame_date", date), Fact(DAO_Team_finances.IsSimple ? BudgetTitle : "_ui_frame_balance", money), button).Size(0, 56));
     }
 
     internal static List<FrameArea> Areas(out Button home)
     {
-        bool isSimple = HasSimpleFinances, isCollege = IsCollege;
+        bool isSimple = DAO_Team_finances.IsSimple, isCollege = IsCollege;
         static bool IsAmerican(CTEAM? team) => team is not null && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id));
         home = Area("home", "_ui_tab_game_home");
         return

@@ -37,7 +37,7 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
         // A college finds its first opponents in October, long before the conference begins.
         var next = DAO_Match.GetNextMatchWithOffset(team.id, 0);
         Text_NextMatch.Value = DAO_TEAM.IsNCAATeam(team.id) && today.Month is >= 7 and <= 10 && next?.date.Month is not (10 or 11) ? LocaleManager.getLiteral("_ui_frame_opponents_open") : next is null ? "-" : Describe(next, team, today);
-        bool hasBudget = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        bool hasBudget = DAO_Team_finances.IsSimple;
         if (DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is not { } finances)
         {
             Text_Money.Value = "-";
@@ -45,9 +45,7 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
         }
         long money = hasBudget ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetMyTeamMoney();
         Text_Money.Value = LocaleManager.formatMoney(money);
-        long missing = DAO_Team_finances.GetExpectedShortage();
-        Text_Money.Colour = money < 0 ? "bad" : missing > 0 ? "fair" : "good";
-        Text_Money.Explain(missing > 0 ? LocaleManager.getLiteral("_ui_finances_shortage", "money", LocaleManager.formatMoney(missing)) : "");
+        Text_Money.Colour = money < 0 ? "bad" : "good";
     }
 
     private static string Describe(CMatch match, CTEAM team, DateTime today)

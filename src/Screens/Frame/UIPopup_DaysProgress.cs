@@ -1,9 +1,14 @@
+using System.Collections;
+
 namespace Benchside.Screens;
 
 /// <summary>Lets days pass, and shows how far the next match is. It goes when the days stop, and only then.</summary>
 public sealed class UIPopup_DaysProgress : UIPopup_Base
 {
     [GetDependency] private readonly Manager_Time managerTime = null!;
+    [GetDependency] private readonly Manager_Global manager_Global = null!;
+    [GetDependency] private readonly Manager_Scene_Game managerSceneGame = null!;
+    [GetDependency] private readonly Module_UI module_UI = null!;
 
     private CMatch? nextMatch;
 
@@ -43,7 +48,26 @@ public sealed class UIPopup_DaysProgress : UIPopup_Base
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
     }
 
-    private void OnDaysEnded(GameEvent_UI_HideDailyProgress e) => Close();
+    private void OnDaysEnded(GameEvent_UI_HideDailyProgress e)
+    {
+        if (Theme.IsHandheld)
+            StartRoutine(SaveAndClose());
+        else
+            Close();
+    }
+
+    /// <summary>A phone ends a game in the background without asking. The popup still lies over all that could change the data.</summary>
+    private IEnumerator SaveAndClose()
+    {
+        Button_StopProgress.IsInteractable = false;
+        // A page that the days stopped for reads the data while it opens.
+        do
+            yield return null;
+        while (module_UI.OnShowScreenProcess);
+        yield return new Attempt(manager_Global.SaveGameData());
+        Close();
+        managerSceneGame.CheckIfSavegameFailed();
+    }
 
     private void OnNewDay(GameEvent_TimeNewDay e) => ShowDaysLeft(e.newDate);
 

@@ -134,12 +134,15 @@ public partial class UIScene_Game : UIScene_Base
     {
         if (managerSceneGame.Continue(false))
             yield break;
-        if (!moduleUI.IsScreenOpen(InitialScreen))
+        if (!moduleUI.IsScreenOpen(InitialScreen) && !IsAtWaitingMail)
             ShowInitialScreen((UIData?)null);
         Button_Continue.IsInteractable = false;
         yield return Wait.RealSeconds(ContinueLock);
         OfferContinue(moduleUI.GetCurrentScreen());
     }
+
+    /// <summary>Nobody is led away from the inbox while a mail in it holds up the days.</summary>
+    private bool IsAtWaitingMail => moduleUI.IsScreenOpen(UI_TYPE.Mails) && manager_Global.Validate_CanContinueDays() != HOME_BLOCK_TYPE.None;
 
     private void OfferContinue(UIScreen_Base? open)
     {
@@ -204,20 +207,13 @@ public partial class UIScene_Game : UIScene_Base
 
     private void RefreshFrame()
     {
-        var block = manager_Global.Validate_CanContinueDays();
-        bool isBlocked = block != HOME_BLOCK_TYPE.None;
         var match = DAO_Match.GetMyTeamMatchToday();
-        Image_Button_Continue_Block.Object.Active = isBlocked;
-        Image_Button_Continue_Icon.Object.Active = !isBlocked && match is null;
-        Image_Button_Continue_Match.Object.Active = !isBlocked && match is not null;
+        Image_Button_Continue_Block.Object.Active = manager_Global.Validate_CanContinueDays() != HOME_BLOCK_TYPE.None;
+        Image_Button_Continue_Icon.Object.Active = match is null;
+        Image_Button_Continue_Match.Object.Active = match is not null;
         if (match is not null)
             manager_Images.SetTeamLogo(Image_Button_Continue_Match, DAO_TEAM.GetTeam(match.id_team_a == myTeam!.id ? match.id_team_b : match.id_team_a));
-        Button_Continue.Label!.Value = LocaleManager.getLiteral(block switch
-        {
-            HOME_BLOCK_TYPE.AnswerMail => "_ui_frame_answer_mail",
-            HOME_BLOCK_TYPE.ReadMail => "_ui_frame_read_mail",
-            _ => match is null ? "_ui_common_continue" : "_ui_frame_match",
-        });
+        Button_Continue.Label!.Value = LocaleManager.getLiteral(match is null ? "_ui_common_continue" : "_ui_frame_match");
         ShowNumber(Text_Notification_Mails, DAO_Mail.GetMailsNotRead_Number());
         ShowNumber(Text_Notification_News, DAO_Social_new.GetSocialNewsNotRead_Number());
     }

@@ -16,7 +16,7 @@ public sealed class UIHome_MissingContracts : VarnoBehaviour, IFIllData_TEAM
 
     public void FillData(CTEAM? team)
     {
-        bool pays = team is not null && !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        bool pays = team is not null && !DAO_Team_finances.IsSimple;
         Button_Television.Object.Active = pays && DAO_Finances_television_offer.GetTelevisionOfferFromTeam(team!.id) is null;
         Button_Sponsors.Object.Active = pays && DAO_Finances_sponsor.GetSecondarySponsorsFromTeam(team!.id).Count == 0;
     }

@@ -15,7 +15,7 @@ public sealed class UIHome_Team_Economy : VarnoBehaviour, IFIllData_TEAM
 
     public override IEnumerator Init()
     {
-        bool isSimple = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        bool isSimple = DAO_Team_finances.IsSimple;
         transformToFill = isSimple ? Transform_Finances_Easy : Transform_Finances_Full;
         Transform_Finances_Full.Object.Active = !isSimple;
         Transform_Finances_Easy.Object.Active = isSimple;

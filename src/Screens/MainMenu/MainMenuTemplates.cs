@@ -9,7 +9,7 @@ public static class MainMenuTemplates
 
     public static UIScreen_MainMenu Menu()
     {
-        var last = Text(style: "note", colour: "white");
+        var last = Text(style: "note");
         var next = ButtonWith("main", Column(2, Text("_ui_mainmenu_continue", "title"), last), Space(), Icon("play", 22)).Size(0, 84);
         var (manager, career, load, options, editor, credits, exit) = (Item("_ui_mainmenu_manager", "ball"), Item("_ui_mainmenu_career", "person"), Item("_ui_tab_mainmenu_loadgame", "folder"),
             Item("_ui_tab_mainmenu_options", "gear"), Item("_ui_tab_editor_main", "edit"), Button("_ui_tab_credits", "quiet"), Button("_ui_mainmenu_exit", "quiet"));

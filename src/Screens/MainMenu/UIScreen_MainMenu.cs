@@ -63,6 +63,7 @@ public sealed class UIScreen_MainMenu : UIScreen_Base
         Button_ContinueLastGame.IsInteractable = Button_LoadGame.IsInteractable = newest is not null;
         // The next step stands out: go on, or else begin.
         Button_CreateGameManager.Object.Get<Panel>()!.Style = Theme.Box(newest is null ? "main" : "button");
+        Text_LastGame.Colour = newest is null ? "muted" : "white";
         Text_LastGame.Value = newest is null ? LocaleManager.getLiteral("_ui_mainmenu_no_saves")
             : newest.saveGameDate == default ? newest.fileData?.Name ?? ""
             : $"{DAO_TEAM.GetTeamName(newest.TeamId)}  ·  {LocaleManager.formatDateLong(newest.saveGameDate)}";

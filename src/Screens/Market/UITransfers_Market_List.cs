@@ -7,9 +7,24 @@ public sealed class UITransfers_Market_List : VarnoBehaviour
 
     public required UIPart_Bplayer_Toggle_List PlayerList { get; init; }
 
-    protected override void OnEnabled() => EventManager.AddListener<GameEvent_UI_Change_Transfers_Filters>(ReloadPlayersByMarket);
+    protected override void OnEnabled()
+    {
+        EventManager.AddListener<GameEvent_UI_Change_Transfers_Filters>(ReloadPlayersByMarket);
+        EventManager.AddListener<GameEvent_MarketOffer_NewOfferSent>(OnNewOfferSent);
+    }
 
-    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_UI_Change_Transfers_Filters>(ReloadPlayersByMarket);
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_UI_Change_Transfers_Filters>(ReloadPlayersByMarket);
+        EventManager.RemoveListener<GameEvent_MarketOffer_NewOfferSent>(OnNewOfferSent);
+    }
+
+    /// <summary>His row shows it.</summary>
+    private void OnNewOfferSent(GameEvent_MarketOffer_NewOfferSent e)
+    {
+        if (shown is not null)
+            ReloadPlayersByMarket(shown);
+    }
 
     private void ReloadPlayersByMarket(GameEvent_UI_Change_Transfers_Filters filters)
     {

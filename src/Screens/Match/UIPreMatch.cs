@@ -77,7 +77,7 @@ public sealed class UIPreMatch : UIScreen_Base
     /// <summary>Clubs whose money the player does not look after say nothing of it.</summary>
     private static string Income(CMatch match, CARENA? arena, CStats_match? stats)
     {
-        if (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1)
+        if (DAO_Team_finances.IsSimple
             || DAO_COMPETITION.GetCompetition(match.id_competition) is { Type: N_COMPETITION_TYPE.NonConferenceNCAA })
             return "";
         return $"{LocaleManager.getLiteral("_ui_prematch_ticket_sales")}{LocaleManager.getLiteral("Colon_symbol")} {(stats is null || arena is null ? "" : LocaleManager.formatMoney(stats.ticket_sales))}";

@@ -40,7 +40,11 @@ public sealed class UIPart_PressConference_Questions : VarnoBehaviour
     {
         base.OnCreated();
         Button_DiscardPressConference.Clicked += Leave;
+        Button_DiscardPressConference.Explain(GetPrice());
     }
+
+    public static string GetPrice() =>
+        LocaleManager.getLiteral("_ui_press_price", "fans", $"{Manager_PressConference.DeclinedFans}", "board", $"{Manager_PressConference.DeclinedBoard}");
 
     protected override void OnEnabled() => EventManager.AddListener<GameEvent_PressConference_NextQuestion>(OnNextQuestion);
 
@@ -56,12 +60,11 @@ public sealed class UIPart_PressConference_Questions : VarnoBehaviour
         Begin(Ask());
     }
 
-    /// <summary>The player turned to another page: what leaving costs is paid at once.</summary>
-    public void WalkAway()
-    {
-        Stop();
-        managerPressConference.DeclinePressConference(N_HAPPEN_EVENT.PressConference_left, true);
-    }
+    /// <summary>The same question is asked once more.</summary>
+    public void Resume() => Begin(Ask());
+
+    /// <summary>The player stays on another page: what leaving costs is paid at once.</summary>
+    public void WalkAway() => managerPressConference.DeclinePressConference(N_HAPPEN_EVENT.PressConference_left, true);
 
     private void Leave()
     {
@@ -81,7 +84,7 @@ public sealed class UIPart_PressConference_Questions : VarnoBehaviour
         step = StartRoutine(next);
     }
 
-    private void Stop()
+    public void Stop()
     {
         step?.Stop();
         questions_Time.StopTimer();

@@ -7,8 +7,12 @@ public sealed class UIPressConference : UIScreen_Base, ILeadsOn
 {
     [GetDependency] private readonly Manager_Scene_Game? manager_Scene_Game = null;
     [GetDependency] private readonly Module_Update module_Update = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
 
     private bool _isHeld;
+
+    /// <summary>The conference that waits for somebody who turned to another page.</summary>
+    private UIData_PressConference? _waiting;
 
     /// <summary>The occasion.</summary>
     public required Text Text_SecondaryTitle { get; init; }
@@ -31,17 +35,36 @@ public sealed class UIPressConference : UIScreen_Base, ILeadsOn
         questionsSection.Object.Active = true;
         EventManager.AddListener<GameEvent_PressConference_Ended>(OnEnded);
         _isHeld = true;
-        questionsSection.Setup(data.pressConferenceType, data.mail);
+        if (data == _waiting)
+            questionsSection.Resume();
+        else
+            questionsSection.Setup(data.pressConferenceType, data.mail);
+        _waiting = null;
     }
 
-    /// <summary>Who walks away to another page has left the room.</summary>
+    /// <summary>Who turns to another page is asked whether he has left the room.</summary>
     protected override void OnClose(bool isBeingDestroyed)
     {
         EventManager.RemoveListener<GameEvent_PressConference_Ended>(OnEnded);
         if (_isHeld && !isBeingDestroyed)
-            questionsSection.WalkAway();
+        {
+            questionsSection.Stop();
+            _waiting = GetScreenData<UIData_PressConference>();
+            module_Popups.ShowPopup_Confirmation(UIPart_PressConference_Questions.GetPrice(), OnLeft, LocaleManager.getLiteral("_ui_press_leave"), LocaleManager.getLiteral("_ui_frame_back"));
+        }
         _isHeld = false;
         relationsSection.Object.Active = false;
+    }
+
+    private void OnLeft(bool hasLeft)
+    {
+        if (!hasLeft)
+        {
+            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.PressConference, _waiting));
+            return;
+        }
+        _waiting = null;
+        questionsSection.WalkAway();
     }
 
     private void OnEnded(GameEvent_PressConference_Ended e)

@@ -102,7 +102,7 @@ public sealed class ArenaMuseum : VarnoClass
     };
 
     /// <summary>Only who builds his own museum is held to its size. All others could do nothing about it.</summary>
-    private bool IsBuiltByPlayer => team == DAO_TEAM.GetMyTeam() && !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+    private bool IsBuiltByPlayer => DAO_TEAM.IsMyTeam(team) && !DAO_Team_finances.IsSimple;
 
     private void OnZoomInTrophies(GameEvent_Museum_ZoomInTrophies e) => ZoomIn(TrophiesType.Champions);
 

@@ -8,9 +8,8 @@ internal static class RetiredShirts
     /// <summary>10 by 13, whatever its size.</summary>
     public static Picture Paint(CTEAM team, CRetired_jersey_number row, Team_JerseyNumbers_Helper numbers)
     {
-        var (first, second, ink) = (DAO_TEAM.GetTeamColor1(team), DAO_TEAM.GetTeamColor2(team), DAO_TEAM.GetTeamColorShirtText(team));
-        if (Math.Abs(ink.Brightness - first.Brightness) < 0.25f)
-            ink = first.Brightness > 0.55f ? "dark" : Colour.White;
+        var (first, second) = (DAO_TEAM.GetTeamColor1(team), DAO_TEAM.GetTeamColor2(team));
+        var ink = Kit.OnTop(first, DAO_TEAM.GetTeamColorShirtText(team));
         var (tens, units) = numbers.GetSpritesForNumber(row.dorsal_retired);
         var (name, surname) = NameOf(row);
         return Picture.Drawn(260, 338, (g, box) =>

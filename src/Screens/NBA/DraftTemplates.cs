@@ -7,7 +7,7 @@ public static class DraftTemplates
 {
     private const int LotteryClubs = 14, PicksPerColumn = 15;
 
-    private static Flow MockColumns => Theme.IsHandheld ? Flow.Columns(30, 36, 0, 28, 96, 46, 66, 180, 64, 110) : Flow.Columns(36, 40, 0, 28, 104, 52, 76, 270, 250, 84, 150);
+    private static Flow MockColumns => Theme.IsHandheld ? Flow.Columns(30, 36, 0, 28, 96, 46, 66, 180, 70, 104) : Flow.Columns(36, 40, 0, 28, 104, 52, 76, 270, 250, 84, 150);
 
     /// <summary>The club from which he comes.</summary>
     private static PlayerColumn From => new("_ui_draft_from", Theme.IsHandheld ? 220 : 190, null, () =>

@@ -66,7 +66,7 @@ public sealed class UIAllStar_Team : VarnoBehaviour
                 continue;
             row.Object.Opacity = 0;
             row.Fill(players[i]);
-            row.Object.Get<Panel>()!.IsOn = players[i].Data.id_team == DAO_TEAM.GetMyTeam()?.id;
+            row.Object.Get<Panel>()!.IsOn = DAO_Bplayer.IsMyBplayer(players[i]);
         }
         StartRoutine(ExecuteAnimation(Math.Min(players.Count, playersList.Count)));
     }

@@ -74,7 +74,7 @@ public sealed class UIDraft_Lottery_Picks_Row : VarnoBehaviour
         Text_TeamName?.Object.Active = true;
         Player?.Object.Active = false;
         MarkOnClock(false);
-        Object.Get<Panel>()!.Fill = team is not null && team.id == DAO_TEAM.GetMyTeam()?.id ? "hover" : null;
+        Object.Get<Panel>()!.Fill = DAO_TEAM.IsMyTeam(team) ? "hover" : null;
     }
 
     public void Reveal(int pick, long id_team)

@@ -126,7 +126,7 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
         ShowReception(null);
         Text_OfferReception.Value = LocaleManager.getLiteral(isValid ? "_ui_nba_trade_valid_desc" : problem, "team_name",
             DAO_TEAM.GetTeamName(ours.IsValid() ? TeamBox_Other.Team : TeamBox_Request.Team));
-        if (problem == "_ui_nba_trade_invalid_salary_budget" && MyMoney.IsSimple)
+        if (problem == "_ui_nba_trade_invalid_salary_budget" && DAO_Team_finances.IsSimple)
             Text_OfferReception.Value += $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}";
     }
 

@@ -19,7 +19,7 @@ public static class ManagerStepTemplates
         var form = Card(null,
             Row(16, Entry("_ui_creategame_manager_name", name).Grow(), Entry("_ui_creategame_manager_surname", surname).Grow()),
             Entry("_ui_creategame_manager_country", country),
-            Row(16, Entry("_ui_creategame_manager_birthdate", Row(10, day.Size(80), month.Size(80), year.Size(110))).Grow(), Entry("_ui_creategame_manager_sex", Tabs(male, female).Left())),
+            Row(16, Entry("_ui_creategame_manager_birthdate", Row(10, day.Size(80), month.Size(80), year.Size(110))).Grow().Top(), Entry("_ui_creategame_manager_sex", Tabs(male, female).Left()).Top()),
             Space(4), Line(), Space(4),
             Row(16, Text("_ui_creategame_manager_load_info", "soft").Grow(), load)).Pad(32).Gap(24);
         return new UICreateGame_Manager

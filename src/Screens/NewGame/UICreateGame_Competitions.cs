@@ -96,7 +96,7 @@ public sealed class UICreateGame_Competition_Box_Team : VarnoBehaviour
     {
         Object.Active = team is not null;
         this.Fill(team);
-        Object.Get<Panel>()!.IsOn = team is not null && team == DAO_TEAM.GetMyTeam();
+        Object.Get<Panel>()!.IsOn = DAO_TEAM.IsMyTeam(team);
     }
 }
 

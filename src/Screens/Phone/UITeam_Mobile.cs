@@ -12,7 +12,7 @@ public sealed class UITeam_Mobile : UIScreen_Swipe
         teamData = GetScreenData<UIData_TEAM>();
         teamData.team ??= DAO_TEAM.GetMyTeam();
         sectionData = teamData;
-        InvalidateSwipes_OpenOnlyFirstScreen = UIType == UI_TYPE.Team_Information && teamData.team?.id == DAO_TEAM.GetMyTeam()?.id;
+        InvalidateSwipes_OpenOnlyFirstScreen = UIType == UI_TYPE.Team_Information && DAO_TEAM.IsMyTeam(teamData.team);
         base.PreOpen();
     }
 

@@ -54,8 +54,8 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
         player.Player.State.transferable, DAO_Bplayer_loan.IsBplayerLoaned(player.Player.id), player.Player.State.loanable,
         player.Player.State.conflictive, DAO_Bplayer_state.IsPlayerMoodLow(player.Player.State)));
 
-    /// <summary>Who has no contract comes after all others.</summary>
-    public static readonly BplayerOrder Salary = Up(player => player.Player.Contract?.salary ?? double.MaxValue) with { HasValue = player => player.Player.Contract is not null };
+    /// <summary>Who has none comes after all others.</summary>
+    public static readonly BplayerOrder Salary = Up(player => player.Salary ?? double.MaxValue) with { HasValue = player => player.Salary is not null };
     public static readonly BplayerOrder Clause = Up(player => player.Player.Contract?.clause ?? double.MaxValue) with { HasValue = player => player.Player.Contract is not null };
     public static readonly BplayerOrder Years = Up(player => player.Years) with { HasValue = player => player.Years > 0 };
     public static readonly BplayerOrder Training = Up(player => DAO_Training_individual.GetIndividualTrainingFromPlayer(player.Player.id)?.bplayerParamType ?? double.MaxValue)

@@ -6,9 +6,10 @@ public sealed class ListedBplayer(CBplayer player)
     private float? _skill, _morale;
     private N_BPLAYER_ROLE? _role;
     private int? _years;
+    private long? _salary;
     private CStats_phase_bplayer? _stats;
     private CBplayer_stats_history? _lastSeason;
-    private bool _hasAskedStats, _hasAskedLastSeason;
+    private bool _hasAskedStats, _hasAskedLastSeason, _hasAskedSalary;
 
     public CBplayer Player => player;
 
@@ -23,6 +24,17 @@ public sealed class ListedBplayer(CBplayer player)
     public N_BPLAYER_ROLE Role => _role ??= DAO_Bplayer_contract.GetBplayerRole(player);
 
     public int Years => _years ??= DAO_Bplayer_contract.GetBplayerYears(player);
+
+    /// <summary>A year's pay, or what somebody without a club asks of the user's; null for none.</summary>
+    public long? Salary
+    {
+        get
+        {
+            if (!_hasAskedSalary)
+                (_salary, _hasAskedSalary) = (Team is not null ? player.Contract?.salary : DAO_TEAM.GetMyTeam() is null ? null : DependencyManager.Get<Manager_Market>()?.MarketOffer_GetBplayerDesiredSalaryBase(player.id), true);
+            return _salary;
+        }
+    }
 
     /// <summary>This season's for his present club; null before his first match.</summary>
     public CStats_phase_bplayer? Stats

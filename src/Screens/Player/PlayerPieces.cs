@@ -18,7 +18,7 @@ public static class PlayerPieces
     public static UIPart_Bplayer_Position_Box Position(float width = 42)
     {
         var acronym = Text();
-        var chip = Chip(acronym).Pad((6, 2)).Size(width);
+        var chip = Chip(acronym).Pad((4, 2)).Size(width);
         return new UIPart_Bplayer_Position_Box { Text_PositionAcronym = acronym, Image_PositionColor = chip }.On(chip);
     }
 

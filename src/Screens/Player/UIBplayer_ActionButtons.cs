@@ -31,7 +31,7 @@ public sealed class UIBplayer_ActionButtons : VarnoBehaviour, IFIllData_Bplayer
     public void FillData(CBplayer? player)
     {
         bplayer = player;
-        bool isMine = player is not null && player.Data.id_team == DAO_TEAM.GetMyTeam()?.id;
+        bool isMine = player is not null && DAO_Bplayer.IsMyBplayer(player);
         Panel_General.Object.Active = isMine;
         Panel_OtherPlayer.Object.Active = player is not null && !isMine;
         if (isMine)

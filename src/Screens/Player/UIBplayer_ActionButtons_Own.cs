@@ -81,7 +81,7 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
             Alert(tooFew);
             return;
         }
-        bool isSimple = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        bool isSimple = DAO_Team_finances.IsSimple;
         Ask(isSimple ? "_ui_bplayer_fire_confirmation" : "_ui_bplayer_fire_confirmation_fee", () =>
         {
             bool wasJunior = bplayer.Data.junior;

@@ -68,7 +68,7 @@ public sealed class UIFillData_Bplayer_Contract_Terms : VarnoBehaviour, IFIllDat
         foreach (var (term, text) in Texts)
         {
             bool isIn = isKnown && club is not null
-                && (term.Amount is null || club == DAO_TEAM.GetMyTeam() ? extras is not null && signed[term](extras) : term.IsWanted(bplayer!, club, DAO_Bplayer_contract.GetBplayerRole(bplayer)));
+                && (term.Amount is null || DAO_TEAM.IsMyTeam(club) ? extras is not null && signed[term](extras) : term.IsWanted(bplayer!, club, DAO_Bplayer_contract.GetBplayerRole(bplayer)));
             text.Value = !isIn ? "" : term.Amount is null ? LocaleManager.getLiteral("_ui_common_yes") : LocaleManager.formatMoney(term.Amount(bplayer!, -1));
             // Only what he has is listed.
             text.Object.Parent!.Active = isIn;

@@ -127,7 +127,7 @@ public sealed class UIFillData_Bplayer_Years_NBA : VarnoBehaviour, IFIllData_Bpl
     {
         Object.Active = DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id);
         int years = bplayer?.Data_NBA?.nba_years ?? 0;
-        Text_NBA_Years.Value = years == 0 ? "-" : $"{years} {LocaleManager.Plural("_ui_finances_year", "_ui_finances_years", years)}";
+        Text_NBA_Years.Value = years == 0 ? "-" : LocaleManager.Counted("_ui_finances_year", "_ui_finances_years", years);
     }
 }
 

@@ -81,7 +81,7 @@ public sealed class UIFillData_Bplayer_Interest : VarnoBehaviour, IFIllData_Bpla
         Image_Player_Interest_Level.Object.Active = isKnown;
         if (bplayer is null || !isKnown)
         {
-            Text_Player_Interest_Level.Value = bplayer is null || bplayer.Data.id_team == DAO_TEAM.GetMyTeam()?.id ? "-" : "?";
+            Text_Player_Interest_Level.Value = bplayer is null || DAO_Bplayer.IsMyBplayer(bplayer) ? "-" : "?";
             return;
         }
         Text_Player_Interest_Level.Value = IsForCollege ? manager_NCAA.GetNCAAPlayerInterestText(bplayer) : manager_Juniors.GetPlayerInterestText(bplayer);

@@ -25,7 +25,7 @@ public sealed class UIFillData_Bplayer_Slider : UIPart_Slider, IFIllData_Bplayer
             HideSlider();
             Object.Visible = false;
         }
-        else if (bplayer.Data.junior && bplayer.Data.id_team != DAO_TEAM.GetMyTeam()?.id && !DAO_Bplayer.CanUserSeePlayerAverage(bplayer))
+        else if (bplayer.Data.junior && !DAO_Bplayer.IsMyBplayer(bplayer) && !DAO_Bplayer.CanUserSeePlayerAverage(bplayer))
         {
             SetupSlider(0);
             SetTextValue("?");

@@ -82,6 +82,13 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
             badge.Explain(key);
         }
         Badge(Image_Offer, "_ui_common_transfer_offer", (player, _) => DAO_Market_offer.IsWanted(player.Data.id_team, player.id));
+        // His own offer is no secret to the user, whoever it is for.
+        if (Image_Offer is not null && bplayer is not null && DAO_TEAM.GetMyTeam() is { } mine
+            && DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, bplayer.id) is { market_offer_state: not N_MARKET_OFFER_STATE.Cancelled })
+        {
+            Image_Offer.Object.Active = true;
+            Image_Offer.Explain("_ui_transfers_offer_already_done");
+        }
         Badge(Image_Loaned, "_ui_common_loaned", (player, _) => DAO_Bplayer_loan.IsBplayerLoaned(player.id));
         if (Image_Loaned is { Object.Active: true } && DAO_Bplayer_loan.GetBplayer_loanByBplayer(bplayer!.id) is { } loan)
             Image_Loaned.Explain($"{LocaleManager.getLiteral("_ui_common_loaned")} ({LocaleManager.getLiteral("_ui_lbl_salary")}: {loan.salary_percentage}%)");
@@ -157,7 +164,7 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
     {
         int weeks = (int)MathF.Ceiling(days / 7);
         int whole = (int)Math.Max(1, days);
-        return weeks > 1 ? $"{weeks} {LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", weeks)}"
-            : $"{whole} {LocaleManager.Plural("_ui_common_day", "_ui_common_days", whole)}";
+        return weeks > 1 ? LocaleManager.Counted("_ui_common_week", "_ui_common_weeks", weeks)
+            : LocaleManager.Counted("_ui_common_day", "_ui_common_days", whole);
     }
 }

@@ -15,7 +15,7 @@ public sealed class UIFillData_Bplayer_State_Extra : VarnoBehaviour, IFIllData_B
 
     public void FillData(CBplayer? bplayer)
     {
-        var state = bplayer?.Data is { id_team: > 0 } data && data.id_team == DAO_TEAM.GetMyTeam()?.id ? bplayer.State : null;
+        var state = bplayer?.Data is { id_team: > 0 } data && DAO_TEAM.IsMyTeam(data.id_team) ? bplayer.State : null;
         Say(Text_Moral, "moral", state is null ? null : DAO_Bplayer.GetBplayerMorale(bplayer));
         Say(Text_Mood, "mood", state?.mood);
         Say(Text_Coach, "coach", state?.trust_coach);

@@ -4,7 +4,6 @@ namespace Benchside.Screens;
 public sealed class UIPart_Bplayer_List_Row : VarnoBehaviour
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
-    [GetDependency] private readonly Manager_Market? manager_Market = null;
 
     private IFIllData_Bplayer[]? binders;
     private IFIllData_TEAM[]? teamBinders;
@@ -56,7 +55,7 @@ public sealed class UIPart_Bplayer_List_Row : VarnoBehaviour
         var bplayer = shown.Player;
         // Who has no club tells what he would like to earn.
         if (shown.Team is null)
-            return manager_Market is null || DAO_TEAM.GetMyTeam() is null ? "-" : LocaleManager.formatMoney(manager_Market.MarketOffer_GetBplayerDesiredSalaryBase(bplayer.id) / configuration.UserConfig.SalariesYear);
+            return shown.Salary is { } asked ? LocaleManager.formatMoney(asked / configuration.UserConfig.SalariesYear) : "-";
         if (DAO_TEAM.IsNCAATeam(shown.Team.id))
             return "-";
         // Only the NBA publishes what its players earn.

@@ -23,7 +23,7 @@ public sealed class UICreateGame_Preseason : UIScreen_Base
     public required UIPopup_Preseason_Select_Stage Popup_Select_Stage { get; init; }
 
     /// <summary>Clubs with simple finances can't afford one.</summary>
-    private static bool HasCamps => !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+    private static bool HasCamps => !DAO_Team_finances.IsSimple;
 
     /// <summary>The opponents so far, and whether the club presents itself to its fans against them.</summary>
     public List<(long id_team, bool isPresentationMatch)> GetTeamsFriendlyMatches() =>

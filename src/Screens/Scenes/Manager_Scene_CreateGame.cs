@@ -46,9 +46,7 @@ public sealed class Manager_Scene_CreateGame : Manager_Scene_Base
         LoadingScreen.ShowLoading();
         module_Update.StartRoutine(module_Audio.FullMute_Async());
         yield return null;
-        if (!DAO_TEAM.IsNCAATeam(teamSelected))
-            manager_Global.CreatePreseason(stageSelected, FriendlyMatches);
-        var creation = module_Update.StartRoutine(managerCreateGame.CreateGame());
+        var creation = module_Update.StartRoutine(Create());
         yield return creation;
         if (creation.Failure is null)
         {
@@ -58,5 +56,12 @@ public sealed class Manager_Scene_CreateGame : Manager_Scene_Base
         // Half a game is none: the player begins again instead of waiting for ever.
         LoadingScreen.HideLoading();
         module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_creategame_failed"), GoToMainMenu);
+
+        IEnumerator Create()
+        {
+            if (!DAO_TEAM.IsNCAATeam(teamSelected))
+                manager_Global.CreatePreseason(stageSelected, FriendlyMatches);
+            yield return managerCreateGame.CreateGame();
+        }
     }
 }

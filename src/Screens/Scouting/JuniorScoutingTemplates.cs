@@ -14,7 +14,7 @@ public static class JuniorScoutingTemplates
         return new UIFillData_Bplayer_Interest { Image_Player_Interest_Level = face, Text_Player_Interest_Level = text }.On(Row(8, face, text).Middle());
     });
 
-    private static readonly PlayerColumn[] Columns = [PlayerTables.Position, PlayerTables.Club, PlayerTables.Age, PlayerTables.Height, PlayerTables.Potential, Interest];
+    private static PlayerColumn[] Columns => [Theme.IsHandheld ? PlayerTables.FirstPosition : PlayerTables.Position, PlayerTables.Club, PlayerTables.Age, PlayerTables.Height, PlayerTables.Potential, Interest];
 
     public static UIScoutingJunior Screen()
     {
@@ -91,9 +91,9 @@ public static class JuniorScoutingTemplates
             Row(12, Text("_ui_employees_bonus_territory", "soft"), Space(), territory),
             change.Left());
         var scout = new UIPart_Scouting_Employee { Slider_MaxProgression = talent, Text_Territory = territory }.On(card);
-        var empty = Column(16, Paragraph("_ui_scouting_no_scout"), market.Left());
+        var empty = Column(16, Text("_ui_scouting_scout", "caption"), Paragraph("_ui_scouting_no_scout"), market.Left());
         return new UIScoutingJunior_EmployeeDetail { Panel_Employee = scout, Panel_Empty = empty, Button_Market = market }
-            .On(Card("_ui_scouting_scout", card, empty));
+            .On(Card(null, card, empty));
     }
 
     private static UIScoutingJunior_ScoutingList Found(out Button earlier)

@@ -259,7 +259,7 @@ public sealed class UIScoutingJunior_CountryDetail : VarnoBehaviour
         int longest = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Scouting_Target_MaxWeekDuration);
         Slider_TargetWeeks.SetRange(1, Math.Max(1, longest));
         Slider_TargetWeeks.Changed += _ => Show();
-        Text_TargetWeeks_Total.Value = $"{LocaleManager.formatNumber(longest)} {LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", longest)}";
+        Text_TargetWeeks_Total.Value = LocaleManager.Counted("_ui_common_week", "_ui_common_weeks", longest);
     }
 
     public void SetUp(CEmployee? employee, CScouting_target? trip)
@@ -284,7 +284,7 @@ public sealed class UIScoutingJunior_CountryDetail : VarnoBehaviour
     private void Show()
     {
         int weeks = Duration_Weeks;
-        Text_TargetWeeks.Value = $"{LocaleManager.formatNumber(weeks)} {LocaleManager.Plural("_ui_common_week", "_ui_common_weeks", weeks)}";
+        Text_TargetWeeks.Value = LocaleManager.Counted("_ui_common_week", "_ui_common_weeks", weeks);
         Text_Total_Cost.Value = currentTarget is { } trip ? LocaleManager.formatMoney(trip.money_cost)
             : SelectedCountry is { } country ? LocaleManager.formatMoney(DAO_Scouting_target.GetScoutingTargetCost(country, weeks)) : "-";
         Text_DaysBetweenJuniors.Value = scout is null ? "-" : Days(currentTarget is null ? weeks * DaysOfWeek : (float)(currentTarget.end_date - DAO_Save_game.GetCurrentDate()).TotalDays);

@@ -35,7 +35,7 @@ public sealed class UIFillData_Competition_Best_Lineup : CompetitionBinder
             slot.Place.Fill(player);
             slot.Place.Fill(stats is null ? null : DAO_TEAM.GetTeam(stats.id_team));
             slot.Stats.SetUp(player, stats);
-            slot.Place.Border = stats is not null && stats.id_team == DAO_TEAM.GetMyTeam()?.id ? "accent" : null;
+            slot.Place.Border = stats is not null && DAO_TEAM.IsMyTeam(stats.id_team) ? "accent" : null;
         }
     }
 }
@@ -141,7 +141,7 @@ public sealed class UIFillData_Competition_Season_MVP : CompetitionBinder
         Text_Stat.Value = Numbers.PerMatch(best.stat, best.matches);
         Text_Matches.Value = LocaleManager.Plural("_ui_competition_match", "_ui_competition_matches", best.matches);
         Text_GameMVPValue.Value = LocaleManager.getLiteral("_ui_honours_best_of_match", "number", $"{DAO_Stats_match.GetNumMVPsFromBplayer(player, false, DAO_Stats_match.GetStatsMatchFromPhase(phase!.id, false))}");
-        if (team is not null && team == DAO_TEAM.GetMyTeam())
+        if (DAO_TEAM.IsMyTeam(team))
             Object.Get<Panel>()!.Border = "accent";
     }
 

@@ -108,7 +108,7 @@ public sealed class UIFillData_team_JerseyNumbers_List_Box : VarnoBehaviour
         // Who wears a number shows it in the club's colours.
         panel.Fill = wearer is not null ? DAO_TEAM.GetShirtColor(team, true) : retired is not null ? colors.Color_JerseyNumber_Retired.WithAlpha(0.16f) : (Colour?)null;
         panel.Edge = wearer is not null && wearer == selected ? "accent" : (Colour?)null;
-        Colour ink = wearer is not null ? DAO_TEAM.GetTeamColorShirtText(team)
+        Colour ink = wearer is not null ? Kit.OnTop(DAO_TEAM.GetShirtColor(team, true), DAO_TEAM.GetTeamColorShirtText(team))
             : retired is not null ? colors.Color_JerseyNumber_Retired : selected is not null ? colors.Color_JerseyNumber_Free : colors.Color_JerseyNumber_Used;
         (Text_dorsal_Label.Colour, Text_dorsal_bplayerName.Colour) = (ink, ink);
         Button_Select.IsInteractable = wearer is not null || (retired is null && selected is not null);

@@ -52,7 +52,7 @@ public sealed class UIPart_RetiredJerseyNumber_Info : VarnoBehaviour
         ShowPoints(shown.Points);
         Text_Total.Value = LocaleManager.getLiteral("_ui_jerseynumbers_points_of", "points", LocaleManager.formatNumber(shown.Total), "needed", LocaleManager.formatNumber(ShirtLegend.MinPoints));
         Slider_PointStars.SetQuietly(Stars * Math.Min(1f, (float)shown.Total / ShirtLegend.MaxPoints));
-        bool isMine = DAO_TEAM.GetMyTeam()?.id == shown.Team.id;
+        bool isMine = DAO_TEAM.IsMyTeam(shown.Team.id);
         Button_UnlockNumber.Object.Active = isMine && shown.IsRetired;
         Button_RetireJerseyNumber.Object.Active = isMine && !shown.IsRetired;
         Button_RetireJerseyNumber.IsInteractable = isMine && manager_Bplayer.RetireNumber_CanRetireBplayer(shown.Team.id, shown.IdBplayer);

@@ -62,7 +62,7 @@ public sealed class UIFillData_Team_Employee : VarnoBehaviour, IFIllData_TEAM
             N_EMPLOYEE_TYPE.U18Coach or N_EMPLOYEE_TYPE.Scouting => !isCollege && !DAO_TEAM.IsNBATeam(team.id),
             N_EMPLOYEE_TYPE.GeneralManager => !isCollege,
             N_EMPLOYEE_TYPE.NCAA_Assistant => isCollege,
-            N_EMPLOYEE_TYPE.FinancialManager or N_EMPLOYEE_TYPE.ArenaManager => !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1),
+            N_EMPLOYEE_TYPE.FinancialManager or N_EMPLOYEE_TYPE.ArenaManager => !DAO_Team_finances.IsSimple,
             _ => true,
         };
     }
@@ -71,7 +71,7 @@ public sealed class UIFillData_Team_Employee : VarnoBehaviour, IFIllData_TEAM
     {
         if (employee is not { } leaving)
             return;
-        string question = "_ui_employees_popup_confirmation_dismiss" + (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1) ? "_free" : "");
+        string question = "_ui_employees_popup_confirmation_dismiss" + (DAO_Team_finances.IsSimple ? "_free" : "");
         string fee = LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving));
         module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral(question, "money", fee, "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving))), isSure =>
         {

@@ -49,7 +49,7 @@ public static class ScoutingTemplates
                 match,
                 Row(12, own.Grow(), rival.Grow()),
                 HomeTemplates.Ratings(own, rival),
-                Row(12, Column(8, [.. ownMatches]).Grow(), Column(8, [.. rivalMatches]).Grow())));
+                Row(12, Column(8, [.. ownMatches]).Grow().Top(), Column(8, [.. rivalMatches]).Grow().Top())));
     }
 
     private static UIPart_ScoutingOpponent_TeamComparative_MatchBox[] Matches() =>

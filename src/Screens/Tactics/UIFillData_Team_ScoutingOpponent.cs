@@ -75,7 +75,7 @@ public sealed class UIPart_ScoutingOpponent_Team : VarnoBehaviour
     {
         if (team is null)
             return new CBplayer?[5];
-        if (team.id != DAO_TEAM.GetMyTeam()?.id)
+        if (!DAO_TEAM.IsMyTeam(team))
             return [.. DAO_Bplayer.GetStartersBplayersFromTeam_ByAverageType(team.id, BplayerAverageType.withCurrentState, false, true).Select(rated => rated?.bPlayer)];
         var called = DAO_Team_lineup_position.GetMeetingFromTeam(team.id);
         return [.. Enumerable.Range(1, 5).Select(place => called.Find(row => row.num_position == place) is { } row ? DAO_Bplayer.GetBplayer(row.id_bplayer) : null)];

@@ -23,7 +23,7 @@ public sealed class UIFillData_Team_Manager : VarnoBehaviour, IFIllData_TEAM
 
     public void FillData(CTEAM? team)
     {
-        if (team is not null && team == DAO_TEAM.GetMyTeam())
+        if (DAO_TEAM.IsMyTeam(team))
             SetManagerInfo();
         else
             SetInfoEmployee(team is null ? null : DAO_Employee.GetEmployeeFromTeamByType(team.id, N_EMPLOYEE_TYPE.MainCoach));

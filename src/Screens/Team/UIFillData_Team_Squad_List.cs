@@ -19,5 +19,5 @@ public sealed class UIFillData_Team_Squad_List : VarnoBehaviour, IFIllData_TEAM
 
     /// <summary>Those who are away, and juniors who soon have to go.</summary>
     private void MarkDanger(CTEAM team, CBplayer[] loaned) => uIPart_Bplayer_Toggle_List.ActivePlayersList?.SetDangerRows(
-        !Is_Junior ? loaned : team == DAO_TEAM.GetMyTeam() ? DAO_Bplayer.GetPlayersFromTeam_JuniorsAndTemporalAscended(team.id).Where(DAO_Bplayer.IsJuniorEndingAge) : []);
+        !Is_Junior ? loaned : DAO_TEAM.IsMyTeam(team) ? DAO_Bplayer.GetPlayersFromTeam_JuniorsAndTemporalAscended(team.id).Where(DAO_Bplayer.IsJuniorEndingAge) : []);
 }

@@ -5,9 +5,9 @@ namespace Benchside.Screens;
 /// <summary>The page on which all pictures can be compared.</summary>
 public static class ImageToolsTemplates
 {
-    public const int PerLine = 10;
+    public const int PerLine = 8;
 
-    private const float LineHeight = 190, PictureSize = 120;
+    private const float LineHeight = 264, PictureSize = 120;
 
     private static readonly Template<ImageToolsLine> LineTemplate = new("pictures", () =>
     {
@@ -46,7 +46,8 @@ public static class ImageToolsTemplates
 
     private static Image_Tools_Image_Setter Place()
     {
-        var (picture, name, key) = (Image(null, PictureSize, PictureSize), Text(style: "strong").Aligned(Align.Centre), Paragraph(style: "note").Aligned(Align.Centre).With(text => text.MaxLines = 2));
-        return new Image_Tools_Image_Setter { Image_Main = picture, Text_Name = name, Text_path = key }.On(Column(2, picture.Middle(), name, key));
+        static Text Key() => Paragraph(style: "note").Aligned(Align.Centre).With(text => text.MaxLines = 4);
+        var (picture, name, key, sponsor) = (Image(null, PictureSize, PictureSize), Text(style: "strong").Aligned(Align.Centre), Key(), Key());
+        return new Image_Tools_Image_Setter { Image_Main = picture, Text_Name = name, Text_path = key, Text_pathSponsors = sponsor }.On(Column(2, picture.Middle(), name, key, sponsor));
     }
 }

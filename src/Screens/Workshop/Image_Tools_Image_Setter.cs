@@ -4,7 +4,8 @@ namespace Benchside.Screens;
 /// <param name="Name">Whose it is.</param>
 /// <param name="Key">Under which it is looked for.</param>
 /// <param name="Show">Puts it into its place as the game's pages do.</param>
-public sealed record ToolsPicture(string? Name, string Key, Action<Manager_Images, Image> Show)
+/// <param name="Team">The club whose main sponsor is named, too.</param>
+public sealed record ToolsPicture(string? Name, string Key, Action<Manager_Images, Image> Show, CTEAM? Team = null)
 {
     public static ToolsPicture SetPlayer(CBplayer row) =>
         new(DAO_Bplayer.GetPlayerFullName(row), Manager_Images.GetPhotoBplayerPath(row), (images, image) => images.SetBplayerPhoto(image, row));
@@ -17,7 +18,7 @@ public sealed record ToolsPicture(string? Name, string Key, Action<Manager_Image
                 images.SetTeamLogoStretch(image, row);
             else
                 images.SetTeamLogo(image, row);
-        });
+        }, row);
 
     public static ToolsPicture SetShirts(CTEAM row, bool isFirstShirt) =>
         new(row.name, Manager_Images.GetPhotoTeamShirtPath(row, isFirstShirt), (images, image) => images.SetTeamShirt(image, row, isFirstShirt));
@@ -49,10 +50,8 @@ public sealed record ToolsPicture(string? Name, string Key, Action<Manager_Image
         yield return new(row.name, Manager_Images.GetPhotoCompetitionTrophyPath(row), (images, image) => images.SetCompetitionTrophy(image, row));
         if (row.Type is not (N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary))
             yield break;
-        yield return new(row.name, Manager_Images.GetPhotoCompetitionTrophyBestCoachPath(row), (images, image) => images.SetCompetitionTrophyBestCoach(image, row));
-        foreach (var (stat, isUnder23) in ((BplayerStatType, bool)[])
-            [(BplayerStatType.Performance_Index_Rating, false), (BplayerStatType.Score, false), (BplayerStatType.Assists, false), (BplayerStatType.Rebounds, false), (BplayerStatType.Performance_Index_Rating, true)])
-            yield return new(row.name, Manager_Images.GetPhotoCompetitionTrophyStatPath(row, stat, isUnder23), (images, image) => images.SetCompetitionTrophyStat(image, row, stat, isUnder23));
+        foreach (var award in SeasonAward.All)
+            yield return new(row.name, Manager_Images.GetPhotoAwardPath(row, award), (images, image) => images.SetAward(image, row, award));
     }
 }
 
@@ -60,6 +59,7 @@ public sealed record ToolsPicture(string? Name, string Key, Action<Manager_Image
 public sealed class Image_Tools_Image_Setter : VarnoBehaviour
 {
     [GetDependency] private readonly Manager_Images managerImages = null!;
+    [GetDependency] private readonly Manager_Finances manager_Finances = null!;
 
     public required Image Image_Main { get; init; }
 
@@ -67,12 +67,21 @@ public sealed class Image_Tools_Image_Setter : VarnoBehaviour
 
     public required Text Text_path { get; init; }
 
+    public required Text Text_pathSponsors { get; init; }
+
     /// <param name="picture">Null leaves the place empty.</param>
     public void Setup(ToolsPicture? picture)
     {
         Object.Visible = picture is not null;
         Text_Name.Value = RichText.Escape(picture?.Name);
         Text_path.Value = RichText.Escape(picture?.Key);
+        Text_pathSponsors.Object.Active = picture?.Team is not null;
+        if (picture?.Team is { } team)
+            Text_pathSponsors.Value = RichText.Escape(GetSponsorPath(team));
         picture?.Show(managerImages, Image_Main);
     }
+
+    private string GetSponsorPath(CTEAM team) =>
+        manager_Finances.GetMainSponsorFromTeam(team.id, false) is { } contract && DAO_SPONSOR.GetSPONSOR(contract.id_sponsor) is { } sponsor
+            ? Manager_Images.GetPhotoSponsorPath(sponsor) : "Aquest equip no té sponsor assignat a la bd";
 }

@@ -3,17 +3,6 @@ namespace Benchside.Shell;
 /// <content>The table itself. Names of colours are those of the theme.</content>
 public sealed partial class Configuration_Colors
 {
-    static Configuration_Colors()
-    {
-        Icons.Add("away", "M21.5 2.5C22.8 3.8 21.5 6 20 7.5L17 10.5L19 19L17.5 20.5L13.5 14L9.5 18V20.5L8 22L6 18L2 16L3.5 14.5H6L10 10.5L3.5 6.5L5 5L13.5 7L16.5 4C18 2.5 20.2 1.2 21.5 2.5Z");
-        Icons.Add("shield", "M12 2L21 5V12C21 17 17 20.5 12 22C7 20.5 3 17 3 12V5Z");
-        Icons.Add("heart", "M12 21C5 15.5 2 12 2 8.2C2 5.2 4.3 3 7 3C9 3 11 4.2 12 6C13 4.2 15 3 17 3C19.7 3 22 5.2 22 8.2C22 12 19 15.5 12 21Z");
-        Icons.Add("school", "M12 3L23 8.5L12 14L1 8.5ZM5 12L12 15.5L19 12V17C17 19 14.5 20 12 20S7 19 5 17Z");
-        Icons.Add("pin", "M12 2C7.6 2 5 5.2 5 9C5 14 12 22 12 22S19 14 19 9C19 5.2 16.4 2 12 2ZM12 6.3A2.7 2.7 0 1 0 12 11.7A2.7 2.7 0 1 0 12 6.3Z");
-        Icons.Add("hammer", "M2.5 8.5L8.5 2.5C12 2 14.5 3 16.5 5L13.5 8L22 16.5L18.5 20L10 11.5L7.5 14Z");
-        Icons.Add("parking", "M3 3H21V21H3ZM8.5 6.5V17.5H11V13.8H13C15.5 13.8 17 12.3 17 10.2S15.5 6.5 13 6.5ZM11 8.8H12.8C13.9 8.8 14.5 9.3 14.5 10.1S13.9 11.5 12.8 11.5H11Z");
-    }
-
     // Texts
     public Colour ColorNormal_Text { get; } = "text";
     public Colour ColorWin_Text { get; } = "good";

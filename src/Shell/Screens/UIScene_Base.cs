@@ -36,8 +36,12 @@ public abstract class UIScene_Base : UIScreen_Base, IKeyListener
 
     public override IEnumerator Init()
     {
+        bool isWaiting = Device.AsksBeforeClosing?.Target is UIScene_Base { _isAsked: true };
         Device.AsksBeforeClosing = AskToClose;
-        return base.Init();
+        yield return base.Init();
+        // The player closed the window while one scene followed the other, and there was no page to ask him on.
+        if (isWaiting && !AskToClose())
+            Device.Quit();
     }
 
     /// <summary>Closing the window now would lose something.</summary>
@@ -56,7 +60,7 @@ public abstract class UIScene_Base : UIScreen_Base, IKeyListener
         if (_isAsked)
             return isRepeated;
         _isAsked = true;
-        // Between two scenes there is no page to ask on.
+        // Between two scenes there is no page to ask on: the next one does it.
         if (!this.Exists())
             return true;
         Halt(true);

@@ -28,7 +28,7 @@ public static partial class SIMULATOR_LINKER
     private static CPlayMatch Engine => SIMULATOR.PLAY_MATCH;
 
     /// <summary>The side of the user's club.</summary>
-    public static clsEquipo GetMyEquipo() => Engine.m_match.nEquipoLocal.lID == DAO_TEAM.GetMyTeam()?.id ? Engine.m_match.nEquipoLocal : Engine.m_match.nEquipoVisitante;
+    public static clsEquipo GetMyEquipo() => DAO_TEAM.IsMyTeam(Engine.m_match.nEquipoLocal.lID) ? Engine.m_match.nEquipoLocal : Engine.m_match.nEquipoVisitante;
 
     public static enDefensaZonal GetTeamCurrentTactic_DefensaZonal() => GetMyEquipo().nDefensaZonal;
 

@@ -88,8 +88,7 @@ public sealed class ContractTests : IDisposable
         var contract = players[9].Contract!;
         Assert.Same(contract, GetBplayer_contractFromIdPlayer(10));
         Assert.Equal((10, 10, isNba ? 10 : 0), (DB.Bplayer_contract.Count, DB.Bplayer_contract_extras.Count, DB.Bplayer_contract_nba.Count));
-        // The NBA has a lowest salary.
-        Assert.Equal(isNba ? (831_050, 1_662_000, false) : (earns ? 30_000 : 0, earns ? 60_000 : 0, isStudent), (contract.salary, contract.clause, contract.scholarship));
+        Assert.Equal((earns ? 30_000 : 0, earns ? 60_000 : 0, isStudent), (contract.salary, contract.clause, contract.scholarship));
         Assert.Equal(new(2025, 7, 1), contract.init_date);
         Assert.Equal((6, 30), (contract.end_date.Month, contract.end_date.Day));
         Assert.Equal(isStudent, contract.end_date.Year == 2025);

@@ -52,6 +52,21 @@ public sealed class StaffTests : IDisposable
     }
 
     [Fact]
+    public void It_makes_no_difference_who_is_looked_at_first()
+    {
+        CEmployee[] coaches = [.. Enumerable.Range(0, 20).Select(_ => world.Employee(null, N_EMPLOYEE_TYPE.Coach, 4))];
+        Dictionary<long, short> Look(IEnumerable<CEmployee> order)
+        {
+            foreach (var row in DB.Employee_coach.Fill().ToList())
+                DB.Employee_coach.Delete(row);
+            return order.ToDictionary(coach => coach.id, coach => DAO_Employee_coach.GetCoachFromEmployee(coach)!.offensive);
+        }
+        var levels = Look(coaches);
+        Assert.Equal(levels.OrderBy(row => row.Key), Look(coaches.Reverse()).OrderBy(row => row.Key));
+        Assert.Equal(2, levels.Values.Distinct().Count());
+    }
+
+    [Fact]
     public void A_college_is_run_by_its_assistants()
     {
         var college = College();

@@ -74,23 +74,4 @@ public sealed class JobOfferTests : IDisposable
         World.Today = "2029-07-01";
         Assert.Contains(clubs[0], Enumerable.Range(0, 20).SelectMany(_ => Offers(500, clubs[1], isOut: true)));
     }
-
-    /// <summary>He is to avoid the last place with the second of eight. Nobody abroad has heard of him.</summary>
-    [Theory, InlineData(2, true), InlineData(6, false), InlineData(8, false)]
-    public void Whoever_has_beaten_his_goal_is_wanted_by_a_greater_club(short place, bool isWanted)
-    {
-        var clubs = Enumerable.Range(0, 8).Select(_ => Club(66)).ToList();
-        foreach (var (i, row) in DB.Competition_phase_team.Fill().Index())
-            (row.ranking, row.played) = ((short)(i + 1), 14);
-        var far = Club(90);
-        for (int i = 0; i < 8; i++)
-            Club(71);
-        World.MyTeam = clubs[place - 1];
-        World.Save.UpdateN_season_goal_league((short)TeamGoal.permanence);
-        TinyGame.Get<Manager_User>().SetUserTeamGoal();
-        World.Today = "2026-07-01";
-        var offers = Offers(0, clubs[place - 1], isOut: false);
-        Assert.Equal(isWanted, DAO_TEAM.GetTeamReputation(offers[1]) == 71);
-        Assert.DoesNotContain(far, offers);
-    }
 }

@@ -31,9 +31,9 @@ public sealed class SeasonGoalTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(1, TeamGoal.title, 1), InlineData(2, TeamGoal.title, 0), InlineData(3, TeamGoal.title, -1), InlineData(5, TeamGoal.title, -3)]
+    [InlineData(1, TeamGoal.title, 0), InlineData(2, TeamGoal.title, -1), InlineData(3, TeamGoal.title, -1), InlineData(5, TeamGoal.title, -3)]
     [InlineData(1, TeamGoal.semifinal, 2), InlineData(2, TeamGoal.semifinal, 1), InlineData(4, TeamGoal.semifinal, 0), InlineData(8, TeamGoal.semifinal, -4)]
-    [InlineData(1, TeamGoal.quiet_zone, 4), InlineData(4, TeamGoal.permanence, 3), InlineData(6, TeamGoal.quiet_zone, 0), InlineData(8, TeamGoal.quiet_zone, -2)]
+    [InlineData(1, TeamGoal.quiet_zone, 3), InlineData(4, TeamGoal.permanence, 3), InlineData(6, TeamGoal.quiet_zone, 0), InlineData(8, TeamGoal.quiet_zone, -2)]
     public void The_season_is_measured_by_its_goal(int place, TeamGoal goal, int expected)
     {
         World.MyTeam = teams[place - 1];
@@ -42,17 +42,39 @@ public sealed class SeasonGoalTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2, N_GAME_DIFFICULTY.EASY, 50), InlineData(2, N_GAME_DIFFICULTY.HARD, 30), InlineData(1, N_GAME_DIFFICULTY.HARD, 60)]
-    [InlineData(3, N_GAME_DIFFICULTY.MEDIUM, 0), InlineData(3, N_GAME_DIFFICULTY.HARD, -18), InlineData(8, N_GAME_DIFFICULTY.HARD, -37)]
+    [InlineData(1, N_GAME_DIFFICULTY.EASY, 50), InlineData(1, N_GAME_DIFFICULTY.HARD, 30)]
+    [InlineData(2, N_GAME_DIFFICULTY.MEDIUM, 0), InlineData(2, N_GAME_DIFFICULTY.HARD, -18), InlineData(8, N_GAME_DIFFICULTY.HARD, -37)]
     public void The_goal_is_settled_once(int place, N_GAME_DIFFICULTY difficulty, int reputation)
     {
         World.MyTeam = teams[place - 1];
         World.Save.UpdateN_season_goal_league((short)TeamGoal.title);
         World.Save.UpdateN_game_difficulty((short)difficulty);
-        Assert.Equal(place <= 2, Manager.SetUserTeamGoal());
-        Assert.Equal(place <= 2, Manager.SetUserTeamGoal());
+        Assert.Equal(place == 1, Manager.SetUserTeamGoal());
+        Assert.Equal(place == 1, Manager.SetUserTeamGoal());
         Assert.Equal(reputation, Manager.GetCurrentUserReputation());
         Assert.Empty(Manager.GetCurrentUserAchievements());
+    }
+
+    /// <summary>He leads the table, and goes out before the semifinals.</summary>
+    [Theory, InlineData(TeamGoal.title, -1), InlineData(TeamGoal.semifinal, 0), InlineData(TeamGoal.playoff, 2)]
+    public void An_early_end_is_no_better_than_a_late_one(TeamGoal goal, int expected)
+    {
+        var leader = World.Team();
+        World.MyTeam = leader;
+        World.Enter(DB.Competition_phase.Fill()[0], leader, ranking: 1).played = 14;
+        World.Save.UpdateN_season_goal_league((short)goal);
+        Assert.Equal(expected, Manager.CheckUserTeamGoal_Difference());
+    }
+
+    /// <summary>Some profiles hold a number beside the goal of their season.</summary>
+    [Fact]
+    public void A_goal_that_was_settled_with_a_number_is_settled()
+    {
+        World.MyTeam = teams[0];
+        World.Save.UpdateN_season_goal_league((short)TeamGoal.title);
+        Manager.InsertCurrentUserAchievement(-1, "2", ManagerAchievementType.TeamGoalCompleted);
+        Assert.True(Manager.SetUserTeamGoal());
+        Assert.Equal(0, Manager.GetCurrentUserReputation());
     }
 
     [Fact]

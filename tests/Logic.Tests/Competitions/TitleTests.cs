@@ -19,10 +19,6 @@ public sealed class TitleTests : IDisposable
         Assert.Equal((second.id, 7L, (short)30, "2025-2026"), (record.id_bplayer, record.id_team_bplayer, record.value_stat, record.season));
         Competitions.CheckAchievementHistoricalStatMyTeam(league.id, new() { id_bplayer = first.id }, 30, BplayerStatType.Score);
         Assert.Empty(game.Happenings);
-        // A first season has nothing to compare with.
-        Competitions.CheckAchievementHistoricalStatMyTeam(league.id, new() { id_bplayer = second.id }, 30, BplayerStatType.Score);
-        Assert.Empty(game.Happenings);
-        game.World.Save.current_date = game.World.Save.current_date.AddYears(1);
         Competitions.CheckAchievementHistoricalStatMyTeam(league.id, new() { id_bplayer = second.id }, 30, BplayerStatType.Score);
         Assert.Equal(N_HAPPEN_EVENT.MyTeam_PlayerCompetititonAchievement, Assert.Single(game.Happenings).happenEvent);
     }

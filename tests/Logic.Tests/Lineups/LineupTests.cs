@@ -115,6 +115,10 @@ public sealed class LineupTests : IDisposable
         Assert.Equal((null, null), (Manager_Coach.Lineup_FindLeftOut(club), Manager_Coach.Lineup_FindRestless(club)));
 
         var rows = DAO_Team_lineup_position.GetLineupFromTeam(club);
+        Assert.Null(Manager_Coach.Lineup_FindMisplaced(club));
+        (rows[0].id_bplayer, rows[4].id_bplayer) = (rows[4].id_bplayer, rows[0].id_bplayer);
+        Assert.NotNull(Manager_Coach.Lineup_FindMisplaced(club));
+        (rows[0].id_bplayer, rows[4].id_bplayer) = (rows[4].id_bplayer, rows[0].id_bplayer);
         var star = DAO_Bplayer.GetBplayer(rows[0].id_bplayer);
         var substitute = rows.FindLast(row => row.aligned && row.id_bplayer > 0)!;
         coach.Lineup_SwitchRowPositions(rows[0], substitute);

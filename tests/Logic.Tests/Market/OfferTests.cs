@@ -222,9 +222,12 @@ public sealed class OfferTests : IDisposable
         Assert.Contains(MyTeam_BplayerOfferReceived_Transfer_Accepted, told);
     }
 
-    /// <summary>Who is offered exactly what he has now never signs; who gets all he wants always talks.</summary>
-    [Theory, InlineData(1, false), InlineData(3, true)]
-    public void Next_season_is_decided_in_the_last_days_of_June(int factor, bool signs)
+    /// <summary>Who is offered exactly what he has now never signs; who gets all he wants always talks, but nobody waits for a place.</summary>
+    [Theory]
+    [InlineData(1, false, MyPlayer_Clause_NoRights_NoSigned)]
+    [InlineData(3, false, MyPlayer_Clause_NoRights_Signed)]
+    [InlineData(3, true, MyTeam_Negotiation_Canceled_NumPlayers)]
+    public void Next_season_is_decided_in_the_last_days_of_June(int factor, bool isFull, N_HAPPEN_EVENT answer)
     {
         var player = Wanted(player => DAO_Bplayer.GetBplayerAgeNumeric(player) < 28 && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star
             && DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_right_first_refusal: false });
@@ -234,9 +237,12 @@ public sealed class OfferTests : IDisposable
         Assert.InRange(offer.date_response, new DateTime(2026, 6, 24), new DateTime(2026, 6, 30));
         Assert.Same(offer, After(5, player));
         Today = new(2026, 6, 23);
+        if (isFull)
+            foreach (var guest in DAO_Bplayer.GetFreeAgents().Take(4).ToList())
+                guest.Data.UpdateId_team(mine.id);
         var answered = After(7, player);
-        Assert.Equal(signs, answered is not null);
-        Assert.Equal(signs ? [MyPlayer_Clause_NoRights_Signed] : [MyPlayer_Clause_NoRights_NoSigned, Player_ReSign], told);
+        Assert.Equal(answer == MyPlayer_Clause_NoRights_Signed, answered is not null);
+        Assert.Equal(answer == MyPlayer_Clause_NoRights_NoSigned ? [answer, Player_ReSign] : [answer], told);
         Assert.Equal(owner, player.Data.id_team);
         if (answered is null)
             return;

@@ -55,13 +55,13 @@ public sealed class SummerMarketTests : IDisposable
     public void A_club_looks_for_the_position_where_it_is_thinnest(string squad, N_BPLAYER_POSITION expected) =>
         Assert.Equal(expected, new AutoTransfers_Pack(Club(squad)).desiredPosition);
 
-    /// <summary>He is the weakest by far, and still gets the two seasons of his first contract.</summary>
-    [Theory, InlineData(1, true), InlineData(2, false)]
-    public void A_full_squad_keeps_the_first_pick_of_its_last_draft(short round, bool stays)
+    /// <summary>He is the weakest by far, and still has the two seasons of his first contract, or in the second round the night of his draft.</summary>
+    [Theory, InlineData(1, 1, true), InlineData(1, -1, true), InlineData(1, -2, false), InlineData(2, 1, true), InlineData(2, 0, false)]
+    public void A_full_squad_keeps_its_rookies(short round, int sinceSeason, bool stays)
     {
         var team = Club("33333", game.World.Phase(game.World.Competition(id: 1)));
         var rookie = Player(team, 5, 50, "2007-01-01");
-        var row = new CBplayer_data_nba { id_bplayer = rookie.id, draft_round = round, draft_year = (short)DAO_Save_game.GetCurrentSeason() };
+        var row = new CBplayer_data_nba { id_bplayer = rookie.id, draft_round = round, draft_year = (short)(DAO_Save_game.GetCurrentSeason() + sinceSeason) };
         game.World.Add(DB.Bplayer_data_nba, row);
         rookie.SetDataNBA(row);
         TinyGame.Get<Manager_Market>().AutomaticRemovePlayersFromTeam(team);

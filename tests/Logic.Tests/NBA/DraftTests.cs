@@ -34,8 +34,11 @@ public sealed class DraftTests : IDisposable
         Assert.Equal(Clubs.Select(club => (club.id, 2)).Order(), Drafted.CountBy(row => row.id_team_destiny).Select(club => (club.Key, club.Value)).Order());
         var player = DAO_Bplayer.GetBplayer(Drafted.Find(row => row.draft_position == 1)!.id_bplayer)!;
         Assert.Equal((8_375_100, new DateTime(2028, 6, 30)), (player.Contract!.salary, player.Contract.end_date));
-        // Contracts that end in two days still fill their squads: nobody has to go for a rookie, or the rookie himself.
+        // Others make room for the rookies.
+        Assert.All(Clubs, club => Assert.InRange(DAO_TEAM.GetTeamNumPlayers(club.id, false), 10, 15));
         Assert.All(Drafted, row => Assert.Equal(row.id_team_destiny, DAO_Bplayer.GetBplayer(row.id_bplayer)!.Data.id_team));
+        var ratings = Drafted.OrderBy(row => row.draft_position).Select(row => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(DAO_Bplayer.GetBplayer(row.id_bplayer))).ToList();
+        Assert.Equal(ratings.OrderDescending(), ratings);
     }
 
     [Fact]

@@ -131,20 +131,15 @@ public sealed class CareerTests : IDisposable
         Assert.Equal(experience, DAO_Bplayer.GetBplayer(player.id) is null ? "retired" : player.Data.experience >= 33 && player.Data.experience < 36 ? "33" : $"{player.Data.experience}");
     }
 
-    /// <summary>His club renews contracts by itself, and the next rookies need a place.</summary>
-    [Theory]
-    [InlineData(1, "1992-01-01", N_BPLAYER_ROLE.LastResort, false)]
-    [InlineData(1, "1992-01-01", N_BPLAYER_ROLE.Starter, true)]
-    [InlineData(1, "2000-01-01", N_BPLAYER_ROLE.LastResort, true)]
-    [InlineData(2, "1992-01-01", N_BPLAYER_ROLE.LastResort, true)]
-    public void An_old_man_at_the_end_of_the_bench_is_not_kept_in_the_NBA(long league, string born, N_BPLAYER_ROLE role, bool stays)
+    [Theory, InlineData(false, true), InlineData(true, false)]
+    public void No_contract_of_the_user_runs_out_unless_he_renews_them_himself(bool isManual, bool stays)
     {
         game.World.Balance(N_BALANCE_KEY.Bplayer_RetiredAge, 40);
-        game.World.Balance(N_BALANCE_KEY.Bplayer_StatIncrease_Experience, 3);
+        game.World.Add(DB.Creategame_setup, new() { n_creategame_setup_key = nameof(N_CREATEGAME_SETUP_KEY.Renew_Manual), value = isManual });
         var mine = game.World.MyTeam = game.World.Team();
-        game.World.Enter(game.World.Phase(game.World.Competition(id: league)), mine);
-        var player = game.World.Player(mine, born: born);
-        var contract = new CBplayer_contract { id_bplayer = player.id, end_date = new(2026, 6, 30), salary = 1_000_000, n_bplayer_role = (short)role };
+        game.World.Enter(game.World.Phase(game.World.Competition(id: 1)), mine);
+        var player = game.World.Player(mine, born: "1992-01-01");
+        var contract = new CBplayer_contract { id_bplayer = player.id, end_date = new(2026, 6, 30), salary = 1_000_000, bplayer_role = N_BPLAYER_ROLE.LastResort };
         game.World.Add(DB.Bplayer_contract, contract);
         player.SetContract(contract);
         game.Run(Players.OnSeasonEnd());

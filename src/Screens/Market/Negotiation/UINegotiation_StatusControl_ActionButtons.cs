@@ -30,7 +30,7 @@ public sealed class UINegotiation_StatusControl_ActionButtons : UINegotiation_St
 
     private CBplayer? Player => DAO_Bplayer.GetBplayer(marketOfferHelper?.id_bplayer ?? 0);
 
-    private bool IsAboutMyPlayer => Player is { } player && player.Data.id_team == DAO_TEAM.GetMyTeam()?.id;
+    private bool IsAboutMyPlayer => Player is { } player && DAO_Bplayer.IsMyBplayer(player);
 
     protected override void OnCreated()
     {
@@ -139,7 +139,7 @@ public sealed class UINegotiation_StatusControl_ActionButtons : UINegotiation_St
         }
         // He may have left the table, but he can't do it twice.
         marketOfferHelper = null;
-        bool isRenewal = copy.id_team_request == DAO_TEAM.GetMyTeam()?.id && player.Data.id_team == copy.id_team_request;
+        bool isRenewal = DAO_TEAM.IsMyTeam(copy.id_team_request) && player.Data.id_team == copy.id_team_request;
         EventManager.TriggerEvent(new GameEvent_ShowUI(!isRenewal ? UI_TYPE.Game_Home : player.Data.junior ? UI_TYPE.Junior_Bplayers : UI_TYPE.Team_Bplayers));
     }
 }

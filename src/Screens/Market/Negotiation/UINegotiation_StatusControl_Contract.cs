@@ -79,7 +79,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         isPlayerJunior = bplayer.Data.IsAnyJunior && !DAO_Bplayer.IsJuniorEndingAge(bplayer);
         IsRenewSameTeam = marketOfferHelper.id_team_request == myTeam.id && marketOfferHelper.id_team_origin == myTeam.id;
         MyTeamRemainingBudget_Salary = MyMoney.ForSalaries(bplayer) + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0);
-        BonusAndClauses_Interactable = !isPlayerJunior && !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Finances_Level_1);
+        BonusAndClauses_Interactable = !isPlayerJunior && !DAO_Team_finances.IsSimple;
         (LastExpectedOffer, isBlocked) = (-1, false);
         InitMyTeam();
         InitOtherTeam();
@@ -123,7 +123,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
             // First refusal is a favour that nobody asks for.
             ShowOther(line, line.Term != OfferTerm.FirstRefusal && IsWanted(line.Term, line.Term.Amount is null ? marketOfferHelper.n_bplayer_role : wantedRole));
         string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit", new Dictionary<string, string> { ["figure"] = LocaleManager.formatMoney(Shown(MyTeamRemainingBudget_Salary)) });
-        limit += MyMoney.IsSimple
+        limit += DAO_Team_finances.IsSimple
             ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}"
             : $"\n{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(MyMoney.GetDue(bplayer))}";
         Text_Note?.Value = BonusAndClauses_Interactable ? limit : $"{limit}\n{LocaleManager.getLiteral("_ui_lbl_no_terms")}";
@@ -235,8 +235,6 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
 /// <summary>The contract of a club outside the NBA, with its release clause.</summary>
 public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_StatusControl_Contract
 {
-    private const long MostClause = 999_000_000;
-
     /// <summary>He minds a clause that nobody would ever pay.</summary>
     private const float HighClause = 1.75f;
 
@@ -248,14 +246,12 @@ public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_St
 
     protected override int LeastYears => IsRenewSameTeam ? 2 : 1;
 
-    private long LeastClause => 2 * marketOfferHelper.salary;
-
     protected override (long Least, long Most) SalaryBounds() =>
         (Shown((long)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Salary_Average_50) / 2), Shown(MyTeamRemainingBudget_Salary));
 
     protected override void InitMyTeam()
     {
-        Prepare(Selector_My_Clause, marketOfferHelper.clause, LeastClause, MostClause, value => marketOfferHelper.clause = value);
+        Prepare(Selector_My_Clause, marketOfferHelper.clause, OfferBounds.LeastClause(marketOfferHelper.salary), OfferBounds.MostClause, value => marketOfferHelper.clause = value);
         Selector_My_Clause.UpdateSuffix(LocaleManager.MoneySymbol);
         base.InitMyTeam();
     }
@@ -277,7 +273,7 @@ public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_St
     protected override void OnSalaryChanged(long value)
     {
         base.OnSalaryChanged(value);
-        Selector_My_Clause.UpdateMin(LeastClause);
+        Selector_My_Clause.UpdateMin(OfferBounds.LeastClause(marketOfferHelper.salary));
         marketOfferHelper.clause = Selector_My_Clause.GetValue();
     }
 

@@ -36,7 +36,7 @@ public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusCon
         marketOfferHelper = _marketOfferHelper as MarketOfferHelper;
         (timeEnded, isOfferAccepted, errorString, offerReceptionPercentage) = (false, false, "", 0);
         // A player whom the user has may wait for a first word; whoever wants to buy him has said his.
-        isPlayerWaiting = Player is { } player && player.Data.id_team == DAO_TEAM.GetMyTeam()?.id;
+        isPlayerWaiting = Player is { } player && DAO_Bplayer.IsMyBplayer(player);
         reactionKey = !_marketOfferHelper.MyTeamIsPurchasing ? "team_sell" : _marketOfferHelper.n_market_offer_state switch
         {
             N_MARKET_OFFER_STATE.BplayerNegotiationSent => "bplayer",
@@ -102,7 +102,7 @@ public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusCon
 
     private string UpdateLiteralsBasedInOffer(bool isOver) =>
         isOver ? Key + "team_reaction_canceled"
-        : isPlayerWaiting ? Key + "team_waitingOffer"
+        : isPlayerWaiting ? Key + (reactionKey == "bplayer" ? "bplayer_waitingOffer" : "team_waitingOffer")
         : reactionKey is null ? ""
         : $"{Key}{reactionKey}_reaction_" + offerReceptionPercentage switch { < 0.2f => "verybad", < 0.4f => "bad", < 0.6f => "regular", < 0.8f => "good", < 1 => "verygood", _ => "accepted" };
 

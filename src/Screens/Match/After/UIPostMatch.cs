@@ -86,7 +86,7 @@ public sealed class UIPostMatch_Results_Box : VarnoBehaviour
         this.Fill(match, false);
         SetRankingTeam(match, match.id_team_a, Text_RankingTeamA);
         SetRankingTeam(match, match.id_team_b, Text_RankingTeamB);
-        Object.Get<Panel>()!.IsOn = DAO_TEAM.GetMyTeam()?.id is { } mine && (match.id_team_a == mine || match.id_team_b == mine);
+        Object.Get<Panel>()!.IsOn = DAO_Match.GetMySide(match) is not null;
     }
 
     private static void SetRankingTeam(CMatch match, long id_team, Text label) =>

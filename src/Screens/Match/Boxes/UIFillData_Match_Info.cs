@@ -114,7 +114,7 @@ public sealed class UIFillData_Match_Info : VarnoBehaviour, IFIllData_Match
     /// <summary>The draw has named the next opponent.</summary>
     private void OnNewUserRival(GameEvent_UI_NewUserRival e)
     {
-        if (match is null || DAO_TEAM.GetMyTeam()?.id is not { } mine || (match.id_team_a != mine && match.id_team_b != mine))
+        if (match is null || DAO_Match.GetMySide(match) is not { } mine)
             return;
         if (match.id_team_a == mine)
             JoinNames(mine, e.userRival.id);

@@ -43,7 +43,7 @@ public sealed class UIResults : UIScreen_Base
         string?[] facts = [data.junior ? LocaleManager.getLiteral("_ui_tab_junior_bplayers") : "", competition, DAO_Competition_phase.GetRoundText(match), LocaleManager.formatDateLong(match.date)];
         Text_Match.Value = string.Join("  ·  ", facts.Where(fact => !string.IsNullOrEmpty(fact)));
         // The player looks for his own men first.
-        bool isAway = match.id_team_b == DAO_TEAM.GetMyTeam()?.id;
+        bool isAway = DAO_TEAM.IsMyTeam(match.id_team_b);
         (isAway ? visitingTeam_Toggle : localTeam_Toggle).SetQuietly(true);
         team_Stats.Setup(isAway ? stats_teamB : stats_teamA);
         ShowBest();

@@ -1,7 +1,7 @@
 namespace Benchside.Shell;
 
 /// <summary>A club's colours, put in order so that things painted in them can be told apart.</summary>
-internal readonly record struct Kit(Colour Main, Colour Second, Colour Away, Colour Text)
+public readonly record struct Kit(Colour Main, Colour Second, Colour Away, Colour Text)
 {
     public static readonly Kit None = new("#3a4763", "#55658a", "#7f90ac", "#e8edf7");
 
