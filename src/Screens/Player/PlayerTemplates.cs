@@ -107,7 +107,7 @@ public static class PlayerTemplates
 
     private static Component Career()
     {
-        var (season, number) = Theme.IsHandheld ? (98f, 42f) : (96, 46);
+        var (season, number) = Theme.IsHandheld ? (96f, 42f) : (96, 46);
         // The names of colleges need the room on phones, and another page has all the numbers.
         static Component? Wide(Component part) => Theme.IsHandheld ? null : part;
         var columns = Flow.Columns([season, 0, .. PlayerPieces.HidesRatings ? [] : new[] { number }, number, number, .. Theme.IsHandheld ? [] : new[] { number }]);
@@ -128,7 +128,7 @@ public static class PlayerTemplates
                 Text_Points = points,
                 Text_Rebounds = rebounds,
                 Text_Assists = assists,
-            }.On(Box("row", columns, season, TeamPieces.Line(isShort: true), PlayerHistoryTemplates.Secret(box.Middle()), points, rebounds, Wide(assists)));
+            }.On(Box("row", columns, season, TeamPieces.Line(isShort: true, shield: Theme.IsHandheld ? 18 : 24), PlayerHistoryTemplates.Secret(box.Middle()), points, rebounds, Wide(assists)));
         }), (row, season) => row.Setup(season), 36, empty: "_ui_lbl_no_career");
         var order = Box("column", Flow.Stack, Text("_ui_common_season", "head").Shrinking());
         return new UIFillData_Bplayer_Stats_History_List { Rows = rows, Button_orderSeason = order.Object.Add(new Button()) }.On(Box("card", Flow.Column,
