@@ -95,7 +95,7 @@ public sealed class SaveTests : IDisposable
     }
 
     /// <summary>It may be older than the table; but nobody plays without players, clubs or matches.</summary>
-    [Theory, InlineData("mail", true), InlineData("bplayer_state", true), InlineData("match", false), InlineData("team_data", false)]
+    [Theory, InlineData("mail", true), InlineData("employee", true), InlineData("match", false), InlineData("team_data", false)]
     public void A_save_may_lack_a_table(string name, bool isPlayable)
     {
         NewGame(1);
@@ -262,11 +262,15 @@ public sealed class SaveTests : IDisposable
         game.Run(data.InitEditorDatabase());
         DatabaseModifications.AddModification(DB.TEAM.GetId(2)!, "name", "Mine");
         File.WriteAllText(At(obstacle), "in the way");
+        // A picture that the player has not saved yet is his own.
+        bool hasOwn = obstacle != "Pack/Teams";
+        if (hasOwn)
+            File.WriteAllText(At("Pack/Teams/shield_1_temp.png"), "own");
 
         bool? isImported = null;
         game.Run(data.ImportModDatabase(mod + "Pack/", archive, true, done => isImported = done));
         Assert.Equal((false, "Club 0", "Mine"), (isImported, DB.TEAM.GetId(1)!.name, DB.TEAM.GetId(2)!.name));
-        Assert.DoesNotContain(Directory.GetFiles(mod, "shield*", SearchOption.AllDirectories), path => !path.Contains("Made"));
+        Assert.Equal(hasOwn ? ["shield_1_temp.png"] : [], Directory.GetFiles(mod, "shield*", SearchOption.AllDirectories).Where(path => !path.Contains("Made")).Select(Path.GetFileName));
 
         File.Delete(mod + obstacle);
         if (obstacle.Contains("full"))

@@ -64,7 +64,7 @@ public sealed class LineupScreenTests : IDisposable
         ShownGame.Get<Manager_Coach>().JerseyNumbers_Repair(game.Team.id);
         ShownGame.Get<Manager_Scene_Game>().Continue(false);
         game.Settle(10);
-        Assert.Contains(DAO_Bplayer.GetPlayerName(star), ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>()[0].Text_Message.Value);
+        Assert.Contains(DAO_Bplayer.GetPlayerNameInTeam(star), ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>()[0].Text_Message.Value);
         game.Answer<UIPopup_Confirmation>(popup => isBroughtIn ? popup.Button_Confirm : popup.Button_Cancel);
         Assert.Equal(isBroughtIn, Rows.Exists(row => row.aligned && row.id_bplayer == star.id));
         Assert.Empty(game.Errors);

@@ -116,11 +116,11 @@ public sealed class RecruitingScreenTests
         ShownGame.Get<Module_Update>().StartRoutine(colleges.CheckNegotiationsMails());
         game.Settle();
         game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = prospect, IsCourted = true });
-        string? Next() => game.Canvas.Object.All<UIScene_Game>().Single().Button_Continue.Label!.Value;
+        bool HasToRead() => game.Canvas.Object.All<UIScene_Game>().Single().Image_Button_Continue_Block.Object.Active;
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
-        Assert.Equal(LocaleManager.getLiteral("_ui_frame_read_mail"), Next());
+        Assert.True(HasToRead());
         GoAhead();
-        Assert.Equal((2, LocaleManager.getLiteral("_ui_common_continue")), (DAO_Team_ncaa_recruiting.CountSteps(prospect.id), Next()));
+        Assert.Equal((2, false), (DAO_Team_ncaa_recruiting.CountSteps(prospect.id), HasToRead()));
         Assert.Empty(game.Errors);
     }
 

@@ -5,7 +5,7 @@ namespace Benchside.Probe;
 /// <summary>A new game, then day after day through every manager, season after season, with a report for a person to judge.</summary>
 internal sealed class SeasonCommand : Command
 {
-    public override string Usage => "--club ID [--seasons N] [--seed S] [--matches sim|stat] [--difficulty easy|medium|hard] [--leagues ID,ID] [--money careful|careless] [--trades greedy|picks] [--idle | --recruit] [--health] [--nba] [--save FILE]";
+    public override string Usage => "--club ID [--seasons N] [--seed S] [--matches sim|stat] [--difficulty easy|medium|hard] [--leagues ID,ID] [--money careful|careless] [--trades greedy|picks] [--idle | --recruit] [--health] [--save FILE]";
 
     public override bool Run(Arguments arguments)
     {
@@ -40,7 +40,6 @@ internal sealed class SeasonCommand : Command
         HeadlessGame.IsStatistical = arguments.Get("matches", "stat") == "stat";
         var owner = arguments.Has("money") ? new ClubOwner(arguments.Get("money") != "careless") : null;
         var trader = arguments.Has("trades") ? new GreedyTrader(arguments.Get("trades") == "picks") : null;
-        var nba = arguments.Has("nba") ? new NBAFigures { IsBuyer = arguments.Has("buyer") } : null;
         for (int season = 1; season <= seasons && owner is not { IsOver: true }; season++)
         {
             double before = total.Elapsed.TotalSeconds;
@@ -48,7 +47,6 @@ internal sealed class SeasonCommand : Command
             {
                 money.Look(today);
                 drafts.CheckDay(today);
-                nba?.Look(today);
                 owner?.Manage(today);
                 trader?.Trade(today);
                 recruiter?.Work();
@@ -57,8 +55,6 @@ internal sealed class SeasonCommand : Command
             SeasonReport.Print(total.Elapsed.TotalSeconds - before, worst, worstDay);
             owner?.PrintSeason();
             trader?.PrintSeason();
-            if (nba is not null)
-                NBAFigures.PrintSeason();
             if (arguments.Has("health"))
                 WorldHealth.Print();
             var promoted = faults.RememberPromotions();

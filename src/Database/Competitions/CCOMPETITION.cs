@@ -16,7 +16,7 @@ public partial class CCOMPETITION : DaoRow
     /// <summary>On a league: its national cup; 0 when it has none.</summary>
     public partial long cup { get; set; }
 
-    public partial short n_competition_type { get; set; }
+    [Word("Type")] public partial short n_competition_type { get; set; }
 
     /// <summary>How a cup is filled: 1 from the league table at half season, 2 by the best of last season, 4 also with clubs of the second division; 0 on all others.</summary>
     public partial short n_cup_qualifying_type { get; set; }
@@ -81,8 +81,6 @@ public partial class CCOMPETITION : DaoRow
     public partial string? name_invented { get; set; }
 
     public partial string? name_short_invented { get; set; }
-
-    public N_COMPETITION_TYPE Type => (N_COMPETITION_TYPE)n_competition_type;
 
     /// <summary>What the running game keeps of the competition. Every competition has it; null only when the data is broken.</summary>
     public CCompetition_data Data => DAO_Competition_data.GetCompetition_dataFromIdCompetition(id)!;

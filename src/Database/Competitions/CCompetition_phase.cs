@@ -15,19 +15,19 @@ public partial class CCompetition_phase : DaoRow
     [NoWriter] public partial short num_teams { get; set; }
 
     /// <summary><see cref="N_COMPETITION_PHASE_TYPE"/>.</summary>
-    [NoWriter] public partial short n_competition_phase_type { get; set; }
+    [NoWriter, Word("Type")] public partial short n_competition_phase_type { get; set; }
 
     /// <summary>Clubs of one group or bracket.</summary>
     [NoWriter] public partial short teams_x_group { get; set; }
 
     /// <summary><see cref="N_COMPETITION_PHASE_FORMAT"/>.</summary>
-    [NoWriter] public partial short n_competition_phase_format { get; set; }
+    [NoWriter, Word("Format")] public partial short n_competition_phase_format { get; set; }
 
     /// <summary>Groups or brackets, at least 1.</summary>
     [NoWriter] public partial short num_groups { get; set; }
 
     /// <summary><see cref="N_COMPETITION_PHASE_GLOBAL"/>.</summary>
-    [NoWriter] public partial int n_competition_phase_global { get; set; }
+    [NoWriter, Word("Global")] public partial int n_competition_phase_global { get; set; }
 
     /// <summary>Its first day. That of a league's first play-off closes the transfer market.</summary>
     public partial DateTime initial_date { get; set; }
@@ -37,9 +37,4 @@ public partial class CCompetition_phase : DaoRow
     /// <summary>It is being played now; at most one phase of a competition is.</summary>
     public partial bool is_active { get; set; }
 
-    public N_COMPETITION_PHASE_TYPE Type => (N_COMPETITION_PHASE_TYPE)n_competition_phase_type;
-
-    public N_COMPETITION_PHASE_FORMAT Format => (N_COMPETITION_PHASE_FORMAT)n_competition_phase_format;
-
-    public N_COMPETITION_PHASE_GLOBAL Global => (N_COMPETITION_PHASE_GLOBAL)n_competition_phase_global;
 }

@@ -34,3 +34,10 @@ public sealed class TableAttribute(string name, DaoPart part, int slot) : Attrib
 /// <summary>A column that only the database files and the editor set.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class NoWriterAttribute : Attribute;
+
+/// <summary>Its meaning, an enumeration, is read by this word; without it by the column's name, less the "n_".</summary>
+[AttributeUsage(AttributeTargets.Property)]
+public sealed class WordAttribute(string word) : Attribute
+{
+    public string Word => word;
+}

@@ -19,7 +19,11 @@ public enum N_MAIL_PARAMETER
     Competition_name,
     Match_result,
     Country_name,
+
+    /// <summary>What only the happening knows, such as a price: whoever raises it passes it along.</summary>
     Extra1,
+
+    /// <inheritdoc cref="Extra1"/>
     Extra2,
     Manager_name,
     OtherTeam_name2,

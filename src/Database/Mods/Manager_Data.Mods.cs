@@ -48,16 +48,15 @@ public sealed partial class Manager_Data
         yield return null;
         if (isSound && FileManager.BringPhotos(aside, modDestiny, pictures))
             yield return Import(aside, confirmationRequired, saved => isSaved = saved);
+        // Those of the player that were not saved yet have been saved with all the rest.
+        if (isSaved)
+            FileManager.RenameTemporaryPhotos(modDestiny);
+        FileManager.PlacePhotos(pictures, keeps: isSaved);
         if (isSaved)
         {
-            FileManager.RenameTemporaryPhotos(modDestiny);
             // The pack's folder then lists all changes of this installation, not only the imported ones.
             ULog.Log(ULogFilter.Editor, "IMPORT: regenerar el diff file");
             yield return WriteDifferences(modDestiny, _ => { });
-        }
-        else
-        {
-            pictures.ForEach(FileManager.DeleteFromDisc);
         }
         FileManager.DeleteDirectoryFromDisc(aside);
         ULog.Log(ULogFilter.Editor, "IMPORT: fin");

@@ -19,7 +19,7 @@ public partial class CBplayer : DaoRow
     [NoWriter] public partial bool invented_data { get; set; }
 
     /// <summary><see cref="N_BPLAYER_POSITION"/>; never None.</summary>
-    public partial short n_bplayer_position { get; set; }
+    [Word("Position")] public partial short n_bplayer_position { get; set; }
 
     public partial DateTime date_birth { get; set; }
 
@@ -62,8 +62,6 @@ public partial class CBplayer : DaoRow
     private CBplayer_data_ncaa? _data_ncaa;
     private CBplayer_state? _state;
     private CBplayer_contract? _contract;
-
-    public N_BPLAYER_POSITION Position => (N_BPLAYER_POSITION)n_bplayer_position;
 
     // The player's rows in other tables are found once and kept. Who deletes or replaces such a row says so here with
     // the Set operation; a row that is not there is looked for at every access.

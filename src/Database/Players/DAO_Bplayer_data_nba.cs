@@ -14,8 +14,8 @@ public static class DAO_Bplayer_data_nba
         [.. Fill().Where(row => row.draft_year == year && row.draft_round == round)];
 
     /// <summary>
-    /// No NBA club gives him up yet to make room: a first-round pick has the two seasons of his first contract, one of the
-    /// second round only the summer's days until the season of his draft is over.
+    /// No NBA club gives him up to make room: not for the two seasons of his first contract if he was picked in the first
+    /// round, and in the second not before the season of the draft is over.
     /// </summary>
     public static bool IsRookie(CBplayer player) => player.Data_NBA is { draft_round: > 0 } row
         && row.draft_year > DAO_Save_game.GetCurrentSeason() - (row.draft_round == 1 ? 2 : 0) && DAO_TEAM.IsNBATeam(player.Data.id_team);

@@ -8,7 +8,7 @@ internal static class SaveFile
     private static readonly string[] Needed =
     [
         CTEAMs.TableName, CCOMPETITIONs.TableName, CCOUNTRYs.TableName, CBALANCEs.TableName,
-        CBplayers.TableName, CTeam_datas.TableName, CMatchs.TableName,
+        CBplayers.TableName, CBplayer_datas.TableName, CBplayer_states.TableName, CTeam_datas.TableName, CTeam_financess.TableName, CMatchs.TableName,
     ];
 
     /// <exception cref="InvalidDataException">The file is no save of this game; the message says why.</exception>

@@ -229,8 +229,8 @@ public static partial class FileManager
         return taken;
     }
 
-    /// <summary>Moves all pictures below a folder to the same places below another one, where they are uncommitted: see <see cref="RenameTemporaryPhotos"/>.</summary>
-    /// <param name="brought">Takes the places of those that are there now.</param>
+    /// <summary>Moves all pictures below a folder beside those at the same places below another one.</summary>
+    /// <param name="brought">Takes the places for which one waits now: see <see cref="PlacePhotos"/>.</param>
     /// <returns>Whether that is all of them; a failure is logged.</returns>
     public static bool BringPhotos(string from, string to, List<string> brought)
     {
@@ -240,9 +240,7 @@ public static partial class FileManager
             {
                 string target = Path.Combine(to, Path.GetRelativePath(from, path));
                 Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-                if (!IsTemporary(target))
-                    target = target.Insert(target.Length - ".png".Length, Temporary);
-                File.Move(path, target, overwrite: true);
+                File.Move(path, target + New, overwrite: true);
                 brought.Add(target);
             }
             return true;
@@ -252,6 +250,16 @@ public static partial class FileManager
             Log.Error($"The pictures can't be moved: {e.Message}");
             return false;
         }
+    }
+
+    /// <summary>Puts the pictures that were brought in the place of the old ones, or drops them.</summary>
+    public static void PlacePhotos(List<string> brought, bool keeps)
+    {
+        foreach (string path in brought)
+            if (keeps)
+                Logged(() => Replace(path + New, path));
+            else
+                DeleteFromDisc(path + New);
     }
 
     /// <summary>Reads a text of the built world; the answer is empty when it isn't there.</summary>

@@ -37,6 +37,8 @@ public sealed partial class Manager_NCAA
         ],
     ];
 
+    private const int YoungestRecruit = 17, OldestRecruit = 22;
+
     /// <summary>The interest that each decision takes.</summary>
     private static readonly float[] InterestNeeded = [50, 75, 100];
 
@@ -271,6 +273,25 @@ public sealed partial class Manager_NCAA
         if (!opening.wants_to_negotiate && DAO_Save_game.GetCurrentDate() > opening.date_last_negotiate.Date.AddDays(Random.Next(3, 5)))
             SetPlayerWantsToNegotiate(playerId, true);
         return opening.wants_to_negotiate;
+    }
+
+    /// <summary>
+    /// What speaks against courting him today, as the key of a text; null when nothing does. Juniors of clubs can be asked until
+    /// the season is nearly over, school-leavers until the term begins.
+    /// </summary>
+    public string? WhyNotRecruit(CBplayer bplayer)
+    {
+        int season = DAO_Save_game.GetCurrentSeason(), age = DAO_Bplayer.GetBplayerAgeNumeric(bplayer);
+        bool isJunior = bplayer.Data.junior;
+        var end = isJunior ? new DateTime(season + 1, 6, 23) : new DateTime(season, 10, 1);
+        if (!Manager_Market.Between(DAO_Save_game.GetCurrentDate(), new DateTime(season, 7, 1), end, false))
+            return "_ui_bplayer_recruit_closed";
+        if (age < YoungestRecruit || age > (isJunior ? YoungestRecruit : OldestRecruit) || (!isJunior && bplayer.Data_NCAA is null))
+            return "_ui_bplayer_recruit_age";
+        if (DAO_Team_ncaa_recruiting.HasPerformAction(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship)
+            || DAO_Team_ncaa_recruiting.HasPerformAction(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Success))
+            return "_ui_bplayer_recruit_done";
+        return PlayerWantsToNegotiate(bplayer.id) ? null : "_ui_bplayer_recruit_refuses";
     }
 
     public bool GetPlayerIsInterested(long playerId) => DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(playerId).First is { already_interested: true };

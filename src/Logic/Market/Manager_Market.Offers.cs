@@ -15,10 +15,11 @@ public sealed partial class Manager_Market
         Random.Next((int)DAO_BALANCE.GetValue(N_BALANCE_KEY.MarketOffer_ResponseDaysDelay_Min), (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.MarketOffer_ResponseDaysDelay_Max) + 1);
 
     /// <summary>Stores a new offer of the user's, in the place of an older one for the same player.</summary>
-    /// <returns>False when there is nobody to make it for.</returns>
+    /// <returns>False when the club may not ask for him today.</returns>
     public bool Transfer_SendOffer_FirstTime(MarketOfferHelper? transferHelper)
     {
-        if (transferHelper is not { id_team_request: > 0 } || DAO_Bplayer.GetBplayer(transferHelper.id_bplayer) is not { } player || DAO_Bplayer_loan.IsBplayerLoaned(player.id))
+        if (transferHelper is null || DAO_TEAM.GetTeam(transferHelper.id_team_request) is not { } mine || DAO_Bplayer.GetBplayer(transferHelper.id_bplayer) is not { } player
+            || !Hiring.IsOffered(player, mine) || Hiring.Refusal(player, mine, replaces: true) is not null)
             return false;
         Transfer_CancelBplayerOffer(transferHelper.id_team_request, player.id);
         var offer = new CMarket_offer();

@@ -41,11 +41,11 @@ public sealed partial class Manager_Market_IA
 
     private static bool IsGoodForNBA(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) >= NBALevel;
 
-    /// <summary>The best free agents sign nowhere else before the season begins.</summary>
-    public static bool WaitsForNBA(CBplayer player) =>
-        player.Data.id_team == 0 && IsGoodForNBA(player) && IsBeforeSeason;
+    /// <summary>The best free agents sign nowhere else before the season begins, as long as there is a place for them with another club than the user's.</summary>
+    public static bool WaitsForNBA(CBplayer player) => player.Data.id_team == 0 && IsGoodForNBA(player) && IsBeforeSeason && DAO_COMPETITION.GetNBA() is { } nba
+        && DAO_TEAM.GetTeamsFromCompetition(nba.id, false).Exists(team => team.id != DAO_TEAM.GetMyTeam()?.id && DAO_TEAM.GetFreePlaces(team.id, false) > 0);
 
-    /// <summary>On the first days of July the free agents wait for the user's offers; then the NBA's clubs take some each day, until the season begins. The best are soon gone.</summary>
+    /// <summary>In the first days of July the free agents wait for the user's offers; then the NBA's clubs take some each day, until the season begins. The best are soon gone.</summary>
     private void SignFreeAgentsInNBA()
     {
         var today = DAO_Save_game.GetCurrentDate();

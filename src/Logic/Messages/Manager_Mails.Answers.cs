@@ -83,7 +83,12 @@ public sealed partial class Manager_Mails
         }
     }
 
-    /// <summary>False when there is nothing left to answer: the dates that the mail speaks of are over.</summary>
-    public bool CanBeAnswered(CMail mail) => !mail.answered && (mail.Data?.happen_event != N_HAPPEN_EVENT.NCAA_NonConference_Calendar_Start
-        || (mail.send_date >= DAO_Save_game.GetInitialSeasonDate() && manager_NCAA.GetNonConferenceDatesToCome().Count > 0));
+    /// <summary>False when there is nothing left to answer: the dates that the mail speaks of are over, or the player has no wish to talk.</summary>
+    public bool CanBeAnswered(CMail mail) => !mail.answered && mail.Data switch
+    {
+        { happen_event: N_HAPPEN_EVENT.NCAA_NonConference_Calendar_Start } => mail.send_date >= DAO_Save_game.GetInitialSeasonDate() && manager_NCAA.GetNonConferenceDatesToCome().Count > 0,
+        { response1_action: nameof(UI_TYPE.Bplayer_Happiness) } => DAO_Bplayer.GetBplayer(mail.id_bplayer) is { State: { } state } player && DAO_Bplayer.IsMyBplayer(player)
+            && DAO_Bplayer_state.IsPlayerMoralLow(state) && DAO_Bplayer_state.IsThereAnyActiveMeetingRequest(state),
+        _ => true,
+    };
 }

@@ -5,15 +5,6 @@ namespace Benchside.Logic;
 /// <content>The best of a month and of a season in the competitions that the player follows.</content>
 public sealed partial class Manager_News
 {
-    private static readonly (BplayerStatType Stat, bool IsUnder23, N_HAPPEN_EVENT Award, string? Achievement)[] SeasonAwards =
-    [
-        (BplayerStatType.Performance_Index_Rating, false, N_HAPPEN_EVENT.Player_MVP_Season, Achievements.KEY_FRANCHISE_PLAYER),
-        (BplayerStatType.Score, false, N_HAPPEN_EVENT.Player_Score_Season, Achievements.KEY_SCORING_MACHINE),
-        (BplayerStatType.Rebounds, false, N_HAPPEN_EVENT.Player_Rebounds_Season, Achievements.KEY_REBOUNDER),
-        (BplayerStatType.Assists, false, N_HAPPEN_EVENT.Player_Assists_Season, Achievements.KEY_ASSISTS_DELIVERY),
-        (BplayerStatType.Performance_Index_Rating, true, N_HAPPEN_EVENT.Player_Junior_Season, null),
-    ];
-
     /// <param name="month">1 to 12.</param>
     public void GenerateMonthlyNews(int month)
     {
@@ -38,12 +29,12 @@ public sealed partial class Manager_News
 
     private void GiveAwards(CCOMPETITION competition, CCompetition_phase phase, long mine)
     {
-        foreach (var (stat, isUnder23, award, achievement) in SeasonAwards)
+        foreach (var award in SeasonAward.All.Where(award => award.Happening != N_HAPPEN_EVENT.None).OrderBy(award => award.Happening))
         {
-            if (DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(competition.id, phase.id, stat, false, isUnder23) is not { bPlayer: { } winner })
+            if (DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(competition.id, phase.id, award.Stat, false, award.IsUnder23) is not { bPlayer: { } winner })
                 continue;
-            manager_Happens.TriggerHappen(award, id_bplayer: winner.id, id_competition: competition.id);
-            if (achievement is not null && DAO_Stats_phase_bplayer.GetTeamOfPhase(winner, phase.id) == mine)
+            manager_Happens.TriggerHappen(award.Happening, id_bplayer: winner.id, id_competition: competition.id);
+            if (award.Achievement is { } achievement && DAO_Stats_phase_bplayer.GetTeamOfPhase(winner, phase.id) == mine)
                 Achievements.UnlockAchievement(achievement);
         }
     }

@@ -105,7 +105,7 @@ public sealed partial class Manager_CreateGame : Manager_Base
         managerUser.ResetUserStatsSeason();
         managerUser.UpdateCurrentUserRanking(managerUser.CalculateCurrentUserRanking());
         yield return managerGlobal.ProcessSeason_Start();
-        managerHappens.TriggerHappen(N_HAPPEN_EVENT.CreateGame, N_HAPPEN_CHANGETYPE.VeryLow);
+        managerHappens.TriggerHappen(N_HAPPEN_EVENT.CreateGame, N_HAPPEN_CHANGETYPE.VeryLow, extraData1: GoalTexts.OfSeason());
         yield return managerGlobal.SaveGameData();
         Achievements.IncrementStat(Achievements.Stats.stat_new_games, 1);
     }

@@ -41,7 +41,7 @@ public sealed partial class Manager_SeasonStart : Manager_Base
         Manager_Employees.RememberPredecessor(id_team);
         Manager_Employees.RememberCoach(oldTeam, id_employee: 0);
         if (oldTeam != 0)
-            managerHappens.TriggerHappen(N_HAPPEN_EVENT.ChangeManagerTeam, id_other_team: id_team, id_other_team2: oldTeam);
+            managerHappens.TriggerHappen(N_HAPPEN_EVENT.ChangeManagerTeam, id_other_team: id_team, id_other_team2: oldTeam, extraData1: GoalTexts.OfSeason());
     }
 
     public void UpdateSeasonGoalLeague()

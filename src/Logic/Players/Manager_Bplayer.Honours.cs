@@ -5,10 +5,6 @@ namespace Benchside.Logic;
 /// <content>Honours of months and seasons, and what they are worth to the shirt of a player.</content>
 public sealed partial class Manager_Bplayer
 {
-    /// <summary>After the most valuable player: who leads in these is honoured too.</summary>
-    private static readonly (BplayerStatType Stat, string Title)[] Leaders =
-        [(BplayerStatType.Score, "Best Points"), (BplayerStatType.Assists, "Best Pases"), (BplayerStatType.Rebounds, "Best Rebounds")];
-
     public void Achievement_Add(long id_bplayer, long id_team, long id_competititon, N_BPLAYER_ACHIEVEMENT_TYPE achievement) =>
         DAO_Insert.Bplayer_achievement(new()
         {
@@ -54,13 +50,13 @@ public sealed partial class Manager_Bplayer
                 TellOfMonth(best, competition, BplayerStatType.Performance_Index_Rating, mvp.stat, 1, "Best MVP");
             }
             Achievement_Add(best.id, best.Data.id_team, competition.id, N_BPLAYER_ACHIEVEMENT_TYPE.MonthMVP);
-            foreach (var (stat, title) in Leaders)
+            foreach (var award in SeasonAward.Leaders)
             {
-                if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, stat) is not { bPlayer: { } leader } lead || !DAO_Bplayer.IsMyBplayer(leader))
+                if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, award.Stat) is not { bPlayer: { } leader } lead || !DAO_Bplayer.IsMyBplayer(leader))
                     continue;
                 var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, leader.id);
                 points.UpdateMonth_best_stat(points.month_best_stat + 1);
-                TellOfMonth(leader, competition, stat, lead.stat, 0, title);
+                TellOfMonth(leader, competition, award.Stat, lead.stat, 0, award.MonthTitle!);
             }
         }
     }
@@ -90,13 +86,13 @@ public sealed partial class Manager_Bplayer
             manager_Finances.PayPlayerBonusContractMVPSeason(best);
             TellOfHonour(N_HAPPEN_EVENT.MyTeam_PlayerSeasonAchievement, best, competition, BplayerStatType.Performance_Index_Rating, mvp.stat / mvp.matches, 1);
         }
-        foreach (var (stat, _) in Leaders)
+        foreach (var award in SeasonAward.Leaders)
         {
-            if (Best(stat) is not { bPlayer: { } leader, matches: > 0 } lead || !DAO_Bplayer.IsMyBplayer(leader))
+            if (Best(award.Stat) is not { bPlayer: { } leader, matches: > 0 } lead || !DAO_Bplayer.IsMyBplayer(leader))
                 continue;
             var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, leader.id);
             points.UpdateSeason_best_stat(points.season_best_stat + 1);
-            TellOfHonour(N_HAPPEN_EVENT.MyTeam_PlayerSeasonAchievement, leader, competition, stat, lead.stat / lead.matches, 0);
+            TellOfHonour(N_HAPPEN_EVENT.MyTeam_PlayerSeasonAchievement, leader, competition, award.Stat, lead.stat / lead.matches, 0);
         }
 
         CBplayerStat? Best(BplayerStatType stat) => DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(competition, phase, stat, false, false);

@@ -6,7 +6,10 @@ public sealed partial class Manager_Employees : Manager_Base
     /// <summary>Each category earns this many times the salary of the one below.</summary>
     private const double SalaryStep = 2.939798566, SalaryBase = 7504.59716796875;
 
-    private const int BestCategory = 5, CollegeAssistants = 3, FreeOfEachCategory = 4;
+    /// <summary>The most that a college employs, and what every college has.</summary>
+    public const int CollegeAssistants = 3;
+
+    private const int BestCategory = 5, FreeOfEachCategory = 4;
 
     [GetDependency] private readonly Manager_Juniors manager_Juniors = null!;
     [GetDependency] private readonly Manager_Training manager_Training = null!;

@@ -101,7 +101,8 @@ public sealed class UIManager_Evaluation_Achievement_Row : VarnoBehaviour
     public void Setup()
     {
         int times = manager_User.GetTimesManagerAchievementAchieved(Achievement_RowType), points = manager_User.GetPointsManagerAchievement(Achievement_RowType, times);
-        Text_Achieved.Value = LocaleManager.formatNumber(times);
+        // The goal is met once, and one coach of the year is enough: only what can come again is counted.
+        Text_Achieved.Value = times == 0 || Achievement_RowType is ManagerEvaluationAchievement.Objective or ManagerEvaluationAchievement.CoachYear ? "" : $"{LocaleManager.formatNumber(times)} ×";
         Text_Points.Value = LocaleManager.formatNumber(points);
         // Where wins earn nothing, nobody asks how many there were.
         Object.Active = Achievement_RowType != ManagerEvaluationAchievement.Wins || points > 0;

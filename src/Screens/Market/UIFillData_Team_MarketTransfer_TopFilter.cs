@@ -5,8 +5,11 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
 {
     private static N_TRANSFERS_MARKET_TYPE market_type;
 
-    /// <summary>At first those as good as his club, and for a college all. Null until the club of <see cref="id_team"/> has seen the page.</summary>
-    private static int? index_interval_average;
+    /// <summary>At first those as good as the club, and for a college all.</summary>
+    private static int index_interval_average = -1;
+    private static bool isIntervalChosen;
+
+    /// <summary>The club that saw the page last; another one begins anew.</summary>
     private static long id_team;
     private static N_BPLAYER_POSITION position;
 
@@ -15,7 +18,7 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
 
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
-    static UIFillData_Team_MarketTransfer_TopFilter() => Statics.OnReset(() => (market_type, index_interval_average, id_team, position) = (N_TRANSFERS_MARKET_TYPE.None, null, 0, N_BPLAYER_POSITION.None));
+    static UIFillData_Team_MarketTransfer_TopFilter() => Statics.OnReset(() => (market_type, index_interval_average, isIntervalChosen, id_team, position) = (N_TRANSFERS_MARKET_TYPE.None, -1, false, 0, N_BPLAYER_POSITION.None));
 
     public required Button Button_MarketType { get; init; }
 
@@ -32,8 +35,12 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
     protected override void OnCreated()
     {
         base.OnCreated();
-        Button_MarketType.Clicked += () => module_Popups.ShowPopup_SelectMarketType(type => Update(() => market_type = type), market_type);
-        Button_Average.Clicked += () => module_Popups.ShowPopup_SelectIntervalAverage(interval => Update(() => index_interval_average = interval), index_interval_average ?? -1);
+        Button_MarketType.Clicked += () => module_Popups.ShowPopup_SelectMarketType(type => Update(() =>
+        {
+            market_type = type;
+            WidenWhenFew();
+        }), market_type);
+        Button_Average.Clicked += () => module_Popups.ShowPopup_SelectIntervalAverage(interval => Update(() => (index_interval_average, isIntervalChosen) = (interval, true)), index_interval_average);
         Button_Position.Clicked += () => module_Popups.ShowPopup_SelectPosition(chosen => Update(() => position = chosen), position);
     }
 
@@ -45,20 +52,25 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
         // A college has one list only.
         Button_MarketType.Object.Active = !isCollege;
         market_type = isCollege ? N_TRANSFERS_MARKET_TYPE.FreeAgents : market_type == N_TRANSFERS_MARKET_TYPE.None ? N_TRANSFERS_MARKET_TYPE.Transferables : market_type;
-        if (index_interval_average is null || id_team != team.id)
+        if (id_team != team.id)
         {
-            (index_interval_average, id_team) = (isCollege ? -1 : DAO_TEAM.GetIndexIntervalFromAverage(team.id), team.id);
-            if (UITransfers_Market_List.Find(team, new(market_type, index_interval_average.Value, position)).Count < FewPlayers)
-                index_interval_average = -1;
+            (index_interval_average, isIntervalChosen, id_team) = (isCollege ? -1 : DAO_TEAM.GetIndexIntervalFromAverage(team.id), false, team.id);
+            WidenWhenFew();
         }
         Update(() => { });
+    }
+
+    private static void WidenWhenFew()
+    {
+        if (!isIntervalChosen && DAO_TEAM.GetTeam(id_team) is { } team && UITransfers_Market_List.Find(team, new(market_type, index_interval_average, position)).Count < FewPlayers)
+            index_interval_average = -1;
     }
 
     private void Update(Action change)
     {
         change();
         bool hidesRatings = DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level);
-        int interval = hidesRatings || index_interval_average is not { } chosen ? -1 : chosen;
+        int interval = hidesRatings ? -1 : index_interval_average;
         Button_Average.IsInteractable = !hidesRatings;
         Transfers_MarketType_Part.Setup(market_type);
         var (min, max) = DAO_Bplayer.GetIntervalFromIndexInterval(interval);

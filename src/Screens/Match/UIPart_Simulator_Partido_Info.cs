@@ -102,7 +102,7 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
         Text_Quarter?.Value = LocaleManager.formatNumber(SIMULATOR.quarterLive);
         Text_Quarter_Long?.Value = overtime switch
         {
-            0 => $"{LocaleManager.getLiteral("_ui_simulator_quarter")}: {LocaleManager.formatNumber(SIMULATOR.quarterLive)}",
+            0 => PeriodTexts.NameOfHalf(SIMULATOR.quarterLive) ?? $"{LocaleManager.getLiteral("_ui_simulator_quarter")}: {LocaleManager.formatNumber(SIMULATOR.quarterLive)}",
             1 => LocaleManager.getLiteral("_ui_simulator_key_condition_extra_time"),
             _ => $"{LocaleManager.getLiteral("_ui_simulator_key_condition_extra_time")} {LocaleManager.formatNumber(overtime)}",
         };

@@ -231,13 +231,13 @@ public class UIScene_Match : UIScene_Base
         Button_Play.Object.Active = !isPlaying;
         Button_Pause.Object.Active = isPlaying;
         Button_Skip_Quarter.IsInteractable = !matcEnded;
-        Button_Skip_Quarter.Explain(LocaleManager.getLiteral(hasWatched ? "_ui_simulator_skip" : "_ui_simulator_skip_match"));
+        Button_Skip_Quarter.Explain(hasWatched ? PeriodTexts.Of("_ui_simulator_skip") : LocaleManager.getLiteral("_ui_simulator_skip_match"));
         Part_Speed.Refresh(!matcEnded);
         Button_Play.Label?.Value = matcEnded ? LocaleManager.getLiteral("_common_continuar")
             : managerMatch.isPlayingLiveMatch && managerMatch.IsMatchPaused ? LocaleManager.getLiteral("_ui_simulator_resume")
             : SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch ? LocaleManager.getLiteral(Theme.IsHandheld ? "_ui_simulator_key_condition_extra_time" : "_ui_simulator_play_overtime")
             // On phones the sign beside it says that it is played.
-            : LocaleManager.getLiteral(Theme.IsHandheld ? "_ui_simulator_period_number" : "_ui_simulator_play_period", "num", LocaleManager.formatNumber(SIMULATOR.quarterLive));
+            : PeriodTexts.Of(Theme.IsHandheld ? "_ui_simulator_period_number" : "_ui_simulator_play_period", SIMULATOR.quarterLive);
     }
 
     /// <summary>The same key halts play and lets it go on.</summary>
@@ -284,7 +284,7 @@ public class UIScene_Match : UIScene_Base
         bool wasPlaying = managerMatch is { IsMatchPaused: false, isPlayingLiveMatch: true };
         if (wasPlaying)
             managerMatch.PauseMatch(true);
-        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral(hasWatched ? "_ui_simulator_popup_confirm_skip_quarter" : "_ui_simulator_popup_confirm_skip_match"), isYes =>
+        modulePopups.ShowPopup_Confirmation(hasWatched ? PeriodTexts.Of("_ui_simulator_popup_confirm_skip_quarter") : LocaleManager.getLiteral("_ui_simulator_popup_confirm_skip_match"), isYes =>
         {
             if (wasPlaying)
                 managerMatch.PauseMatch(false);

@@ -62,6 +62,8 @@ public sealed class UISimulator_Text : UISimulator_View
         {
             int quarter = i + 1;
             Toggles_Quarters[i].Object.Active = quarter <= SIMULATOR.numQuartersMatch;
+            if (PeriodTexts.NameOfHalf(quarter) is { } half)
+                Toggles_Quarters[i].Label!.Value = half;
             Toggles_Quarters[i].Changed += isOn =>
             {
                 if (isOn)

@@ -144,7 +144,7 @@ public static class PlayerTables
 
     /// <summary>The school-leavers whom a college may win: first those whom it courts, then the best who might come.</summary>
     public static UIPart_Bplayer_Toggle_List Recruits(Component? title, string empty) => Tables(
-        [("_ui_lbl_view_overview", Theme.IsHandheld ? [FirstPosition, Skill, Home with { Width = 130 }, Aim with { Width = 190 }, Talks with { Width = 190 }]
+        [("_ui_lbl_view_overview", Theme.IsHandheld ? [FirstPosition, Skill, Home with { Width = 160 }, Aim with { Width = 185 }, Talks with { Width = 180 }]
             : [Position, Height, Skill, Potential, Home, Aim, Talks, Group("_ui_lbl_view_attack", BplayerAverageType.attack, BplayerOrder.Attack), Group("_ui_lbl_view_defence", BplayerAverageType.defense, BplayerOrder.Defence)]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],
         title, empty, state: new() { OrderAtFirst = BplayerOrder.Talks });
 

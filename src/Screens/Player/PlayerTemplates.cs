@@ -107,8 +107,10 @@ public static class PlayerTemplates
 
     private static Component Career()
     {
-        var (season, number) = Theme.IsHandheld ? (96f, 42f) : (96, 46);
-        var columns = Flow.Columns([season, 0, .. PlayerPieces.HidesRatings ? [] : new[] { number }, number, number, number]);
+        var (season, number) = Theme.IsHandheld ? (98f, 42f) : (96, 46);
+        // The names of colleges need the room on phones, and another page has all the numbers.
+        static Component? Wide(Component part) => Theme.IsHandheld ? null : part;
+        var columns = Flow.Columns([season, 0, .. PlayerPieces.HidesRatings ? [] : new[] { number }, number, number, .. Theme.IsHandheld ? [] : new[] { number }]);
         static Text Number(string style = "table") => Text(style: style).Aligned(Align.Centre);
         static Text Head(string key) => Text(key, "head").Aligned(Align.Centre);
         var rows = List<CBplayer_stats_history, UIPart_Stats_History_List_Row>(new("season", () =>
@@ -126,11 +128,11 @@ public static class PlayerTemplates
                 Text_Points = points,
                 Text_Rebounds = rebounds,
                 Text_Assists = assists,
-            }.On(Box("row", columns, season, TeamPieces.Line(isShort: true, shield: Sized(24, phone: 18)), PlayerHistoryTemplates.Secret(box.Middle()), points, rebounds, assists));
+            }.On(Box("row", columns, season, TeamPieces.Line(isShort: true), PlayerHistoryTemplates.Secret(box.Middle()), points, rebounds, Wide(assists)));
         }), (row, season) => row.Setup(season), 36, empty: "_ui_lbl_no_career");
         var order = Box("column", Flow.Stack, Text("_ui_common_season", "head").Shrinking());
         return new UIFillData_Bplayer_Stats_History_List { Rows = rows, Button_orderSeason = order.Object.Add(new Button()) }.On(Box("card", Flow.Column,
-            Box("head", columns, order, Text("_ui_lbl_club", "head"), PlayerHistoryTemplates.Secret(Head("_ui_lbl_rating_short")), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"), Head("_ui_lbl_assists_short")), rows).Pad(10).Gap(4));
+            Box("head", columns, order, Text("_ui_lbl_club", "head"), PlayerHistoryTemplates.Secret(Head("_ui_lbl_rating_short")), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"), Wide(Head("_ui_lbl_assists_short"))), rows).Pad(10).Gap(4));
     }
 
     private static Panel Fact(string key, Component value) => Row(10, Text(key, "soft"), Space(), value);

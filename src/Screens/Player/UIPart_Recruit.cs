@@ -3,8 +3,6 @@ namespace Benchside.Screens;
 /// <summary>The button with which a college goes on courting a youngster. While that can't be, it says why.</summary>
 public sealed class UIPart_Recruit : BplayerActions
 {
-    private const int YoungestRecruit = 17, OldestRecruit = 22;
-
     [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
 
     public required Button Button_Recruit { get; init; }
@@ -20,21 +18,8 @@ public sealed class UIPart_Recruit : BplayerActions
     protected override void Refresh()
     {
         Object.Active = DAO_TEAM.IsNCAATeam(myTeam.id) && (bplayer.Data.id_team == 0 || bplayer.Data.junior);
-        string? obstacle = WhyNotRecruit();
+        string? obstacle = manager_NCAA.WhyNotRecruit(bplayer);
         Allow(Button_Recruit, obstacle is null, LocaleManager.getLiteral(obstacle) ?? "");
-    }
-
-    /// <summary>Juniors of clubs can be asked until the season is nearly over, school-leavers until the term begins.</summary>
-    private string? WhyNotRecruit()
-    {
-        int season = DAO_Save_game.GetCurrentSeason(), age = DAO_Bplayer.GetBplayerAgeNumeric(bplayer);
-        bool isJunior = bplayer.Data.junior;
-        var end = isJunior ? new DateTime(season + 1, 6, 23) : new DateTime(season, 10, 1);
-        return !Manager_Market.Between(DAO_Save_game.GetCurrentDate(), new DateTime(season, 7, 1), end, false) ? "_ui_bplayer_recruit_closed"
-            : age < YoungestRecruit || age > (isJunior ? YoungestRecruit : OldestRecruit) || (!isJunior && bplayer.Data_NCAA is null) ? "_ui_bplayer_recruit_age"
-            : DAO_Team_ncaa_recruiting.HasPerformAction(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship) || DAO_Team_ncaa_recruiting.HasPerformAction(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Success) ? "_ui_bplayer_recruit_done"
-            : !manager_NCAA.PlayerWantsToNegotiate(bplayer.id) ? "_ui_bplayer_recruit_refuses"
-            : null;
     }
 
     /// <summary>Whoever comes from his assistant's report goes on at once.</summary>

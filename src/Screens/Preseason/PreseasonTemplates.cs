@@ -98,12 +98,21 @@ public static class PreseasonTemplates
         var (country, map) = (ButtonWith("field", PlacePieces.Country("button").Grow(), Icon("down", 14, "muted")), Module_WorldMap.Make());
         var info = Stage(Slider(5, 20, 10, true));
         var (close, select) = (Button(null, "quiet", "close"), Button("_ui_preseason_camp_book", "main"));
+        var (source, money) = (Text(style: "soft"), Text(style: "strong"));
         var popup = ShellTemplates.Popup(1120,
             Row(12, Text("_ui_preseason_camp", "title").Grow(), close),
             Row(24, Stack(map).Size(700).High(), Column(12, country, rows.Grow()).Grow().High()).Size(0, 380),
             info,
-            select.Right()).Hidden();
-        return new UIPopup_Preseason_Select_Stage { module_WorldMap = map, stageListSection = stages, Button_Select_Country = country, Stage_Info = info, Button_Select = select, Button_Close = close }
-            .On(CreateGameTemplates.OverFrame(popup));
+            Row(12, source, money.Grow(), select)).Hidden();
+        return new UIPopup_Preseason_Select_Stage
+        {
+            team_info_budget = new UIFillData_Team_InfoExtended { AutoFill = false, Text_Finances_Info_Title = source, Text_Finances_Info_Money = money }.On(source),
+            module_WorldMap = map,
+            stageListSection = stages,
+            Button_Select_Country = country,
+            Stage_Info = info,
+            Button_Select = select,
+            Button_Close = close,
+        }.On(CreateGameTemplates.OverFrame(popup));
     }
 }

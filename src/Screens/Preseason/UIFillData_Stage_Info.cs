@@ -3,8 +3,6 @@ namespace Benchside.Screens;
 /// <summary>A training camp: where it is, who plays there, and what a stay of some days costs and brings.</summary>
 public sealed class UIFillData_Stage_Info : VarnoBehaviour, IFIllData_STAGE
 {
-    private const int Shortest = 5, Longest = 20;
-
     [GetDependency] private readonly Manager_Images managerImages = null!;
     [GetDependency] private readonly Manager_Global managerGlobal = null!;
 
@@ -39,7 +37,7 @@ public sealed class UIFillData_Stage_Info : VarnoBehaviour, IFIllData_STAGE
         if (Slider_Duration is null)
             return;
         Slider_Duration.IsWhole = true;
-        Slider_Duration.SetRange(Shortest, Longest);
+        Slider_Duration.SetRange(Manager_Global.ShortestStage, Manager_Global.LongestStage);
         Slider_Duration.Changed += days =>
         {
             if (stage is null)
@@ -64,7 +62,7 @@ public sealed class UIFillData_Stage_Info : VarnoBehaviour, IFIllData_STAGE
     private void UpdateStagesValues()
     {
         short days = managerGlobal.DurationStage;
-        Slider_Duration?.SetQuietly(stage is null ? Shortest : days);
+        Slider_Duration?.SetQuietly(stage is null ? Manager_Global.ShortestStage : days);
         Text_Duration.Value = stage is null ? "" : LocaleManager.Counted("_ui_common_day", "_ui_common_days", days);
         Text_Price.Value = stage is null ? "" : LocaleManager.formatMoney(DAO_STAGE.GetStagePrice(stage, days));
         Text_Bonus_Trust_Teammates.Value = Text_Bonus_Physical_State.Value = stage is null ? "" : $"+{DAO_STAGE.GetStageBonus(stage, days)}";

@@ -9,6 +9,9 @@ public sealed class UIPopup_Preseason_Select_Stage : VarnoBehaviour
     private CSTAGE? selectedStage;
     private Action<CSTAGE?>? OnStageSelectedCallback;
 
+    /// <summary>Where the money comes from: a new club has no account yet.</summary>
+    public required UIFillData_Team_InfoExtended team_info_budget { get; init; }
+
     public required Module_WorldMap module_WorldMap { get; init; }
 
     public required UIPart_StageList stageListSection { get; init; }
@@ -45,6 +48,7 @@ public sealed class UIPopup_Preseason_Select_Stage : VarnoBehaviour
             return;
         OnStageSelectedCallback = onSelected;
         Module_Popups.ScreenPopup_Show(Object);
+        team_info_budget.FillData(DAO_TEAM.GetMyTeam());
         module_WorldMap.SetAvailableCountries(DAO_COUNTRY.GetCountriesWithStages());
         SetCountry(preselectedCountry);
     }

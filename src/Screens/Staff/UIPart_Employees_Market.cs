@@ -3,7 +3,7 @@ namespace Benchside.Screens;
 /// <summary>Who is free for a post. A market without anybody gets new candidates.</summary>
 public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
 {
-    private const int CandidatesOfCategory = 4, MostAssistants = 3;
+    private const int CandidatesOfCategory = 4;
 
     [GetDependency] private readonly Module_Popups module_Popups = null!;
     [GetDependency] private readonly Manager_Employees manager_Employees = null!;
@@ -96,14 +96,14 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
         {
             if (!isSure)
                 return;
-            if (isAssistant && holders.Length >= MostAssistants)
+            if (isAssistant && holders.Length >= Manager_Employees.CollegeAssistants)
                 Replace(employee, holders);
             else
                 Sign(employee, null);
         });
     }
 
-    /// <summary>A college has room for three assistants.</summary>
+    /// <summary>A college whose assistants are complete has to choose who leaves.</summary>
     private void Replace(CEmployee employee, IReadOnlyList<CEmployee> assistants) => module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_employees_replace"),
         [.. assistants.Select(assistant => new PopupData_SelectGeneric.Element(assistant.id, $"{DAO_Employee.GetEmployeeFullName(assistant)} · {UIFillData_Employee_Info.SalaryOf(assistant, configuration.UserConfig.SalariesYear)}"))],
         chosen => Sign(employee, assistants.First(assistant => assistant.id == chosen.value)), assistants[0].id);

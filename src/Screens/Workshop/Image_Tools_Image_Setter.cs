@@ -50,10 +50,8 @@ public sealed record ToolsPicture(string? Name, string Key, Action<Manager_Image
         yield return new(row.name, Manager_Images.GetPhotoCompetitionTrophyPath(row), (images, image) => images.SetCompetitionTrophy(image, row));
         if (row.Type is not (N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary))
             yield break;
-        yield return new(row.name, Manager_Images.GetPhotoCompetitionTrophyBestCoachPath(row), (images, image) => images.SetCompetitionTrophyBestCoach(image, row));
-        foreach (var (stat, isUnder23) in ((BplayerStatType, bool)[])
-            [(BplayerStatType.Performance_Index_Rating, false), (BplayerStatType.Score, false), (BplayerStatType.Assists, false), (BplayerStatType.Rebounds, false), (BplayerStatType.Performance_Index_Rating, true)])
-            yield return new(row.name, Manager_Images.GetPhotoCompetitionTrophyStatPath(row, stat, isUnder23), (images, image) => images.SetCompetitionTrophyStat(image, row, stat, isUnder23));
+        foreach (var award in SeasonAward.All)
+            yield return new(row.name, Manager_Images.GetPhotoAwardPath(row, award), (images, image) => images.SetAward(image, row, award));
     }
 }
 

@@ -61,20 +61,13 @@ public sealed partial class Manager_Images
     public static string GetPhotoCompetitionTrophyPath(CCOMPETITION competition) => $"Trophies/trophy_{competition.logo}.png";
 
     public static string GetPhotoCompetitionTrophyStatPath(CCOMPETITION competition, BplayerStatType statType, bool isUnder23) =>
-        $"Trophies/trophy_{competition.logo}{Award(statType, isUnder23) switch { null => "None", "mvp" => "_mvp_season", var award => "_" + award }}.png";
+        SeasonAward.Of(statType, isUnder23) is { } award ? GetPhotoAwardPath(competition, award) : $"Trophies/trophy_{competition.logo}None.png";
 
-    public static string GetPhotoCompetitionTrophyBestCoachPath(CCOMPETITION competition) => $"Trophies/trophy_{competition.logo}_best_coach.png";
+    public static string GetPhotoCompetitionTrophyBestCoachPath(CCOMPETITION competition) => GetPhotoAwardPath(competition, SeasonAward.Coach);
 
-    private static string? Award(BplayerStatType statType, bool isUnder23) => statType switch
-    {
-        BplayerStatType.Score => "score",
-        BplayerStatType.Rebounds => "rebounds",
-        BplayerStatType.Assists => "assists",
-        BplayerStatType.Performance_Index_Rating => isUnder23 ? "young" : "mvp",
-        _ => null,
-    };
+    public static string GetPhotoAwardPath(CCOMPETITION competition, SeasonAward award) => $"Trophies/trophy_{competition.logo}_{award.Name}.png";
 
-    private static string GenericAward(BplayerStatType statType, bool isUnder23) => Award(statType, isUnder23) is { } award ? $"Trophies/trophy_generic_{award}.png" : EmptyTrophy;
+    private static string GenericAward(SeasonAward award) => $"Trophies/trophy_generic_{award.GenericName}.png";
 
     private static string GenericTrophy(N_COMPETITION_TYPE type) => type switch
     {

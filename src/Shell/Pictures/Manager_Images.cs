@@ -78,10 +78,12 @@ public sealed partial class Manager_Images : Manager_Base
 
     /// <summary>The award for the best in one statistic.</summary>
     public void SetCompetitionTrophyStat(Image? uiImage, CCOMPETITION? competition, BplayerStatType statType, bool isUnder23, Action<Picture?>? OnLoaded = null) =>
-        Show(uiImage, OnLoaded, false, competition is null ? [EmptyTrophy] : [GetPhotoCompetitionTrophyStatPath(competition, statType, isUnder23), GenericAward(statType, isUnder23), EmptyTrophy]);
+        SetAward(uiImage, competition, SeasonAward.Of(statType, isUnder23), OnLoaded);
 
-    public void SetCompetitionTrophyBestCoach(Image? uiImage, CCOMPETITION? competition, Action<Picture?>? OnLoaded = null) =>
-        Show(uiImage, OnLoaded, false, competition is null ? [EmptyTrophy] : [GetPhotoCompetitionTrophyBestCoachPath(competition), "Trophies/trophy_generic_best_coach.png", EmptyTrophy]);
+    public void SetCompetitionTrophyBestCoach(Image? uiImage, CCOMPETITION? competition, Action<Picture?>? OnLoaded = null) => SetAward(uiImage, competition, SeasonAward.Coach, OnLoaded);
+
+    public void SetAward(Image? uiImage, CCOMPETITION? competition, SeasonAward? award, Action<Picture?>? OnLoaded = null) =>
+        Show(uiImage, OnLoaded, false, competition is null || award is null ? [EmptyTrophy] : [GetPhotoAwardPath(competition, award), GenericAward(award), EmptyTrophy]);
 
     public void SetSponsorLogo(Image? uiImage, CSPONSOR? sponsor, Action<Picture?>? OnLoaded = null) =>
         Show(uiImage, OnLoaded, false, sponsor is null ? [EmptySponsor] : [GetPhotoSponsorPath(sponsor), EmptySponsor]);

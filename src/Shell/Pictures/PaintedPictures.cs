@@ -84,12 +84,12 @@ internal sealed class PaintedPictures : IAssetSource
         if (name == "empty")
             return Trophies.Of(0, Kit.None.Main, N_COMPETITION_TYPE.SuperCup, null);
         if (name.StartsWith("generic_", StringComparison.Ordinal))
-            return Trophies.Of(1, "#2f6fd0", name == "generic_league" ? N_COMPETITION_TYPE.League : N_COMPETITION_TYPE.Cup, name[8..] is "league" or "cup" or "supercup" ? null : name[8..]);
+            return Trophies.Of(1, "#2f6fd0", name == "generic_league" ? N_COMPETITION_TYPE.League : N_COMPETITION_TYPE.Cup, SeasonAward.All.FirstOrDefault(award => name == "generic_" + award.GenericName));
         if (Competition(name) is { } own)
             return Trophies.Of(own.id, Kit.Read(own.color, "#2f6fd0"), own.Type, null);
-        foreach (string award in (string[])["score", "rebounds", "assists", "young", "mvp_season", "best_coach"])
-            if (name.EndsWith("_" + award, StringComparison.Ordinal) && Competition(name[..^(award.Length + 1)]) is { } competition)
-                return Trophies.Of(competition.id, Kit.Read(competition.color, "#2f6fd0"), competition.Type, award == "mvp_season" ? "mvp" : award);
+        foreach (var award in SeasonAward.All)
+            if (name.EndsWith("_" + award.Name, StringComparison.Ordinal) && Competition(name[..^(award.Name.Length + 1)]) is { } competition)
+                return Trophies.Of(competition.id, Kit.Read(competition.color, "#2f6fd0"), competition.Type, award);
         return null;
     }
 }

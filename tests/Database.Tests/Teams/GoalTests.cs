@@ -181,7 +181,7 @@ public sealed class GoalTests : IDisposable
         var (table, playOff) = (DB.Competition_phase.Fill()[0], DB.Competition_phase.Fill()[1]);
         // The other finalist: without anybody in the play-off its champion is the leader of the table.
         var (winner, loser) = (world.Enter(playOff, world.Team()), world.Enter(playOff, world.Team()));
-        (playOff.competition_phase_format, winner.wins) = (N_COMPETITION_PHASE_FORMAT.c, 1);
+        (playOff.Format, winner.wins) = (N_COMPETITION_PHASE_FORMAT.c, 1);
         world.Result(world.Match(table, leader, DAO_TEAM.GetTeam(loser.id_team), isTableFinal ? "2025-09-30" : "2025-10-02"), 80, 70, ended: isTableFinal);
         playOff.UpdateIs_active(isTableFinal);
         if (isInPlayOff)

@@ -66,6 +66,18 @@ public sealed class DayLoopTests : IDisposable
         Assert.Equal((first.AddDays(1), "end"), (Today, string.Join(' ', heard)));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_coach_in_Europe_sees_the_draft_of_an_NBA_that_is_played(bool isPlayed)
+    {
+        if (isPlayed)
+            game.NewGame(200, leagues: [1]);
+        bool isShown = false;
+        EventManager.AddListener<GameEvent_UI_QueuePendingInfo>(queued => isShown |= queued.uiType == UI_TYPE.Draft_Lottery);
+        Today = new(2026, 6, 27);
+        game.PlayDay();
+        Assert.Equal(isPlayed, isShown);
+    }
+
     /// <summary>The day of a match has come, and the player presses "stop" a moment too late.</summary>
     [Fact]
     public void Stopping_days_that_end_by_themselves_starts_no_others()

@@ -32,6 +32,26 @@ public sealed class PreseasonTests : IDisposable
         Assert.Equal(friendlies / 3, DB.Match.Fill().Count(match => match.id_team_a == mine.id));
     }
 
+    /// <summary>The host's name times days times the daily price; a half of that by the divisor is what each man gains. It ends once.</summary>
+    [Theory, InlineData(10, 16000, 4), InlineData(20, 32000, 8), InlineData(5, 8000, 2)]
+    public void A_camp_costs_money_and_does_the_squad_good(short days, int price, int gain)
+    {
+        ChooseByHand(true);
+        World.Balance(N_BALANCE_KEY.Stage_daily_price, 20);
+        World.Balance(N_BALANCE_KEY.Stage_daily_bonus_div, 2000);
+        var account = World.Add(DB.Team_finances, new() { id_team = mine.id, currency = 50000 });
+        var (player, junior) = (World.Player(mine), World.Player(mine, junior: true));
+        foreach (var man in (CBplayer[])[player, junior])
+            (man.State.physical_state, man.State.trust_teammates, man.State.mood) = (60, 50, 40);
+        Season.DurationStage = days;
+        Season.CreatePreseason(World.Add(DB.STAGE, new() { id_team = World.Team(80).id }), null);
+        for (int i = 0; i < 2; i++)
+            TinyGame.Get<Manager_Match>().ApplyBonusAndFinancesStage(mine.id);
+        Assert.Equal(50000 - price, account.currency);
+        Assert.Equal((60 + gain, 50 + gain, 40), (player.State.physical_state, player.State.trust_teammates, player.State.mood));
+        Assert.Equal((60, 50), (junior.State.physical_state, junior.State.trust_teammates));
+    }
+
     [Fact]
     public void The_chosen_camp_replaces_the_one_before_and_friendlies_lie_around_it()
     {

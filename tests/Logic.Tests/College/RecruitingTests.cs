@@ -117,7 +117,6 @@ public sealed class RecruitingTests : IDisposable
         Assert.EndsWith($": {Manager_NCAA.GetHomeName(prospect)}", game.Happenings[0].extraData2);
     }
 
-    /// <summary>Simple finances have no ledger for it.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void Courting_costs_money(bool isEasy)
     {
@@ -126,6 +125,7 @@ public sealed class RecruitingTests : IDisposable
         Colleges.CreateRecruitingNegotation(prospect.id);
         Colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!, N_NCAA_RECRUITING_ACTIONS.Send_Flyer, 900, null);
         Assert.Equal(4100, isEasy ? finances.budget_transfers : finances.currency);
+        Assert.Equal(-900, TinyGame.Get<Manager_Finances>().GetSumTransactionsOfTypeSeason(isEasy ? N_FINANCES_TRANSACTION_TYPE.SignPlayer : N_FINANCES_TRANSACTION_TYPE.VariousExpense));
     }
 
     [Fact]

@@ -121,6 +121,20 @@ public sealed class MailTests : IDisposable
         Assert.Equal([false, true], DAO_Mail.Fill().Select(mail => mail.answered));
     }
 
+    /// <summary>A grumble about a newcomer is no wish for a meeting.</summary>
+    [Theory]
+    [InlineData(20, true, true)]
+    [InlineData(20, false, false)]
+    [InlineData(80, true, false)]
+    public void Who_has_no_wish_to_talk_is_not_called_in(int mood, bool wantsToTalk, bool isCalled)
+    {
+        World.Balance(N_BALANCE_KEY.Bplayer_Morale_Low_New_Threshold, 35);
+        (player.State.mood, player.State.trust_coach, player.State.trust_teammates, player.State.is_mood_meeting_requested) = (mood, 50, 50, wantsToTalk);
+        Template(N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole, screen1: "Bplayer_Happiness");
+        Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole, id_bplayer: player.id);
+        Assert.Equal(isCalled, Mails.CanBeAnswered(DAO_Mail.GetLastMail()!));
+    }
+
     /// <summary>Another club's offer may lapse, or its man be gone, before the user reads of it.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void An_invitation_without_an_offer_asks_for_nothing_more(bool isOnTable)

@@ -46,9 +46,9 @@ public sealed class Check_Calendar : IContentCheck
         if (data.Competition_data.WithId_competition(competition.id).First is { } start && start.date != matches.Min(match => match.date))
             yield return $"competition_data {start.id}: date is {start.date:d MMM yyyy}, not the first match day";
 
-        if (competition.Type() == N_COMPETITION_TYPE.ContinentalPrimary && matches.Where(match => match.round == 1).Min(match => match.date).Year != year)
+        if (competition.Type == N_COMPETITION_TYPE.ContinentalPrimary && matches.Where(match => match.round == 1).Min(match => match.date).Year != year)
             yield return "its first round must be played before the new year";
-        if (competition.Rules() != N_RULE_TYPE.NBA)
+        if (competition.rule_type != N_RULE_TYPE.NBA)
             yield break;
         if (matches.All(match => match.round != HalfSeasonOfProfessionals))
             yield return $"it has no playing day {HalfSeasonOfProfessionals}, at which half of the season is over";
@@ -63,7 +63,7 @@ public sealed class Check_Calendar : IContentCheck
         var days = data.COMPETITION.lst.ToDictionary(row => row.id, row => data.Match.WithId_competition(row.id).Select(match => match.date).ToHashSet());
         foreach (var league in data.Leagues())
         {
-            var cups = data.COMPETITION.lst.Where(row => row.id_country == league.id_country && row.Type() is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup).ToList();
+            var cups = data.COMPETITION.lst.Where(row => row.id_country == league.id_country && row.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup).ToList();
             var abroad = data.COMPETITION.lst.Where(row => row.n_continent == league.n_continent && row.IsContinental()).ToList();
             foreach (var (one, other) in cups.Concat(abroad).Select(other => (league, other)).Concat(cups.SelectMany(cup => abroad.Select(other => (cup, other)))))
                 foreach (var day in days[one.id].Intersect(days[other.id]).Take(1))

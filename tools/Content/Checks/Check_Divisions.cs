@@ -14,7 +14,7 @@ public sealed class Check_Divisions : IContentCheck
         foreach (var competition in data.COMPETITION.lst.Where(row => row.IsContinental()))
             foreach (string fault in Field(data, competition))
                 yield return $"{competition.Named()}: {fault}";
-        foreach (var cup in data.COMPETITION.lst.Where(row => row.Type() is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup))
+        foreach (var cup in data.COMPETITION.lst.Where(row => row.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup))
             foreach (string fault in Cup(data, cup))
                 yield return $"{cup.Named()}: {fault}";
         // The holders of the continental trophies take the places of these leagues' semi-finalists.
@@ -63,7 +63,7 @@ public sealed class Check_Divisions : IContentCheck
     private static IEnumerable<string> Field(BasketData data, CCOMPETITION competition)
     {
         var leagues = data.Leagues().Where(league => league.n_continent == competition.n_continent);
-        int places = leagues.Sum(league => competition.Type() switch
+        int places = leagues.Sum(league => competition.Type switch
         {
             N_COMPETITION_TYPE.ContinentalPrimary => league.num_continental_primary,
             N_COMPETITION_TYPE.ContinentalSecondary => league.num_continental_secondary,
@@ -79,7 +79,7 @@ public sealed class Check_Divisions : IContentCheck
 
     private static IEnumerable<string> Cup(BasketData data, CCOMPETITION cup)
     {
-        bool super = cup.Type() == N_COMPETITION_TYPE.SuperCup;
+        bool super = cup.Type == N_COMPETITION_TYPE.SuperCup;
         var league = super
             ? data.Leagues().FirstOrDefault(row => row.id_country == cup.id_country && row.id_competition_top == 0)
             : data.Leagues().FirstOrDefault(row => row.cup == cup.id);
@@ -89,7 +89,7 @@ public sealed class Check_Divisions : IContentCheck
             yield return "no league fills it";
             yield break;
         }
-        if (data.COMPETITION.lst.Count(row => row.Type() == cup.Type() && row.id_country == cup.id_country) > 1)
+        if (data.COMPETITION.lst.Count(row => row.Type == cup.Type && row.id_country == cup.id_country) > 1)
             yield return "the country has another one of its kind";
         if (super)
         {

@@ -69,7 +69,7 @@ public sealed partial class Check_Messages : IContentCheck
             yield return "SOCIAL_SPECIAL_SENDER and PRESS may not be empty";
         foreach (var sender in data.SOCIAL_SPECIAL_SENDER.lst.Where(sender => data.SOCIAL_SPECIAL_SENDER_COMPETITION.WithId_social_special_sender(sender.id).Count == 0))
             yield return $"SOCIAL_SPECIAL_SENDER {sender.id}: {sender.name} follows no competition";
-        foreach (var league in data.COMPETITION.lst.Where(row => row.Type() == N_COMPETITION_TYPE.League && data.PRESS.WithId_competition(row.id).Count == 0))
+        foreach (var league in data.COMPETITION.lst.Where(row => row.Type == N_COMPETITION_TYPE.League && data.PRESS.WithId_competition(row.id).Count == 0))
             yield return $"{league.Named()} has no medium of its own in PRESS";
     }
 

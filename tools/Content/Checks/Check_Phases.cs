@@ -43,10 +43,10 @@ public sealed class Check_Phases : IContentCheck
             if (next.initial_date <= phase.end_date)
                 yield return $"competition_phase {next.id}: starts on {next.initial_date:d MMM}, before the last one has ended on {phase.end_date:d MMM}";
         }
-        bool groupsAllowed = competition.id is 1 or 114 || competition.Type() is N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird;
+        bool groupsAllowed = competition.id is 1 or 114 || competition.Type is N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird;
         if (phases[0].Type == N_COMPETITION_PHASE_TYPE.Groups && !groupsAllowed)
             yield return $"competition_phase {phases[0].id}: no road leads out of groups here";
-        bool isCup = competition.Type() is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup;
+        bool isCup = competition.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup;
         if (!isCup && (phases[0].n_competition_phase_global != (int)N_COMPETITION_PHASE_GLOBAL.RegularSeason || IsTies(phases[0]) || phases.Count < 2))
             yield return "it needs a regular season and then a play-off";
         if (phases[^1].num_teams != 2 || phases[^1].n_competition_phase_global != (int)N_COMPETITION_PHASE_GLOBAL.Final)

@@ -8,7 +8,7 @@ public sealed class Check_Squads : IContentCheck
     public IEnumerable<string> Run(BuiltContent built)
     {
         var data = built.Data;
-        foreach (var league in data.COMPETITION.lst.Where(row => row.Type() == N_COMPETITION_TYPE.League))
+        foreach (var league in data.COMPETITION.lst.Where(row => row.Type == N_COMPETITION_TYPE.League))
             foreach (var club in data.Clubs(league.id))
                 foreach (string fault in Squad(data, league, club))
                     yield return $"{club.Named()}: {fault}";
@@ -36,10 +36,10 @@ public sealed class Check_Squads : IContentCheck
             yield return $"{name.Count()} players are called {name.Key}";
 
         // All that the club can enter, with its own league's view of who is a foreigner.
-        var rules = data.COMPETITION.lst.Where(row => row.id == league.id || (league.Rules() == N_RULE_TYPE.FIBA && row.id_country == league.id_country && row.Type() is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup));
+        var rules = data.COMPETITION.lst.Where(row => row.id == league.id || (league.rule_type == N_RULE_TYPE.FIBA && row.id_country == league.id_country && row.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup));
         int national = squad.Count(player => DAO_Bplayer.IsNationalPlace(player, club, league));
         int foreign = squad.Count(player => DAO_Bplayer.GetBplayerPlace(player, club, league) == N_BPLAYER_PLACE.Foreign);
-        foreach (var competition in rules.Where(_ => league.Rules() == N_RULE_TYPE.FIBA))
+        foreach (var competition in rules.Where(_ => league.rule_type == N_RULE_TYPE.FIBA))
         {
             if (national < competition.num_nationals + 1)
                 yield return $"{national} home-grown players leave nobody hurt in {competition.Named()}, whose num_nationals is {competition.num_nationals}";
@@ -48,7 +48,7 @@ public sealed class Check_Squads : IContentCheck
         }
         if (data.Team_data.WithId_team(club.id).Count != 1)
             yield return "it needs exactly one row in team_data";
-        if (league.Rules() == N_RULE_TYPE.NCAA && data.Team_data_ncaa.WithId_team(club.id).First?.id_ncaa_conference != data.Competition_phase_team.WithId_team(club.id).First?.group)
+        if (league.rule_type == N_RULE_TYPE.NCAA && data.Team_data_ncaa.WithId_team(club.id).First?.id_ncaa_conference != data.Competition_phase_team.WithId_team(club.id).First?.group)
             yield return "id_ncaa_conference in team_data_ncaa is not its group in competition_phase_team";
     }
 }

@@ -16,7 +16,7 @@ public sealed class Check_Standings : IContentCheck
 
             var rows = data.Competition_phase_team.WithId_phase(phases[0].id).Where(row => !row.junior).ToList();
             var juniors = data.Competition_phase_team.WithId_phase(phases[0].id).Where(row => row.junior).ToList();
-            bool drawnLater = competition.Type() == N_COMPETITION_TYPE.Cup && competition.n_cup_qualifying_type == 1;
+            bool drawnLater = competition.Type == N_COMPETITION_TYPE.Cup && competition.n_cup_qualifying_type == 1;
             int expected = drawnLater ? 0 : phases[0].num_teams;
             if (rows.Count != expected)
                 yield return $"{competition.Named()}: competition_phase_team has {rows.Count} clubs for {expected} places";
@@ -25,11 +25,11 @@ public sealed class Check_Standings : IContentCheck
             // The professionals go on counting in their second conference.
             foreach (var group in rows.GroupBy(row => row.group))
             {
-                int first = competition.Rules() == N_RULE_TYPE.NBA && group.Key == 2 ? phases[0].teams_x_group : 0;
+                int first = competition.rule_type == N_RULE_TYPE.NBA && group.Key == 2 ? phases[0].teams_x_group : 0;
                 if (group.Key < 1 || !group.Select(row => (int)row.num_team).Order().SequenceEqual(Enumerable.Range(first + 1, phases[0].teams_x_group)))
                     yield return $"{competition.Named()}: the numbers of group {group.Key} do not run from {first + 1} to {first + phases[0].teams_x_group} in competition_phase_team";
             }
-            bool playsJuniors = competition.Rules() == N_RULE_TYPE.FIBA && !Check_Phases.IsTies(phases[0]);
+            bool playsJuniors = competition.rule_type == N_RULE_TYPE.FIBA && !Check_Phases.IsTies(phases[0]);
             if (!juniors.Select(row => (row.id_team, row.num_team, row.group)).SequenceEqual(playsJuniors ? rows.Select(row => (row.id_team, row.num_team, row.group)) : []))
                 yield return $"{competition.Named()}: the junior rows of competition_phase_team {(playsJuniors ? "differ from the senior ones" : "must not be there")}";
             foreach (var row in rows.Concat(juniors).Where(row => row.played + row.wins + row.loses + row.ranking != 0))

@@ -6,7 +6,7 @@ public sealed class Check_Strength : IContentCheck
     public IEnumerable<string> Run(BuiltContent built)
     {
         var data = built.Data;
-        foreach (var league in data.COMPETITION.lst.Where(row => row.Type() == N_COMPETITION_TYPE.League))
+        foreach (var league in data.COMPETITION.lst.Where(row => row.Type == N_COMPETITION_TYPE.League))
         {
             var ratings = data.Clubs(league.id).Select(club => (club, rating: Check_Payrolls.Rating(data, club))).ToList();
             if (ratings.Count == 0)
@@ -15,7 +15,7 @@ public sealed class Check_Strength : IContentCheck
             if (distance is < -3 or > 8)
                 yield return $"{league.Named()}: reputation is {league.reputation}, but its squads are rated {mean:0.0}";
             // A point of difference is worth more than two on the scoreboard.
-            foreach (var (club, rating) in ratings.Where(x => league.Rules() != N_RULE_TYPE.NCAA && Math.Abs(x.rating - mean) > 7))
+            foreach (var (club, rating) in ratings.Where(x => league.rule_type != N_RULE_TYPE.NCAA && Math.Abs(x.rating - mean) > 7))
                 yield return $"{club.Named()}: rated {rating:0.0} in a league of {mean:0.0}, no match would be open";
         }
         foreach (var band in Enum.GetValues<Reputation>())

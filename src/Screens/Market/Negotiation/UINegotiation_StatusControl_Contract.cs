@@ -235,8 +235,6 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
 /// <summary>The contract of a club outside the NBA, with its release clause.</summary>
 public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_StatusControl_Contract
 {
-    private const long MostClause = 999_000_000;
-
     /// <summary>He minds a clause that nobody would ever pay.</summary>
     private const float HighClause = 1.75f;
 
@@ -248,14 +246,12 @@ public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_St
 
     protected override int LeastYears => IsRenewSameTeam ? 2 : 1;
 
-    private long LeastClause => 2 * marketOfferHelper.salary;
-
     protected override (long Least, long Most) SalaryBounds() =>
         (Shown((long)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Salary_Average_50) / 2), Shown(MyTeamRemainingBudget_Salary));
 
     protected override void InitMyTeam()
     {
-        Prepare(Selector_My_Clause, marketOfferHelper.clause, LeastClause, MostClause, value => marketOfferHelper.clause = value);
+        Prepare(Selector_My_Clause, marketOfferHelper.clause, OfferBounds.LeastClause(marketOfferHelper.salary), OfferBounds.MostClause, value => marketOfferHelper.clause = value);
         Selector_My_Clause.UpdateSuffix(LocaleManager.MoneySymbol);
         base.InitMyTeam();
     }
@@ -277,7 +273,7 @@ public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_St
     protected override void OnSalaryChanged(long value)
     {
         base.OnSalaryChanged(value);
-        Selector_My_Clause.UpdateMin(LeastClause);
+        Selector_My_Clause.UpdateMin(OfferBounds.LeastClause(marketOfferHelper.salary));
         marketOfferHelper.clause = Selector_My_Clause.GetValue();
     }
 

@@ -3,17 +3,15 @@ namespace Benchside.Shell;
 /// <summary>Cups of leagues and competitions, and the awards of players.</summary>
 internal static class Trophies
 {
-    private static readonly (Colour Light, Colour Deep) Gold = ("#ffe39a", "#b27a1e"), Silver = ("#f2f5fa", "#808c9f"), Bronze = ("#f0b98a", "#8c4f24");
-
-    /// <param name="award">What kind of award: "score", "mvp" and so on; null for the cup itself.</param>
-    public static Picture Of(long id, Colour colour, N_COMPETITION_TYPE type, string? award) => Easel.Paint(200, 260, easel =>
+    /// <param name="award">Null for the cup of the competition itself.</param>
+    public static Picture Of(long id, Colour colour, N_COMPETITION_TYPE type, SeasonAward? award) => Easel.Paint(200, 260, easel =>
     {
         var draw = new Draw(id, 31);
         var (light, deep) = type switch
         {
-            N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary => Gold,
-            N_COMPETITION_TYPE.ContinentalThird => Bronze,
-            _ => draw.Chance(70) ? Silver : Gold,
+            N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary => Metal.Gold,
+            N_COMPETITION_TYPE.ContinentalThird => Metal.Bronze,
+            _ => draw.Chance(70) ? Metal.Silver : Metal.Gold,
         };
         if (award is not null)
         {
@@ -55,15 +53,14 @@ internal static class Trophies
         easel.Box(74, 206, 52, 22, colour.Mix("#d8b45a", 0.55f), 3);
     }
 
-    private static void Award(Easel easel, string award, Colour colour)
+    private static void Award(Easel easel, SeasonAward award, Colour colour)
     {
-        var (light, deep) = award is "mvp" or "best_coach" ? Gold : award == "young" ? Bronze : Silver;
+        var (light, deep) = award.Metal;
         easel.Fill("M92 110H108L112 180H88Z", light, deep);
         easel.Disc(100, 74, 54, deep);
         easel.Disc(100, 74, 48, light);
         easel.Disc(100, 74, 42, colour.Mix(Colour.Black, 0.15f));
-        string sign = award switch { "score" => "ball", "rebounds" => "fist", "assists" => "arrows", "young" => "rocket", "best_coach" => "crown", _ => "star" };
-        easel.At(100, 74, 56, () => easel.Fill(Emblems.Get(sign), light));
+        easel.At(100, 74, 56, () => easel.Fill(Emblems.Get(award.Emblem), light));
         Base(easel, colour);
     }
 }

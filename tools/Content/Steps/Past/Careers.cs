@@ -83,5 +83,5 @@ public sealed class Careers
         return fitting.Count == 0 ? now : random.Pick(fitting);
     }
 
-    private bool IsProfessional(ClubSource club) => _world.Data.COMPETITION.GetId(club.League)!.Rules() == N_RULE_TYPE.NBA;
+    private bool IsProfessional(ClubSource club) => _world.Data.COMPETITION.GetId(club.League)!.rule_type == N_RULE_TYPE.NBA;
 }

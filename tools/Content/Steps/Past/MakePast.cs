@@ -37,7 +37,7 @@ public sealed class MakePast : IContentStep
             id_bplayer_mvp = mvp.Player,
             id_retired_bplayer_mvp = mvp.Retired,
         });
-        if (season.Competition.Type() != N_COMPETITION_TYPE.League)
+        if (season.Competition.Type != N_COMPETITION_TYPE.League)
             return;
         var random = World.Random("awards " + season.Competition.id, season.Season);
         // The best player often wears another shirt than the champions.
@@ -50,7 +50,7 @@ public sealed class MakePast : IContentStep
             id_bplayer_mvp = best.Player,
             id_retired_bplayer_mvp = best.Retired,
             id_team_mvp = club.Team.id,
-            rating = (float)Math.Round((season.Competition.Rules() == N_RULE_TYPE.NBA ? 27 : 20.5) + random.Next(-2f, 3.5f), 1),
+            rating = (float)Math.Round((season.Competition.rule_type == N_RULE_TYPE.NBA ? 27 : 20.5) + random.Next(-2f, 3.5f), 1),
         });
         if (best.Player != 0 && best.Retired == 0)
             AddHonour(world, best.Player, club, season.Competition, season.Season, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP);
@@ -79,7 +79,7 @@ public sealed class MakePast : IContentStep
     }
 
     /// <summary>Of a club in the regular season. Colleges play in conferences of eight.</summary>
-    private static int Games(PastSeason season) => season.Competition.Rules() switch
+    private static int Games(PastSeason season) => season.Competition.rule_type switch
     {
         N_RULE_TYPE.NBA => 82,
         N_RULE_TYPE.NCAA => 14,
@@ -100,7 +100,7 @@ public sealed class MakePast : IContentStep
             var clubs = competition.SelectMany(season => season.Order).CountBy(club => club).OrderByDescending(seasons => seasons.Value).ThenByDescending(seasons => seasons.Key.Rating)
                 .ThenBy(seasons => seasons.Key.Team.id).Select(seasons => seasons.Key).Take(competition.First().Order.Count).ToList();
             var random = World.Random("old titles", competition.Key.id);
-            int older = competition.Key.Type() switch { N_COMPETITION_TYPE.League => 42, N_COMPETITION_TYPE.Cup => 36, N_COMPETITION_TYPE.SuperCup => 9, N_COMPETITION_TYPE.ContinentalPrimary => 38, _ => 12 };
+            int older = competition.Key.Type switch { N_COMPETITION_TYPE.League => 42, N_COMPETITION_TYPE.Cup => 36, N_COMPETITION_TYPE.SuperCup => 9, N_COMPETITION_TYPE.ContinentalPrimary => 38, _ => 12 };
             for (int i = 0; i < older; i++)
             {
                 var club = clubs[(int)(Math.Pow(random.NextDouble(), 2.2) * clubs.Count)];
@@ -114,9 +114,9 @@ public sealed class MakePast : IContentStep
     private static void AddSeasonAwards(World world, PastSeasons past)
     {
         var groups = world.Data.Competition_phase_team.lst.ToLookup(row => (row.id_competition, row.id_team), row => row.group);
-        foreach (var season in past.All.Where(season => season.Season >= world.FirstSeason - Remembered && season.Competition.Type() == N_COMPETITION_TYPE.League))
+        foreach (var season in past.All.Where(season => season.Season >= world.FirstSeason - Remembered && season.Competition.Type == N_COMPETITION_TYPE.League))
         {
-            var rules = season.Competition.Rules();
+            var rules = season.Competition.rule_type;
             var tables = season.Order.Index().GroupBy(club => rules == N_RULE_TYPE.FIBA ? 0 : groups[(season.Competition.id, club.Item.Team.id)].First()).ToList();
             int goOn = world.Data.Competition_phase.WithId_competition(season.Competition.id).Where(phase => phase.Global == N_COMPETITION_PHASE_GLOBAL.PlayOff).Max(phase => phase.num_teams) / tables.Count;
             foreach (var table in tables)
@@ -167,7 +167,7 @@ public sealed class MakePast : IContentStep
                 var random = World.Random("record " + stat, club.Team.id);
                 int season = world.FirstSeason - 1 - random.Next(PastSeasons.Seasons);
                 var holder = Best(careers, legends, club, season);
-                short value = (short)Math.Round(Usual(stat, league.Rules()) * random.Next(0.74f, 1.02f));
+                short value = (short)Math.Round(Usual(stat, league.rule_type) * random.Next(0.74f, 1.02f));
                 World.Add(world.Data.Team_achievement_historical_stat, new CTeam_achievement_historical_stat
                 {
                     id_team = club.Team.id,
@@ -198,14 +198,14 @@ public sealed class MakePast : IContentStep
     /// <summary>Cups and Europe have records too, or the first match of a game would set nine. In cups fewer evenings have tried.</summary>
     private static void AddCupRecords(World world, PastSeasons past, Careers careers, Legends legends)
     {
-        foreach (var competition in past.All.Where(season => season.Competition.Type() != N_COMPETITION_TYPE.League).GroupBy(season => season.Competition))
+        foreach (var competition in past.All.Where(season => season.Competition.Type != N_COMPETITION_TYPE.League).GroupBy(season => season.Competition))
             foreach (var stat in Records)
             {
                 var random = World.Random("record " + stat, competition.Key.id);
                 var season = random.Pick(competition.ToList());
                 var club = random.Pick(season.Order.Take(8).ToList());
                 var holder = Best(careers, legends, club, season.Season);
-                double share = competition.Key.Type() is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup ? 0.88 : 1;
+                double share = competition.Key.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup ? 0.88 : 1;
                 World.Add(world.Data.Competition_achievement_historical_stat, new CCompetition_achievement_historical_stat
                 {
                     id_competition = competition.Key.id,
@@ -213,7 +213,7 @@ public sealed class MakePast : IContentStep
                     id_bplayer = holder.Player,
                     id_retired_bplayer = holder.Retired,
                     id_team_bplayer = club.Team.id,
-                    value_stat = (short)Math.Round(Usual(stat, competition.Key.Rules()) * share * random.Next(0.95f, 1.02f)),
+                    value_stat = (short)Math.Round(Usual(stat, competition.Key.rule_type) * share * random.Next(0.95f, 1.02f)),
                     n_bplayer_stat_type = (short)stat,
                 });
             }
@@ -308,7 +308,7 @@ public sealed class MakePast : IContentStep
     {
         var random = World.Random("numbers " + year.Season, year.Player.id);
         int position = year.Player.n_bplayer_position;
-        bool long48 = world.Data.COMPETITION.GetId(year.Club.League)!.Rules() == N_RULE_TYPE.NBA;
+        bool long48 = world.Data.COMPETITION.GetId(year.Club.League)!.rule_type == N_RULE_TYPE.NBA;
         // Who is better than his team-mates plays more and shoots more; a star does nearly everything.
         double lead = year.Rating - year.Club.Rating, star = Math.Max(0, lead - 3);
         double role = Math.Clamp(0.92 + lead * 0.09 + star * star * 0.035 + PlayerMaker.Normal(random) * 0.12, 0.2, 2.7) * (long48 ? 1.3 : 1);

@@ -65,11 +65,11 @@ public sealed class PastSeasons
     private IEnumerable<PastSeason> Play(int season)
     {
         var champions = new Dictionary<long, List<ClubSource>>();
-        foreach (var competition in _world.Data.COMPETITION.lst.Where(row => row.Type() is not (N_COMPETITION_TYPE.AllStars or N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA)))
+        foreach (var competition in _world.Data.COMPETITION.lst.Where(row => row.Type is not (N_COMPETITION_TYPE.AllStars or N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA)))
         {
             var random = World.Random("champion " + competition.id, season);
             bool last = season == _world.FirstSeason - 1;
-            var order = competition.Type() == N_COMPETITION_TYPE.SuperCup
+            var order = competition.Type == N_COMPETITION_TYPE.SuperCup
                 ? SuperCup(competition, champions, random)
                 : last && _world.LastTable.TryGetValue(competition.id, out var table) ? table
                 : ByStrength(Entrants(competition, season), season, random).OrderByDescending(club => Rise(competition, club, season)).ToList();
@@ -94,7 +94,7 @@ public sealed class PastSeasons
         return random.Chance(58) ? [first, second] : [second, first];
     }
 
-    private IEnumerable<ClubSource> Entrants(CCOMPETITION competition, int season) => competition.Type() switch
+    private IEnumerable<ClubSource> Entrants(CCOMPETITION competition, int season) => competition.Type switch
     {
         N_COMPETITION_TYPE.Cup => _world.Clubs.Values.Where(club => _world.Data.COMPETITION.GetId(club.League)!.cup == competition.id),
         N_COMPETITION_TYPE.League => Members(competition.id, season),
@@ -104,7 +104,7 @@ public sealed class PastSeasons
     /// <summary>The best play for the first trophy, those behind them for the second and the third.</summary>
     private IEnumerable<ClubSource> Europeans(N_COMPETITION_TYPE level)
     {
-        var best = _world.Clubs.Values.Where(club => _world.Data.COMPETITION.GetId(club.League) is { } league && league.Rules() == N_RULE_TYPE.FIBA && league.id_competition_top == 0)
+        var best = _world.Clubs.Values.Where(club => _world.Data.COMPETITION.GetId(club.League) is { } league && league.rule_type == N_RULE_TYPE.FIBA && league.id_competition_top == 0)
             .OrderByDescending(club => club.Rating).ThenBy(club => club.Team.id);
         return level switch { N_COMPETITION_TYPE.ContinentalPrimary => best.Take(18), N_COMPETITION_TYPE.ContinentalSecondary => best.Skip(14).Take(24), _ => best.Skip(30).Take(30) };
     }

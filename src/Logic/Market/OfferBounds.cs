@@ -1,0 +1,30 @@
+namespace Benchside.Logic;
+
+/// <summary>How far the terms may go that the user's club writes into an offer. Salaries are per season.</summary>
+public static class OfferBounds
+{
+    /// <summary>What a borrower pays of the salary, in per cent.</summary>
+    public const int LeastShare = 50, MostShare = 100;
+
+    public const long MostClause = 999_000_000;
+
+    /// <summary>From this age a player may be lent for two seasons.</summary>
+    private const int AgeForLongLoan = 22;
+
+    /// <summary>Nobody pays more than the release clause, if he knows it.</summary>
+    public static long MostFee(CBplayer player) =>
+        Math.Min(MyMoney.ForTransfers(player), player.Contract is { } contract && DAO_Bplayer.CanUserSeeBplayerData(player) ? contract.clause : long.MaxValue);
+
+    public static long MostSalary(CBplayer player) => Math.Min(RoomBelowApron, MyMoney.ForSalaries(player));
+
+    /// <summary>Nobody can be bought out for less than two years' salary.</summary>
+    public static long LeastClause(long salary) => 2 * salary;
+
+    public static int MostYears(CBplayer player, N_MARKET_OFFER_TYPE kind) =>
+        kind != N_MARKET_OFFER_TYPE.Loan ? (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears)
+        : DAO_Bplayer.GetBplayerAgeNumeric(player) < AgeForLongLoan ? 1 : 2;
+
+    /// <summary>No exception lets an NBA club go beyond it.</summary>
+    private static long RoomBelowApron => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)
+        ? (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Apron) - DAO_TEAM.GetTeamTotalSalaries(team.id, false) : long.MaxValue;
+}
