@@ -59,6 +59,12 @@ public static class Build
     public static Image Image(Picture? picture = null, float width = 0, float height = 0, Fit fit = Fit.Inside) =>
         Place(new Image { Picture = picture, Fit = fit }).Size(width, height);
 
+    /// <summary>Room for a picture as wide as high.</summary>
+    public static Image Square(float size) => Image(null, size, size);
+
+    /// <summary>A size or number, and the one that a phone has room for: <c>Row(Sized(20, phone: 10), left, right)</c>.</summary>
+    public static T Sized<T>(T usual, T phone) where T : struct => Theme.IsHandheld ? phone : usual;
+
     /// <summary>A picture of one colour from <see cref="Icons"/>; it takes the ink around it.</summary>
     public static Image Icon(string name, float size = 20, Colour? colour = null) =>
         Place(new Image { Picture = Icons.Get(name), Tint = colour }).Size(size, size);

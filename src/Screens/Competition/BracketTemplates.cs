@@ -100,7 +100,7 @@ internal static class BracketTemplates
         var (seed, score) = (Text(style: "note").Aligned(Align.End), Text(style: isLarge ? "title" : "strong").Aligned(Align.End));
         var (shield, name) = (isLarge ? 30 : 22, Text(style: isLarge ? "strong" : "name").Shrinking());
         var logo = Image(null, shield, shield);
-        var row = Box("", Flow.Columns(Theme.IsHandheld ? 24 : 18, shield, 0, isLarge ? 56 : 36), seed, logo, name, score).Gap(isLarge ? 10 : 7).Size(0, isLarge ? 36 : 25);
+        var row = Box("", Flow.Columns(Sized(18, phone: 24), shield, 0, isLarge ? 56 : 36), seed, logo, name, score).Gap(isLarge ? 10 : 7).Size(0, isLarge ? 36 : 25);
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName_Medium = name }.On(row);
         return new(row, seed, name, score);
     }

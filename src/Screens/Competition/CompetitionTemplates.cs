@@ -5,8 +5,8 @@ namespace Benchside.Screens;
 public static class CompetitionTemplates
 {
     private static readonly Configuration_Colors Colours = new();
-    private static Flow TableColumns => Flow.Columns(34, 16, 0, 44, 44, 44, 64, 78, 60, Theme.IsHandheld ? 72 : 56);
-    private static Flow MatchColumns => Flow.Columns(Theme.IsHandheld ? 76 : 64, 0, 124, 0);
+    private static Flow TableColumns => Flow.Columns(34, 16, 0, 44, 44, 44, 64, 78, 60, Sized(56, phone: 72));
+    private static Flow MatchColumns => Flow.Columns(Sized(64, phone: 76), 0, 124, 0);
 
     /// <summary>The table with the round that was played last, or the bracket.</summary>
     public static UICompetition Leaderboard() => Leaderboard(false);

@@ -224,7 +224,7 @@ public static class EditorTemplates
     {
         static Panel Attribute(BplayerParamType type)
         {
-            var field = Field().With(text => text.Align = Align.Centre).Size(Theme.IsHandheld ? 48 : 64, 34);
+            var field = Field().With(text => text.Align = Align.Centre).Size(Sized(64, phone: 48), 34);
             new UIPart_Editor_Bplayer_Attribute { paramType = type, Input_Value = field }.On(field);
             return Row(8, Text("_ui_bplayer_" + type, "text").Grow(), field).Pad((0, 0, 14, 0));
         }

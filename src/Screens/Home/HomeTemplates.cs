@@ -35,7 +35,7 @@ public static class HomeTemplates
         var both = Column(18, Row(12, home.Top().Grow(), Column(6, ground, day, date).Size(170), away.Top().Grow()), Ratings(home, away));
         var card = Box("card", Flow.Column,
             Row(12, title, Space(), competition),
-            Stack(both, nothing).MinSize(0, Theme.IsHandheld ? 0 : 260));
+            Stack(both, nothing).MinSize(0, Sized(260, phone: 0)));
         new UIFillData_Match_Info
         {
             Text_Title_Next_Match = title,
@@ -51,7 +51,7 @@ public static class HomeTemplates
         return card;
     }
 
-    private static float ShieldSize => Theme.IsHandheld ? 76 : 104;
+    private static float ShieldSize => Sized(104, phone: 76);
 
     /// <summary>One of the two in the next match: shield, name, place and form.</summary>
     internal static Panel Club()
@@ -181,7 +181,7 @@ public static class HomeTemplates
         var lineup = Button("_ui_tab_lineup", "button", "tactics");
         lineup.Object.Add(new UIFillData_OpenScreen_Button(UI_TYPE.Lineup));
         // Over the bars of the list.
-        var shape = Row(0, Space(), Text("_ui_lbl_shape", "note").Shrinking().Size(Theme.IsHandheld ? 116 : 96)).Pad((0, 0, 52, 0));
+        var shape = Row(0, Space(), Text("_ui_lbl_shape", "note").Shrinking().Size(Sized(96, phone: 116))).Pad((0, 0, 52, 0));
         var card = Card("_ui_home_squad", LineupTemplates.Warnings(), Column(4, shape, rows.Grow()).Grow(), lineup);
         new UIHome_Team_Condition { Rows = rows }.On(card);
         return card;

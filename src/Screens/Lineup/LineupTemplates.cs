@@ -104,7 +104,7 @@ public static class LineupTemplates
         var sums = boxes.Select(_ => Text(style: "strong").Size(26)).ToArray();
         var card = Box("card", Flow.Row,
             free.Aligned(Align.End).MinSize(36), Text("_ui_lineup_free_minutes", "caption"), Space(8),
-            Row(14, [.. boxes.Zip(sums, (box, sum) => Row(8, box, sum))])).Pad((16, 8)).Size(0, Theme.IsHandheld ? 46 : 64);
+            Row(14, [.. boxes.Zip(sums, (box, sum) => Row(8, box, sum))])).Pad((16, 8)).Size(0, Sized(64, phone: 46));
         new UIFillData_Team_Lineup_Minutes
         {
             positionBox_B = boxes[0], positionBox_E = boxes[1], positionBox_A = boxes[2], positionBox_AP = boxes[3], positionBox_P = boxes[4],

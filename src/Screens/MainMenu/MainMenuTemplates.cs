@@ -26,12 +26,7 @@ public static class MainMenuTemplates
             Button_Credits = credits,
             Button_Exit = exit,
             Text_Version = version,
-        }.On(Theme.IsHandheld
-            ? Stack(Column(10,
-                Text(AppInfo.Name, "brand"), Text("_ui_mainmenu_claim", "title", "soft"), Space(), next.Size(560),
-                Grid(2, 10, manager, career, load, options, editor).Size(560).Left(),
-                Space(), Row(12, exit, credits, Space(), version)), ShellTemplates.Curtain())
-            : ShellTemplates.Screen(
+        }.On(Theme.IsHandheld ? PhonePieces.MainMenu(next, [manager, career, load, options, editor], exit, credits, version) : ShellTemplates.Screen(
             Space(),
             Column(14,
                 Text(AppInfo.Name, "brand"),

@@ -10,7 +10,7 @@ public static class DraftTemplates
     private static Flow MockColumns => Theme.IsHandheld ? Flow.Columns(30, 36, 0, 28, 96, 46, 66, 180, 70, 104) : Flow.Columns(36, 40, 0, 28, 104, 52, 76, 270, 250, 84, 150);
 
     /// <summary>The club from which he comes.</summary>
-    private static PlayerColumn From => new("_ui_draft_from", Theme.IsHandheld ? 220 : 190, null, () =>
+    private static PlayerColumn From => new("_ui_draft_from", Sized(190, phone: 220), null, () =>
     {
         var team = TeamPieces.Line(isShort: true, style: "table", shield: 20);
         return new UIFillData_Bplayer_NBA_Info { team_info = team }.On(Row(0, team.Grow()));
@@ -56,8 +56,8 @@ public static class DraftTemplates
 
     private static UIDraft_Lottery_Picks_TV Television()
     {
-        var before = Column(22, Icon("star", Theme.IsHandheld ? 48 : 110, "gold").Middle(), Text("_ui_tab_draft_lottery", "display").Middle(), Paragraph("_ui_draft_lottery_info").Aligned(Align.Centre).MaxSize(460).Middle()).Centred();
-        var (pick, shield, name) = (Text(style: "display", colour: "gold").Middle(), (Theme.IsHandheld ? Image(null, 110, 110) : Image(null, 260, 260)).Middle(), Paragraph(style: "display").Aligned(Align.Centre));
+        var before = Column(22, Icon("star", Sized(110, phone: 48), "gold").Middle(), Text("_ui_tab_draft_lottery", "display").Middle(), Paragraph("_ui_draft_lottery_info").Aligned(Align.Centre).MaxSize(460).Middle()).Centred();
+        var (pick, shield, name) = (Text(style: "display", colour: "gold").Middle(), Square(Sized(260, phone: 110)).Middle(), Paragraph(style: "display").Aligned(Align.Centre));
         var drawn = Column(26, pick, shield, name).Centred().Hidden();
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name }.On(drawn);
         return new UIDraft_Lottery_Picks_TV { Before = before, Drawn = drawn, Text_Position = pick }.On(Stack(before, drawn));
@@ -124,12 +124,12 @@ public static class DraftTemplates
     private static UIDraft_Info Info()
     {
         var (title, pick, state) = (Text(style: "caption"), Text(style: "strong", colour: "gold"), Paragraph(style: "title"));
-        var (shield, name) = (Theme.IsHandheld ? Image(null, 56, 56) : Image(null, 84, 84), Text(style: "club"));
+        var (shield, name) = (Square(Sized(84, phone: 56)), Text(style: "club"));
         var club = Row(20, shield, name.Grow());
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name }.On(club);
-        var player = PlayerPieces.Card(value: GradeCell()).Size(0, Theme.IsHandheld ? 66 : 0);
+        var player = PlayerPieces.Card(value: GradeCell()).Size(0, Sized(0, phone: 66));
         return new UIDraft_Info { Text_Draft_Title = title, Text_Draft_Pick = pick, Club = club, Player = player, Text_State = state }
-            .On(Box("card", Flow.Row, Column(10, Row(20, title, pick), Row(20, club.Grow(), player.Grow(), state.Grow())).Grow()).Size(0, Theme.IsHandheld ? 124 : 168));
+            .On(Box("card", Flow.Row, Column(10, Row(20, title, pick), Row(20, club.Grow(), player.Grow(), state.Grow())).Grow()).Size(0, Sized(168, phone: 124)));
     }
 
     private static UIDraft_Players Players()

@@ -6,7 +6,7 @@ namespace Benchside.Screens;
 /// <summary>The last step: the new coach is in the news.</summary>
 public static class PresentationTemplates
 {
-    private static float StageHeight => Theme.IsHandheld ? 200 : 420;
+    private static float StageHeight => Sized(420, phone: 200);
 
     public static UICreateGame_Presentation Presentation()
     {

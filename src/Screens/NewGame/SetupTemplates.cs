@@ -38,8 +38,8 @@ public static class SetupTemplates
     {
         var (_, name, texts, effects) = Array.Find(Difficulties, known => known.Difficulty == difficulty);
         var picture = Image(DifficultyPictures.Of(difficulty), fit: Fit.Cover).With(image => image.Radius = 10).Pinned(0, 0, 0, 0);
-        return Column(Theme.IsHandheld ? 10 : 16,
-            Stack(picture).Size(0, Theme.IsHandheld ? 120 : 360),
+        return Column(Sized(16, phone: 10),
+            Stack(picture).Size(0, Sized(360, phone: 120)),
             Row(14, Text("_ui_creategame_setup_" + name, "page"), Stars((int)difficulty, 3).Size(78, 24), Space(), mark),
             Paragraph($"_ui_creategame_setup_{texts}_commentary"),
             Line(),

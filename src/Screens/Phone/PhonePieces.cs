@@ -43,6 +43,18 @@ internal static class PhonePieces
         : column.Order == BplayerOrder.Salary || column.Order == BplayerOrder.Clause ? column with { Width = 130 }
         : column;
 
+    /// <summary>Two entries beside each other below the one that goes on.</summary>
+    public static Panel MainMenu(Button next, Button[] entries, Button exit, Button credits, Text version) => Stack(
+        Column(10,
+            Text(AppInfo.Name, "brand"), Text("_ui_mainmenu_claim", "title", "soft"), Space(), next.Size(560),
+            Grid(2, 10, entries).Size(560).Left(),
+            Space(), Row(12, exit, credits, Space(), version)),
+        ShellTemplates.Curtain());
+
+    /// <summary>The clubs, and the chosen one in a column that scrolls by itself.</summary>
+    public static Panel SelectTeam(Component manager, Component offers, UISelectTeam_TeamSelected selected, Component squad) => Stack(
+        Row(10, manager.Grow().High(), offers.Grow().High(), (selected.View = Scroll(0, selected)).Grow(0).Size(330)), ShellTemplates.Curtain(), squad);
+
     /// <summary>The next match, and below it what was played last and what comes after.</summary>
     public static Panel Calendar(Component next)
     {

@@ -6,7 +6,7 @@ namespace Benchside.Screens;
 public static class JuniorScoutingTemplates
 {
     /// <summary>A thumb turns the map: below it a phone has room to scroll.</summary>
-    private static float MapHeight => Theme.IsHandheld ? 290 : 508;
+    private static float MapHeight => Sized(508, phone: 290);
 
     private static readonly PlayerColumn Interest = new("_ui_scouting_interest", 120, BplayerOrder.Interest, () =>
     {
@@ -79,7 +79,7 @@ public static class JuniorScoutingTemplates
             Fact("_ui_scouting_back_in", back), Fact("_ui_scouting_next_junior", next),
             Space(),
             Row(12, Text("_ui_scouting_price", "soft"), Space(), cost),
-            blocked, Row(12, cancel, send.Grow())).Size(0, Theme.IsHandheld ? 0 : MapHeight).Gap(14));
+            blocked, Row(12, cancel, send.Grow())).Size(0, Sized(MapHeight, phone: 0)).Gap(14));
     }
 
     private static UIScoutingJunior_EmployeeDetail Scout(out Button change)

@@ -77,7 +77,7 @@ public static class SeasonTemplates
 
     private static Panel Champion()
     {
-        var (shield, name) = ((Theme.IsHandheld ? Image(null, 100, 100) : Image(null, 190, 190)).Middle(), Paragraph(style: "page").Aligned(Align.Centre));
+        var (shield, name) = (Square(Sized(190, phone: 100)).Middle(), Paragraph(style: "page").Aligned(Align.Centre));
         var champion = Column(14, shield, Row(8, Icon("trophy", 20, "gold"), Text("_ui_finalseason_champion", "caption", "gold")).Middle(), name);
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = shield, Text_TeamName = name }.On(champion);
         return champion;

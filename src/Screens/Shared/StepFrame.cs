@@ -25,7 +25,7 @@ internal sealed class StepFrame
 
     public Panel Build(bool hasWayBack = true)
     {
-        var dots = new UIPart_Swipe_Dots { toggleExample = new("dot", () => ToggleWith("dot", null).Size(Theme.IsHandheld ? 10 : 30)) }.On(Row(Theme.IsHandheld ? 4 : 10));
+        var dots = new UIPart_Swipe_Dots { toggleExample = new("dot", () => ToggleWith("dot", null).Size(Sized(30, phone: 10))) }.On(Row(Sized(10, phone: 4)));
         // They only show the way.
         dots.Object.IsDeaf = true;
         // A phone has no room below the page.
@@ -43,7 +43,7 @@ internal sealed class StepFrame
     private static Button GoOn()
     {
         var label = Text("_ui_common_continue", "main");
-        return new Button { Label = label }.On(Box("main", Flow.Row, label, Icon("play", 18)).Pack(Align.Centre).Size(Theme.IsHandheld ? 170 : 260, Theme.IsHandheld ? 48 : 56)).Sounds(AudioType.Click_Button_Continue);
+        return new Button { Label = label }.On(Box("main", Flow.Row, label, Icon("play", 18)).Pack(Align.Centre).Size(Sized(260, phone: 170), Sized(56, phone: 48))).Sounds(AudioType.Click_Button_Continue);
     }
 
     private static UIPart_Manager_Info ManagerCard()

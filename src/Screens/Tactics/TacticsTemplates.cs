@@ -123,6 +123,6 @@ public static class TacticsTemplates
     private static Dictionary<T, Toggle> Choices<T>(params (T Value, string Key, Image Sketch)[] ways) where T : struct
     {
         var group = new ToggleGroup();
-        return ways.ToDictionary(way => way.Value, way => ToggleWith("choice", group, Column(10, way.Sketch.Middle(), Paragraph(way.Key, "strong").Aligned(Align.Centre).With(text => text.MaxLines = Theme.IsHandheld ? 2 : 1)).Grow()).Grow().High());
+        return ways.ToDictionary(way => way.Value, way => ToggleWith("choice", group, Column(10, way.Sketch.Middle(), Paragraph(way.Key, "strong").Aligned(Align.Centre).With(text => text.MaxLines = Sized(1, phone: 2))).Grow()).Grow().High());
     }
 }

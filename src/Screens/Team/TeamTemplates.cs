@@ -68,9 +68,9 @@ public static class TeamTemplates
         static Panel Line(string key, UIFillData_Team_Slider.SliderTeamType type)
         {
             var (bar, number) = (Bar(), Text(style: "name").Aligned(Align.End).Size(30));
-            return Row(14, Text(key, "caption").Shrinking().Size(Theme.IsHandheld ? 108 : 84), new UIFillData_Team_Slider { Slider_TeamType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number }.On(Row(12, bar.Grow(), number)).Grow());
+            return Row(14, Text(key, "caption").Shrinking().Size(Sized(84, phone: 108)), new UIFillData_Team_Slider { Slider_TeamType = type, Slider_bPlayerAverage = bar, Text_bPlayerAverage = number }.On(Row(12, bar.Grow(), number)).Grow());
         }
-        return Column(12, Line("_ui_lbl_view_attack", UIFillData_Team_Slider.SliderTeamType.attack), Line("_ui_lbl_view_defence", UIFillData_Team_Slider.SliderTeamType.defense), Line("_ui_lbl_total", UIFillData_Team_Slider.SliderTeamType.total)).Size(Theme.IsHandheld ? 254 : 340);
+        return Column(12, Line("_ui_lbl_view_attack", UIFillData_Team_Slider.SliderTeamType.attack), Line("_ui_lbl_view_defence", UIFillData_Team_Slider.SliderTeamType.defense), Line("_ui_lbl_total", UIFillData_Team_Slider.SliderTeamType.total)).Size(Sized(340, phone: 254));
     }
 
     /// <summary>The five who would start, at their places in front of the basket.</summary>
