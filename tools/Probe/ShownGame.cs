@@ -133,7 +133,10 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         }
         HeadlessGame.IsStatistical = arguments.Get("matches", "stat") == "stat";
         for (long day = arguments.Number("days", 0); day > 0; day--)
-            game.PlayDay();
+            if (DAO_Save_game.GetCurrentDate() < DAO_Save_game.GetLastSeasonDate())
+                game.PlayDay();
+            else
+                game.BeginNextSeason();
     }
 
     private void Start(SCENE_TYPE scene)

@@ -294,14 +294,14 @@ public sealed partial class Manager_Match
 
     private THighlightRule? FindKeyMoment()
     {
-        if (SIMULATOR_LINKER.CheckHighlightRules() is not { } rule)
-            return null;
         var wanted = (SettingsCoachIntervention)simulatorSettings.coachIntervention;
-        if (wanted == SettingsCoachIntervention.extensive || (wanted == SettingsCoachIntervention.keyMoves && !rule.IsComplex))
+        bool IsAsked(THighlightRule rule) => wanted == SettingsCoachIntervention.extensive || (wanted == SettingsCoachIntervention.keyMoves && !rule.IsComplex);
+        if (SIMULATOR_LINKER.CheckHighlightRules(IsAsked) is not { } rule)
+            return null;
+        if (IsAsked(rule))
             return rule;
-        // What he isn't asked stays for him, should he want to be asked later. Only men in foul trouble can't wait: his
-        // assistant takes them off, but leaves the five to who substitutes by hand.
-        if (simulatorSettings.replacements == (short)SettingsReplacements.automatic && rule.OffersSubstitution)
+        // Men in foul trouble can't wait: his assistant takes them off, but leaves the five to who substitutes by hand.
+        if (simulatorSettings.replacements == (short)SettingsReplacements.automatic)
             SIMULATOR_LINKER.HighlightSituation_Resolve(rule, null);
         return null;
     }

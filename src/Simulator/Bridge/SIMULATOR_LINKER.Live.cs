@@ -67,7 +67,7 @@ public static partial class SIMULATOR_LINKER
     public static bool HasSomeoneRequestedTimeout() => Engine.HasRequestedDeadTime;
 
     /// <inheritdoc cref="CPlayMatch.CheckHighlightRules"/>
-    public static THighlightRule? CheckHighlightRules() => Engine.CheckHighlightRules();
+    public static THighlightRule? CheckHighlightRules(Func<THighlightRule, bool>? isAsked = null) => Engine.CheckHighlightRules(isAsked);
 
     /// <inheritdoc cref="CPlayMatch.ApplyHighlightResolution"/>
     public static void HighlightSituation_Resolve(THighlightRule highlightRule, THighlightRule.THighlightOption? selectedOption) =>

@@ -43,12 +43,13 @@ public sealed partial class CPlayMatch
     }
 
     /// <summary>The key moment to offer now; null for none. At most one for each attack.</summary>
-    public THighlightRule? CheckHighlightRules()
+    /// <param name="isAsked">Which of them the user wants to decide; null for all. The others hold nothing up. Foul trouble is always named.</param>
+    public THighlightRule? CheckHighlightRules(Func<THighlightRule, bool>? isAsked = null)
     {
         if (!m_showComments || bHasTriggeredKeysituationThisStep || m_currentQuarterSeconds <= 0 || UserTeam is not { } team)
             return null;
         h_generalHighlightRules ??= THighlightRule.GenerateAndGet_AutoRules();
-        var found = h_generalHighlightRules.Find(rule => CheckHighlightRule(rule, team)) ?? CheckFoulTrouble(team);
+        var found = h_generalHighlightRules.Find(rule => isAsked?.Invoke(rule) != false && CheckHighlightRule(rule, team)) ?? CheckFoulTrouble(team);
         bHasTriggeredKeysituationThisStep = found is not null;
         if (found is null)
             return null;

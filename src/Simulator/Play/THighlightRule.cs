@@ -48,8 +48,6 @@ public sealed class THighlightRule(bool isComplex)
         }
     }
 
-    public bool OffersSubstitution => options.Exists(option => option.changes.Exists(change => change.type == SUBSTITUTUION));
-
     public bool HasCondition(EPeriod period) => conditions.Any(condition => condition.period == period);
 
     private THighlightRule AddCondition(EPeriod period, ECurrentResult result)

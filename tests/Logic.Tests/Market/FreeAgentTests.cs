@@ -65,19 +65,4 @@ public sealed class FreeAgentTests : IDisposable
         var star = game.World.Player(null, position: N_BPLAYER_POSITION.Center, rating: 90);
         Assert.Equal(50_000_000, TinyGame.Get<Manager_Market>().MarketOffer_GetBplayerDesiredSalaryBase(new CMarket_offer { id_bplayer = star.id, id_team_request = mine.id }));
     }
-
-    [Theory, InlineData(0, 1.5), InlineData(1, 1.0)]
-    public void He_asks_for_more_with_simple_finances_but_not_in_the_NBA(long league, double more)
-    {
-        game.World.Balance(N_BALANCE_KEY.Bplayer_Salary_Average_65, 1_000_000);
-        game.World.Balance(N_BALANCE_KEY.Bplayer_Salary_Average_70, 1_000_000);
-        var mine = game.World.MyTeam = game.World.Team(80);
-        game.World.Enter(game.World.Phase(game.World.Competition(id: league)), mine);
-        var player = game.World.Player(null, position: N_BPLAYER_POSITION.Center, rating: 68);
-        var market = TinyGame.Get<Manager_Market>();
-        long Asks() => market.MarketOffer_GetBplayerDesiredSalaryBase(new CMarket_offer { id_bplayer = player.id, id_team_request = mine.id });
-        var (asks, shown) = (Asks(), market.MarketOffer_GetBplayerDesiredSalaryBase(player.id));
-        game.World.Add(DB.Creategame_setup, new() { n_creategame_setup_key = nameof(N_CREATEGAME_SETUP_KEY.Finances_Level_1), value = true });
-        Assert.Equal((more * asks, more * shown), (Asks(), market.MarketOffer_GetBplayerDesiredSalaryBase(player.id)));
-    }
 }
