@@ -6,7 +6,7 @@ namespace Benchside.Logic;
 public sealed partial class Manager_Competition
 {
     /// <summary>Points of reputation that a promoted club lacks in its first summer: good players wait to see whether it stays up.</summary>
-    private const short NewcomersHandicap = 3;
+    private const short NewcomersHandicap = 1;
 
     /// <summary>Two divisions and the clubs that change places between them.</summary>
     private sealed record Exchange(CCOMPETITION Upper, CCOMPETITION Lower, List<CTEAM> Relegated, List<CTEAM> Promoted);

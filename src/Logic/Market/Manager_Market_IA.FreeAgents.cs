@@ -38,11 +38,12 @@ public sealed partial class Manager_Market_IA
             }
     }
 
-    /// <summary>Weaker clubs can't offer him enough while those of his level want him.</summary>
+    /// <summary>Weaker clubs can't offer him enough while those of his level want him; who is too good for all of them joins one of the greatest.</summary>
     private void SignFreeAgent(CBplayer player, List<CTEAM> interested)
     {
-        var ofHisLevel = interested.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - RatingOf(player)) <= 5);
-        var club = Random.Pick(ofHisLevel.Count > 0 ? ofHisLevel : interested);
+        float Gap(CTEAM team) => Math.Abs(DAO_TEAM.GetTeamReputation(team) - RatingOf(player));
+        float nearest = interested.Min(Gap);
+        var club = Random.Pick(interested.FindAll(team => Gap(team) <= nearest + NearLevel));
         ChangePlayer_IATeam(club, player);
         manager_Coach.Lineup_BringIn(club.id, player);
     }
