@@ -24,7 +24,7 @@ internal static partial class Valuations
     private const float Watched = 0.57f, LeftFree = 0.06f, WithoutStar = 0.2f;
 
     /// <summary>How much harder a side defends for each point that it is behind, and up to which deficit that grows.</summary>
-    private const float FightPerPoint = 0.0085f;
+    private const float FightPerPoint = 0.012f;
 
     private const int MostFight = 30;
 
