@@ -91,6 +91,23 @@ public sealed class WatchedMatchTests : IDisposable
         Assert.Equal(match.date.AddDays(1), DAO_Save_game.GetCurrentDate());
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_clubs_are_compared_once_they_have_played(bool havePlayed)
+    {
+        Enter();
+        if (havePlayed)
+            DAO_Insert.Stats_match(new() { id_match = DB.Match.WithId_team_b(game.Team.id)[0].id, result_a = 80, result_b = 70, ended = 1 });
+        game.Open(UI_TYPE.Match_Stats);
+        var page = (UIMatch_Stats)UI.GetCurrentScreen()!;
+        bool areShown = false;
+        for (int i = 0; i < 1000 && UI.GetCurrentScreen() == page; i++)
+        {
+            game.Settle();
+            areShown |= page.FadeGroup_Teams.Object.Opacity > 0;
+        }
+        Assert.Equal((havePlayed, UI_TYPE.Simulator_2DView), (areShown, UI.GetCurrentScreen()!.UIType));
+    }
+
     /// <summary>An attack is played at once and told line by line.</summary>
     [Fact]
     public void Nothing_is_counted_before_it_is_told()

@@ -192,6 +192,7 @@ public sealed partial class Manager_Time : Manager_Base
     {
         long mine = DAO_TEAM.GetMyTeam()!.id;
         long opponent = match.id_team_a == mine ? match.id_team_b : match.id_team_a;
+        managerMatch.PrepareRival(match, opponent);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PreMatch, id_other_team: opponent, id_match: match.id);
         int balance = DAO_Competition_phase_team.GetCompetitionsPhasesTeam(mine, false).Sum(row => row.wins - row.loses);
         if (balance < 1 && DAO_Match.GetNumMatchesPlayedRegularSeasonFromTeam(mine) > 9)

@@ -99,8 +99,8 @@ public sealed partial class Manager_Finances
                 AddIncomeSecondarySponsor(contract.basic_investment);
     }
 
-    /// <summary>What a main sponsor would pay any club.</summary>
-    public long GetMainSponsorInvestment(CTEAM team) => Whole(MainSponsorShare * GetTeamIdealBudget(team, true));
+    /// <summary>What a main sponsor would pay any club if the player had it.</summary>
+    public long GetMainSponsorInvestment(CTEAM team) => Whole(MainSponsorShare * (GetTeamIdealBudget(team, true) * BoardTenths / 10));
 
     /// <summary>The main sponsor wants more than the board: its next higher goal. It pays on the day, while the books of the season are open.</summary>
     public void CheckSponsorGoal(TeamGoal teamGoal)

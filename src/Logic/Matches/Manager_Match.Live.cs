@@ -72,11 +72,14 @@ public sealed partial class Manager_Match
         if (mine is { } id_team)
         {
             long rival = id_team == match.id_team_a ? match.id_team_b : match.id_team_a;
-            PrepareLineups(match);
+            var rules = DAO_COMPETITION.GetRulesOfMatch(match);
+            PrepareLineup(match.id_team_a, rules);
+            PrepareLineup(match.id_team_b, rules);
             manager_Tactics.GenerateTactic(id_team);
             manager_Tactics.GenerateTacticPlaybook(id_team, false);
-            manager_Tactics.GenerateTacticAI_Offensive(rival);
-            manager_Tactics.GenerateTacticAI_Defensive(rival, id_team);
+            // What the user has read in the morning holds.
+            if (!Manager_Mails.HasReportOn(match, rival))
+                DrawTactics(rival, id_team);
             manager_Tactics.GenerateTacticPlaybook(rival, true);
         }
         StopListening();
@@ -87,17 +90,27 @@ public sealed partial class Manager_Match
         ApplyNewSettings(simulatorSettings);
     }
 
-    private void PrepareLineups(CMatch match)
+    /// <summary>The rival's line-up and tactics on the day of the match, before anybody reports on them.</summary>
+    public void PrepareRival(CMatch match, long rival)
     {
-        var rules = DAO_COMPETITION.GetRulesOfMatch(match);
-        foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
-            if (manager_Coach.Lineup_ValidatePositions(id_team) != HOME_BLOCK_TYPE.None)
-            {
-                manager_Coach.Lineup_AutomaticTotal(id_team, rules);
-                manager_Coach.JerseyNumbers_Repair(id_team);
-            }
-        manager_Coach.Quarters_GenerateFromLineup(match.id_team_a, rules);
-        manager_Coach.Quarters_GenerateFromLineup(match.id_team_b, rules);
+        PrepareLineup(rival, DAO_COMPETITION.GetRulesOfMatch(match));
+        DrawTactics(rival, rival == match.id_team_a ? match.id_team_b : match.id_team_a);
+    }
+
+    private void DrawTactics(long id_team, long against)
+    {
+        manager_Tactics.GenerateTacticAI_Offensive(id_team);
+        manager_Tactics.GenerateTacticAI_Defensive(id_team, against);
+    }
+
+    private void PrepareLineup(long id_team, CCOMPETITION? rules)
+    {
+        if (manager_Coach.Lineup_ValidatePositions(id_team) != HOME_BLOCK_TYPE.None)
+        {
+            manager_Coach.Lineup_AutomaticTotal(id_team, rules);
+            manager_Coach.JerseyNumbers_Repair(id_team);
+        }
+        manager_Coach.Quarters_GenerateFromLineup(id_team, rules);
     }
 
     /// <summary>Begins the next period. Nothing happens while one is played, and after the end.</summary>

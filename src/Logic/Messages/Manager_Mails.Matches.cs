@@ -29,6 +29,10 @@ public sealed partial class Manager_Mails
             SendAbout(SpecialMail_PrematchPlayerBonus, match, opponent);
     }
 
+    /// <summary>The user has been told today how this rival will play. Fixtures keep their ids from season to season.</summary>
+    public static bool HasReportOn(CMatch match, long rival) => DB.Mail.WithId_mail_data(SpecialMail_PrematchComparative)
+        .Any(mail => mail.id_match == match.id && mail.id_other_team == rival && mail.send_date.Date == DAO_Save_game.GetCurrentDate().Date);
+
     private void SendAbout(long id_special_mail, CMatch match, CTEAM opponent, string extraData1 = "", string extraData2 = "")
     {
         if (GenerateMailFromspecialMailData(id_special_mail, id_other_team: opponent.id, id_match: match.id, extraData1: extraData1, extraData2: extraData2) is { } mail)

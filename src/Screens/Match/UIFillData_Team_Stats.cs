@@ -33,6 +33,9 @@ public sealed class UIFillData_Team_Stats : VarnoBehaviour, IFIllData_TEAM
         bool IsFirst(CMatch match) => match.id_team_a == team!.id;
     }
 
+    /// <summary>Before its first match of the season there is nothing to show.</summary>
+    public static bool HasPlayed(long id_team) => PlayedMatches(id_team).Count > 0;
+
     private static List<(CMatch Match, CStats_match Result)> PlayedMatches(long id_team)
     {
         var all = DAO_Match.GetAllMatchesFromTeam(id_team)

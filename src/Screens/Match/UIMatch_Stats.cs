@@ -3,7 +3,7 @@ using System.Collections;
 namespace Benchside.Screens;
 
 /// <summary>
-/// Between the flight through the hall and the first period: whom to watch, then how both clubs have done so far. Each
+/// Between the flight through the hall and the first period: whom to watch, then how both clubs have done so far, once there is something to tell. Each
 /// stays for a few seconds; a press goes on to the match.
 /// </summary>
 public sealed class UIMatch_Stats : UIScreen_Base, IPointerPress, IKeyListener
@@ -71,16 +71,19 @@ public sealed class UIMatch_Stats : UIScreen_Base, IPointerPress, IKeyListener
 
     private IEnumerator Animate()
     {
-        module_Audio.Sound2D_Play(AudioType.SFX_Simulator_PreStats_In);
-        yield return Fade(FadeGroup_Players, 0, 1);
-        yield return Wait.RealSeconds(ShownSeconds);
-        yield return Fade(FadeGroup_Players, 1, 0);
-        module_Audio.Sound2D_Play(AudioType.SFX_Simulator_PreStats_In);
-        yield return Fade(FadeGroup_Teams, 0, 1);
-        yield return Wait.RealSeconds(ShownSeconds);
+        yield return Show(FadeGroup_Players);
+        if (DAO_Match.GetMyTeamMatchToday() is { } match && (UIFillData_Team_Stats.HasPlayed(match.id_team_a) || UIFillData_Team_Stats.HasPlayed(match.id_team_b)))
+            yield return Show(FadeGroup_Teams);
         module_Audio.Sound2D_Play(AudioType.SFX_Simulator_PreStats_Out);
-        yield return Fade(FadeGroup_Teams, 1, 0);
         GoOn();
+    }
+
+    private IEnumerator Show(Component group)
+    {
+        module_Audio.Sound2D_Play(AudioType.SFX_Simulator_PreStats_In);
+        yield return Fade(group, 0, 1);
+        yield return Wait.RealSeconds(ShownSeconds);
+        yield return Fade(group, 1, 0);
     }
 
     private static IEnumerator Fade(Component group, float from, float to)

@@ -184,7 +184,7 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
             manager_Bplayer.SetPlayerLoanable(bplayer);
             return;
         }
-        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_last_year_loan_alert", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerName(bplayer))), renews =>
+        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_last_year_loan_alert", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(bplayer))), renews =>
         {
             if (!renews)
             {

@@ -110,4 +110,18 @@ public class SponsorTests
         Assert.Equal([(N_FINANCES_TRANSACTION_TYPE.Sponsor, 1, 300_000L), (N_FINANCES_TRANSACTION_TYPE.Sponsor, 2, 60_000)], TinyClub.Ledger);
         Assert.Single(DB.Finances_sponsor.Fill());
     }
+
+    /// <summary>A new club is chosen by what is shown before it has any account.</summary>
+    [Theory, InlineData(N_GAME_DIFFICULTY.EASY), InlineData(N_GAME_DIFFICULTY.HARD)]
+    public void The_main_sponsor_pays_what_was_shown_before_the_game(N_GAME_DIFFICULTY difficulty)
+    {
+        using var club = new TinyClub(reputation: 80, today: "2025-07-01");
+        club.World.Save.game_difficulty = difficulty;
+        club.World.Add(DB.SPONSOR, new() { reputation = 400 });
+        long shown = TinyClub.Money.GetMainSponsorInvestment(club.Team);
+        TinyClub.Money.RenewTeamFinances();
+        TinyClub.Money.GenerateMainSponsor();
+        Assert.Equal(shown, Assert.Single(DB.Finances_sponsor.Fill()).basic_investment);
+        Assert.True(shown > 0);
+    }
 }

@@ -282,6 +282,32 @@ public sealed class LiveMatchTests : IDisposable
         PlayUntil(() => !Live.isPlayingLiveMatch || shown is not null);
     }
 
+    /// <summary>The rival answers how the user's club played in the morning, even when it plays otherwise in the evening.</summary>
+    [Theory, InlineData("2025-10-01", false), InlineData("2024-10-01", true), InlineData(null, true)]
+    public void The_rival_plays_as_the_report_of_the_day_has_told(string? reported, bool isDrawnAgain)
+    {
+        var (mine, rival) = (league.Clubs[0], league.Clubs[1]);
+        var tactics = TinyGame.Get<Manager_Tactics>();
+        league.World.Balance(N_BALANCE_KEY.Mails_MaxNumber, 9);
+        league.World.Add(DB.MAIL_DATA, new() { content = "report", send_probability = 100 }, 25);
+        league.World.Employee(mine, N_EMPLOYEE_TYPE.AssistantTeam, 5);
+        TinyGame.Get<Manager_Mails>().InitDependency();
+        league.Run(TinyGame.Get<Manager_Mails>().Init());
+        // How it defended the last time, against somebody else.
+        tactics.GenerateTactic(rival.id).UpdateN_tactics_defensive((short)N_TACTICS_DEFENSIVE.Zone);
+        TinyGame.Get<Manager_Time>().CheckNewDay_BreakPoints();
+
+        var report = Assert.Single(DAO_Mail.Fill());
+        Assert.Contains(LocaleManager.getLiteral("_ui_tactics_normal_press"), report.formated_content);
+        if (reported is null)
+            DAO_Delete.Mail(report);
+        else
+            report.send_date = DateTime.Parse(reported);
+        tactics.GenerateTactic(mine.id).UpdateInnerGame(70);
+        Live.LoadMyMatch(match);
+        Assert.Equal(isDrawnAgain ? N_TACTICS_DEFENSIVE.Zone : N_TACTICS_DEFENSIVE.Individual, tactics.GenerateTactic(rival.id).tactics_defensive);
+    }
+
     private sealed class TestPopup(Action<PopupData_Base?> onShown) : UIPopup_Base
     {
         protected override void OnInit() { }

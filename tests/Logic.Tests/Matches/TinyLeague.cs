@@ -57,6 +57,8 @@ public sealed class TinyLeague : IDisposable
     /// <param name="home">Its place in the list of clubs.</param>
     public CMatch Match(int home, int away) => World.Match(Phase, Clubs[home], Clubs[away]);
 
+    public void Run(System.Collections.IEnumerator steps) => game.Run(steps);
+
     public void PlayDay() => game.Run(Matches.PlayAllMatchesToday());
 
     public CCompetition_phase_team Standing(int club, bool junior = false) => DAO_Competition_phase_team.GetTeamPhase(Phase.id, Clubs[club].id, junior)!;
