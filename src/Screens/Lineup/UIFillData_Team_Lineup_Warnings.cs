@@ -45,8 +45,9 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         // One thing after another; the pointer tells of all.
         Text_Warning.Value = isShort ? LocaleManager.getLiteral("_ui_home_block_squad_too_small") : advice ?? faults.FirstOrDefault();
         Text_Warning.Explain(faults.Length > 1 ? string.Join('\n', faults) : "");
-        Panel_Ready.Active = warnings.Count == 0 && advice is null;
-        Panel_Warning.Active = !Panel_Ready.Active;
+        Panel_Warning.Active = warnings.Count > 0 || advice is not null;
+        // In summer there is nothing to be ready for.
+        Panel_Ready.Active = !Panel_Warning.Active && myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is not null;
     }
 
     /// <summary>What breaks no rule and loses matches all the same; null for nothing.</summary>
