@@ -76,7 +76,8 @@ public sealed class MessageScreenTests
         game.Open(UI_TYPE.Game_Home);
         game.Open(UI_TYPE.Team_Information);
         var room = (UIPressConference)game.Open(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation });
-        string question = room.questionsSection.Text_question.Value!;
+        string Asked() => $"{room.questionsSection.Text_nameMediaPress.Value}: {room.questionsSection.Text_question.Value}";
+        string question = Asked();
         var (module, frame) = (ShownGame.Get<Module_UI>(), (UIScene_Game)ShownGame.Get<Module_UI>().GetCurrentScene()!);
         var target = goesBack ? UI_TYPE.Team_Information : UI_TYPE.Mails;
         var popup = () => ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>()[0];
@@ -90,7 +91,7 @@ public sealed class MessageScreenTests
             game.Settle();
             bool hasLeft = answer == answers[^1];
             Assert.Equal((hasLeft ? target : UI_TYPE.PressConference, question, !hasLeft),
-                (module.GetCurrentScreen()!.UIType, room.questionsSection.Text_question.Value, room.questionsSection.Answers[0].Button_Answer.IsInteractable));
+                (module.GetCurrentScreen()!.UIType, Asked(), room.questionsSection.Answers[0].Button_Answer.IsInteractable));
         }
         Assert.Equal((45, 40), (relation.relation_board, relation.relation_fans));
         Assert.Empty(game.Errors);
