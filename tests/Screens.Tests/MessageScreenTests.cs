@@ -66,21 +66,32 @@ public sealed class MessageScreenTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>A click on another page costs nothing before he has said that he means it.</summary>
-    [Fact]
-    public void Who_turns_his_back_on_the_press_may_come_back()
+    /// <summary>Another page opens only once he has said that he means it. Nobody waits before he answers.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_turns_his_back_on_the_press_may_come_back(bool goesBack)
     {
         using var game = new ShownGame(isNewGame: true);
         var relation = ShownGame.Get<Manager_Team>().GenerateMyTeamRelations()!;
         (relation.relation_board, relation.relation_fans) = (50, 50);
+        game.Open(UI_TYPE.Game_Home);
+        game.Open(UI_TYPE.Team_Information);
         var room = (UIPressConference)game.Open(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation });
-        string question = room.questionsSection.Text_question.Value!;
-        foreach (bool leaves in new[] { false, true })
+        string Asked() => $"{room.questionsSection.Text_nameMediaPress.Value}: {room.questionsSection.Text_question.Value}";
+        string question = Asked();
+        var (module, frame) = (ShownGame.Get<Module_UI>(), (UIScene_Game)ShownGame.Get<Module_UI>().GetCurrentScene()!);
+        var target = goesBack ? UI_TYPE.Team_Information : UI_TYPE.Mails;
+        var popup = () => ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>()[0];
+        Action[] answers = [() => game.Canvas.Click(popup().Button_Confirm.Object), () => game.Canvas.KeyDown(new(Key.Escape)), () => game.Canvas.KeyDown(new(Key.Enter)), () => game.Canvas.Click(popup().Button_Cancel.Object)];
+        foreach (var answer in answers)
         {
-            game.Open(UI_TYPE.Game_Home);
-            Assert.Equal((50, 50), (relation.relation_board, relation.relation_fans));
-            game.Answer<UIPopup_Confirmation>(popup => leaves ? popup.Button_Confirm : popup.Button_Cancel);
-            Assert.Equal((leaves ? UI_TYPE.Game_Home : UI_TYPE.PressConference, question), (ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType, room.questionsSection.Text_question.Value));
+            game.Canvas.Click((goesBack ? frame.Button_Back : frame.Areas.First(area => area.Screen == UI_TYPE.Mails).Button).Object);
+            game.Settle(2);
+            Assert.Equal((UI_TYPE.PressConference, 50, 50), (module.GetCurrentScreen()!.UIType, relation.relation_board, relation.relation_fans));
+            answer();
+            game.Settle();
+            bool hasLeft = answer == answers[^1];
+            Assert.Equal((hasLeft ? target : UI_TYPE.PressConference, question, !hasLeft),
+                (module.GetCurrentScreen()!.UIType, Asked(), room.questionsSection.Answers[0].Button_Answer.IsInteractable));
         }
         Assert.Equal((45, 40), (relation.relation_board, relation.relation_fans));
         Assert.Empty(game.Errors);
@@ -122,7 +133,10 @@ public sealed class MessageScreenTests
             DAO_Insert.Mail(mail);
             ShownGame.Get<Manager_Mails>().ExecuteMailAction1(mail);
             game.Settle();
-            Assert.Equal(template.response1_action, ShownGame.Get<Module_UI>().GetCurrentScreen()!.UIType.ToString());
+            var page = ShownGame.Get<Module_UI>().GetCurrentScreen()!;
+            Assert.Equal(template.response1_action, page.UIType.ToString());
+            (page as UIPressConference)?.questionsSection.Button_DiscardPressConference.Click();
+            game.Settle();
         }
         Assert.Empty(game.Errors);
     }

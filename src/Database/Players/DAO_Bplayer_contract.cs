@@ -6,6 +6,11 @@ public static partial class DAO_Bplayer_contract
     /// <summary>Usual clauses of such a player from which on nobody pays his.</summary>
     private const int TooHighClause = 2;
 
+    /// <summary>Days before its end in which a contract may be renewed.</summary>
+    private const int LastYears = 730;
+
+    private const int June = 6, TalksBegin = 24;
+
     public static DaoList<CBplayer_contract> Fill() => DB.Bplayer_contract.Fill();
 
     public static CBplayer_contract? GetBplayer_contract(long id_bplayer_contract) => DB.Bplayer_contract.GetId(id_bplayer_contract);
@@ -57,7 +62,18 @@ public static partial class DAO_Bplayer_contract
 
     /// <summary>Whether the contract is in its last two years, and the player not on loan.</summary>
     public static bool CanResign(CBplayer_contract bplayerContract) =>
-        (bplayerContract.end_date - DAO_Save_game.GetCurrentDate()).TotalDays <= 730 && !DAO_Bplayer_loan.IsBplayerLoaned(bplayerContract.id_bplayer);
+        (bplayerContract.end_date - DAO_Save_game.GetCurrentDate()).TotalDays <= LastYears && !DAO_Bplayer_loan.IsBplayerLoaned(bplayerContract.id_bplayer);
+
+    /// <summary>
+    /// From when on his club may talk to him about a new contract; a day of the past for anybody who is free to. Who wants to
+    /// wait until the season is over can be asked only in its last days.
+    /// </summary>
+    public static DateTime GetFirstDayOfTalks(CBplayer bplayer)
+    {
+        DateTime afterSeason = bplayer.State is { wait_end_of_season_negotiation: true } ? new(DAO_Save_game.GetNextSeason(), June, TalksBegin) : default;
+        DateTime lastYears = bplayer.Contract is { } contract && !CanResign(contract) ? contract.end_date.AddDays(-LastYears) : default;
+        return afterSeason > lastYears ? afterSeason : lastYears;
+    }
 
     private static int RetiredAge => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_RetiredAge);
 }

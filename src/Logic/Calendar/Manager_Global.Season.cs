@@ -25,13 +25,16 @@ public sealed partial class Manager_Global
         var sender = league is null ? null : DAO_SOCIAL_SPECIAL_SENDER.GetRandomSocialSpecialSender(league.id);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.SeasonStart, id_social_special_sender: sender?.id ?? 0);
         if (DAO_Save_game.GetCurrentSeason() - (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Year_Initial_Season) == 1 && managerUser.GetIdTeamUserLastSeason() == team.id)
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Manager_SecondSeason, extraData1: GoalTexts.OfSeason());
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Manager_SecondSeason, IsInDanger() ? N_HAPPEN_CHANGETYPE.Low : N_HAPPEN_CHANGETYPE.Good, extraData1: GoalTexts.OfSeason());
         bool isAmerican = DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id);
         if (!isAmerican)
             manager_Team.GenerateNextYearClauses();
         else if (DAO_Save_game.GetGameModeType() == N_GAME_MODE_TYPE.Career)
             Achievements.UnlockAchievement(Achievements.KEY_AMERICAN_CARREER);
     }
+
+    /// <summary>The board would not greet a man whom it wants to be rid of like a friend.</summary>
+    private bool IsInDanger() => managerUser.GetRelationStateCurrentUserByType(RelationType.board) is RelationState.very_low or RelationState.low;
 
     /// <summary>After the start of every season but the first.</summary>
     public IEnumerator ProcessSeason_PostStart()

@@ -23,8 +23,12 @@ public sealed partial class Manager_Team
             !player.Data.temporal_ascension && !DAO_Bplayer_loan.IsBplayerLoaned(player.id) && DAO_Bplayer_contract.IsClauseMuchLowerThanValue(player));
         if (cheap.Length > 0)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Bplayer_LowClause, N_HAPPEN_CHANGETYPE.VeryLow, cheap[0].id,
-                extraData1: string.Concat(cheap.Select(player => "\n" + DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer)))));
+                extraData1: string.Concat(cheap.Select(player => "\n" + DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer)) + WhenToTalk(player))));
     }
+
+    /// <summary>A better contract is the only help. Nothing for whom it can be offered at once.</summary>
+    private static string WhenToTalk(CBplayer player) => DAO_Bplayer_contract.GetFirstDayOfTalks(player) is var talks && talks > DAO_Save_game.GetCurrentDate()
+        ? $" ({LocaleManager.getLiteral("_ui_mail_low_clause_talks", "date", LocaleManager.formatDate(talks))})" : "";
 
     /// <summary>Some months, a happy player whom the user follows says so.</summary>
     public void GenerateNewPlayerMoralAttributeHigh()

@@ -6,6 +6,9 @@ public partial class UIScene_Game
     protected virtual void OnShowUIEvent(GameEvent_ShowUI e)
     {
         Button_Back.IsInteractable = moduleUI.HasPreviousScreen();
+        // What isn't open yet needs no help. The request comes again.
+        if (moduleUI.GetCurrentScreen() is { HoldsBack: true } open && open.UIType != e.uiType)
+            return;
         bool isJunior = IsAboutJunior(e.uiType, e.data);
         if (manager_User.HasUserSeenScreen(e.uiType, isJunior))
             return;

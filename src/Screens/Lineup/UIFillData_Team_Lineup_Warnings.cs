@@ -45,18 +45,19 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         // One thing after another; the pointer tells of all.
         Text_Warning.Value = isShort ? LocaleManager.getLiteral("_ui_home_block_squad_too_small") : advice ?? faults.FirstOrDefault();
         Text_Warning.Explain(faults.Length > 1 ? string.Join('\n', faults) : "");
-        Panel_Ready.Active = warnings.Count == 0 && advice is null;
-        Panel_Warning.Active = !Panel_Ready.Active;
+        Panel_Warning.Active = warnings.Count > 0 || advice is not null;
+        // In summer there is nothing to be ready for.
+        Panel_Ready.Active = !Panel_Warning.Active && myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is not null;
     }
 
     /// <summary>What breaks no rule and loses matches all the same; null for nothing.</summary>
-    private static string? Advise(long id_team)
+    private string? Advise(long id_team)
     {
         static string Say(string key, CBplayer player) => LocaleManager.getLiteral(key, "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(player)));
         return Manager_Coach.Lineup_FindLeftOut(id_team) is { } leftOut ? Say("_ui_lineup_left_out", leftOut)
             : Manager_Coach.Lineup_FindMisplaced(id_team) is { } misplaced ? Say("_ui_lineup_misplaced", misplaced)
             : Manager_Coach.Lineup_FindRestless(id_team) is { } restless ? Say("_ui_lineup_restless", restless)
-            : Manager_Coach.Lineup_FindNeglected(id_team) is var (neglected, wanted, planned)
+            : manager_Coach.Lineup_FindNeglected(id_team) is var (neglected, wanted, planned)
                 ? LocaleManager.getLiteral("_ui_lineup_neglected", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(neglected)), "minutes", $"{wanted}", "planned", $"{planned}")
             : null;
     }

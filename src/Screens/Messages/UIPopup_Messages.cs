@@ -38,7 +38,12 @@ public sealed class UIPopup_Confirmation : UIPopup_Base
     public required Button Button_Cancel { get; init; }
 
     /// <summary>None between two courses of action: neither of them leaves all as it is.</summary>
-    protected override Button? WayBack => string.IsNullOrEmpty((popupBaseData as PopupData_Confirmation)?.TranslatedNo) ? Button_Cancel : null;
+    protected override Button? WayBack => popupBaseData switch
+    {
+        PopupData_Confirmation { IsYesWayBack: true } => Button_Confirm,
+        PopupData_Confirmation { TranslatedNo: { Length: > 0 } } => null,
+        _ => Button_Cancel,
+    };
 
     protected override void OnInit()
     {

@@ -11,7 +11,7 @@ public sealed class UIPressConference : UIScreen_Base, ILeadsOn
 
     private bool _isHeld;
 
-    /// <summary>The conference that waits for somebody who turned to another page.</summary>
+    /// <summary>The conference that goes on when the page is opened again.</summary>
     private UIData_PressConference? _waiting;
 
     /// <summary>The occasion.</summary>
@@ -22,6 +22,8 @@ public sealed class UIPressConference : UIScreen_Base, ILeadsOn
     public required UIPart_PressConference_Questions questionsSection { get; init; }
 
     public required UIPart_PressConference_Relations relationsSection { get; init; }
+
+    public override bool HoldsBack => _isHeld;
 
     protected override void OnInit() => Button_Continue.Clicked += () => module_Update.StartRoutine(Continue());
 
@@ -42,7 +44,6 @@ public sealed class UIPressConference : UIScreen_Base, ILeadsOn
         _waiting = null;
     }
 
-    /// <summary>Who turns to another page is asked whether he has left the room.</summary>
     protected override void OnClose(bool isBeingDestroyed)
     {
         EventManager.RemoveListener<GameEvent_PressConference_Ended>(OnEnded);
@@ -50,21 +51,28 @@ public sealed class UIPressConference : UIScreen_Base, ILeadsOn
         {
             questionsSection.Stop();
             _waiting = GetScreenData<UIData_PressConference>();
-            module_Popups.ShowPopup_Confirmation(UIPart_PressConference_Questions.GetPrice(), OnLeft, LocaleManager.getLiteral("_ui_press_leave"), LocaleManager.getLiteral("_ui_frame_back"));
         }
         _isHeld = false;
         relationsSection.Object.Active = false;
     }
 
-    private void OnLeft(bool hasLeft)
+    /// <summary>The questions wait meanwhile. The button that stands out costs nothing.</summary>
+    public override void AskToLeave(Action leave)
     {
-        if (!hasLeft)
-        {
-            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.PressConference, _waiting));
-            return;
-        }
-        _waiting = null;
-        questionsSection.WalkAway();
+        questionsSection.Stop();
+        module_Popups.ShowPopup(UI_POPUP.Confirmation, new PopupData_Confirmation(UIPart_PressConference_Questions.GetPrice(),
+            LocaleManager.getLiteral("_ui_frame_back"), LocaleManager.getLiteral("_ui_press_leave"), isBack =>
+            {
+                if (isBack)
+                {
+                    questionsSection.Resume();
+                    return;
+                }
+                _isHeld = false;
+                questionsSection.WalkAway();
+                leave();
+            })
+        { IsYesWayBack = true });
     }
 
     private void OnEnded(GameEvent_PressConference_Ended e)

@@ -3,8 +3,6 @@ namespace Benchside.Screens;
 /// <summary>For the user's own players: talks, contract, market, treatment, and the way up from the juniors.</summary>
 public sealed class UIBplayer_ActionButtons_Own : BplayerActions
 {
-    private const int June = 6, TalksBegin = 24;
-
     [GetDependency] private readonly Manager_Juniors manager_Juniors = null!;
     [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
     [GetDependency] private readonly Manager_Market manager_Market = null!;
@@ -133,8 +131,8 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
             Alert("_ui_bplayer_resign_too_much_years", ("years", $"{DAO_Bplayer_contract.GetBplayerYears(bplayer)}"));
         else if (manager_Market.HavePlayerPendingOffers(bplayer))
             Alert("_ui_transfers_renew_last_year_player_send");
-        else if (FirstDayOfTalks > DAO_Save_game.GetCurrentDate())
-            Alert("_ui_transfers_renew_waits", ("date", LocaleManager.formatDate(FirstDayOfTalks)));
+        else if (DAO_Bplayer_contract.GetFirstDayOfTalks(bplayer) is var talks && talks > DAO_Save_game.GetCurrentDate())
+            Alert("_ui_transfers_renew_waits", ("date", LocaleManager.formatDate(talks)));
         else if (DAO_Bplayer_state.IsPlayerMoodLow(bplayer.State))
             Alert("_ui_bplayer_very_low_mood_resign");
         else if (DAO_Bplayer.GetSeasonsLeftBeforeRetirement(bplayer) <= 0)
@@ -142,9 +140,6 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
         else
             Ask("_ui_bplayer_resign_confirmation", Negotiate);
     }
-
-    /// <summary>Who wants to wait until the season is over can be asked only in its last days.</summary>
-    private DateTime FirstDayOfTalks => bplayer.State.wait_end_of_season_negotiation ? new(DAO_Save_game.GetNextSeason(), June, TalksBegin) : default;
 
     private void Negotiate() => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Bplayer, new UIData_Bplayer { bplayer = bplayer }, ignoreForBackNavigation: true));
 

@@ -7,7 +7,11 @@ public sealed record PopupData_Information(string TranslatedMessage, Action? OnC
 
 public sealed record PopupData_Alert(string TranslatedMessage, Action? OnClose) : PopupData_Base;
 
-public sealed record PopupData_Confirmation(string TranslatedMessage, string? TranslatedOk, string? TranslatedNo, Action<bool>? OnConfirmationAnswer) : PopupData_Base;
+public sealed record PopupData_Confirmation(string TranslatedMessage, string? TranslatedOk, string? TranslatedNo, Action<bool>? OnConfirmationAnswer) : PopupData_Base
+{
+    /// <summary>Yes leaves all as it is: Escape says it, too.</summary>
+    public bool IsYesWayBack { get; init; }
+}
 
 /// <summary>Help on a screen or on a popup; the other of the two is None.</summary>
 public sealed record PopupData_Info(UI_TYPE uiType, UI_POPUP uiTypePopup, bool junior) : PopupData_Base;

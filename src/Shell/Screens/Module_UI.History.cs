@@ -15,6 +15,11 @@ public sealed partial class Module_UI
     {
         if (!HasPreviousScreen())
             return UI_TYPE.None;
+        if (GetCurrentScreen() is { HoldsBack: true } open)
+        {
+            open.AskToLeave(() => ShowPreviousScreen());
+            return UI_TYPE.None;
+        }
         var previous = screenNavigationHistory[--screenNavigation_Cursor];
         if (previous.data is { } data)
             data.commingFromBack = true;
@@ -25,6 +30,11 @@ public sealed partial class Module_UI
 
     private void OnRequest_ShowNewScreen(GameEvent_ShowUI e)
     {
+        if (GetCurrentScreen() is { HoldsBack: true } open && open.UIType != e.uiType)
+        {
+            open.AskToLeave(() => EventManager.TriggerEvent(e));
+            return;
+        }
         ShowScreen(e);
         // A refused request counts too.
         Record(e);

@@ -44,6 +44,12 @@ public abstract class UIScreen_Base : VarnoBehaviour
     /// <summary>Escape presses it. Null where the frame has the way back, or where there is none.</summary>
     public virtual Button? WayBack => null;
 
+    /// <summary>Nobody goes to another page before he has been asked: see <see cref="AskToLeave"/>.</summary>
+    public virtual bool HoldsBack => false;
+
+    /// <param name="leave">Goes where he wanted to go. The page lets him go first.</param>
+    public virtual void AskToLeave(Action leave) => leave();
+
     /// <summary>Its module registers it, once it has its request.</summary>
     protected override void OnCreated() { }
 

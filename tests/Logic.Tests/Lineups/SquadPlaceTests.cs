@@ -102,11 +102,25 @@ public sealed class SquadPlaceTests : IDisposable
         foreach (var player in players.TakeLast(4))
             player.Data.UpdateId_team(0);
         coach.Lineup_AutomaticTotal(club.id, null);
-        Assert.Null(Manager_Coach.Lineup_FindNeglected(club.id));
+        Assert.Null(coach.Lineup_FindNeglected(club.id));
         coach.Lineup_BringIn(club.id, Join(1, 85));
         Assert.InRange(SlotOf(players[0]).minutes, 10, 20);
         SlotOf(players[0]).UpdateMinutes(0);
-        Assert.Equal(players[0], Manager_Coach.Lineup_FindNeglected(club.id)?.Player);
+        Assert.Equal(players[0], coach.Lineup_FindNeglected(club.id)?.Player);
+    }
+
+    [Fact]
+    public void No_advice_speaks_against_the_automatic_line_up()
+    {
+        var third = players[10];
+        DAO_Team_lineup_position.GetLineupFromTeam(club.id).ForEach(row => row.UpdateMinutes(0));
+        third.Contract!.UpdateN_bplayer_role((short)N_BPLAYER_ROLE.Star);
+        coach.Lineup_AutomaticTotal(club.id, null);
+        int wanted = DAO_Bplayer_contract.GetSuggestedMinutesForMyTeam(club.id, false)[third.id];
+        Assert.InRange(wanted - SlotOf(third).minutes, 15, 40);
+        Assert.Null(coach.Lineup_FindNeglected(club.id));
+        SlotOf(players[0]).UpdateMinutes(0);
+        Assert.Equal(players[0], coach.Lineup_FindNeglected(club.id)?.Player);
     }
 
     [Fact]

@@ -65,4 +65,22 @@ public sealed class SeasonStartTests : IDisposable
         Assert.Equal(other.id, user.GetIdTeamUserLastSeason());
         Assert.NotEqual(welcome, user.GetLiteralCurrentUserRelationByType(RelationType.board));
     }
+
+    [Theory, InlineData(10, N_HAPPEN_CHANGETYPE.Low), InlineData(60, N_HAPPEN_CHANGETYPE.Good)]
+    public void The_board_greets_who_stays_as_it_thinks_of_him(short trust, N_HAPPEN_CHANGETYPE greeting)
+    {
+        var mine = game.World.Team();
+        game.World.MyTeam = mine;
+        game.World.Balance(N_BALANCE_KEY.Year_Initial_Season, 2025);
+        game.World.Add(DB.Team_relation, new() { id_team = mine.id, relation_board = trust });
+        game.Run(TinyGame.Get<Manager_User>().Init());
+        List<Happen> greetings = [];
+        TinyGame.Get<Manager_Happens>().RegisterAllEvents(happen =>
+        {
+            if (happen.happenEvent == N_HAPPEN_EVENT.Manager_SecondSeason)
+                greetings.Add(happen);
+        });
+        game.Run(TinyGame.Get<Manager_Global>().ProcessSeason_Start());
+        Assert.Equal(greeting, Assert.Single(greetings).changeType);
+    }
 }

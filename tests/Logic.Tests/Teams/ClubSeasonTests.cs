@@ -77,4 +77,24 @@ public sealed class ClubSeasonTests : IDisposable
         Assert.Equal(expected, string.Join(' ', game.Happenings.Select(happen => happen.happenEvent).Distinct()));
         Assert.InRange(game.Happenings.Count, 0, 38);
     }
+
+    /// <summary>Nobody is sent to a man who won't talk before next summer.</summary>
+    [Fact]
+    public void A_warning_of_low_clauses_says_who_can_be_talked_to()
+    {
+        var mine = World.Team();
+        World.MyTeam = mine;
+        World.Today = "2026-07-01";
+        World.Balance(N_BALANCE_KEY.Bplayer_Salary_Average_50, 20_000);
+        foreach (var (year, waits) in new[] { (2027, false), (2027, true), (2029, false) })
+        {
+            var player = World.Player(mine, position: N_BPLAYER_POSITION.Center, rating: 56);
+            player.State.wait_end_of_season_negotiation = waits;
+            World.Add(DB.Bplayer_contract, new() { id_bplayer = player.id, end_date = new(year, 6, 30), clause = 1 });
+        }
+        string names = "";
+        TinyGame.Get<Manager_Happens>().RegisterAllEvents(happen => names = happen.extraData1);
+        Clubs.CheckMyTeamPlayersLowContractClause();
+        Assert.Equal([false, true, true], names.Trim().Split('\n').Select(line => line.EndsWith(')')));
+    }
 }
