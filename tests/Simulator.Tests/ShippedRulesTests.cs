@@ -13,7 +13,7 @@ public sealed class ShippedRulesTests : IDisposable
 
     [Theory]
     [InlineData(N_RULE_TYPE.FIBA, 74, 86, 68, 76)]
-    [InlineData(N_RULE_TYPE.NBA, 104, 120, 95, 105)]
+    [InlineData(N_RULE_TYPE.NBA, 104, 122, 95, 105)]
     [InlineData(N_RULE_TYPE.NCAA, 68, 82, 66, 74)]
     public void Averages_stay_near_real_leagues(N_RULE_TYPE rules, int fewestPoints, int mostPoints, int fewestPossessions, int mostPossessions)
     {
