@@ -52,6 +52,22 @@ public sealed class DraftTests : IDisposable
     }
 
     [Fact]
+    public void Who_stays_at_college_leaves_the_mock_draft()
+    {
+        var college = DAO_COMPETITION.GetNCAA()!;
+        college.Data.UpdateIs_playable(true);
+        var students = TinyGame.Get<Manager_NCAA>();
+        students.WelcomeGreatTalents(college);
+        students.InitializeBplayersDataNCAA(college);
+        var before = Draft.GetPlayersFromMockDraft().ToList();
+        game.Run(students.ProcessPreSeasonEnd());
+        game.Run(Draft.OnNewMonth());
+        var mock = Draft.GetPlayersFromMockDraft().ToHashSet();
+        Assert.Contains(before, player => !mock.Contains(player));
+        Assert.Subset(Draft.GetPlayersFromDraft().ToHashSet(), mock);
+    }
+
+    [Fact]
     public void Stars_come_from_nowhere_where_no_college_sends_anybody()
     {
         // They play, and nobody has declared yet.
