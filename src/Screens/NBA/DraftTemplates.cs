@@ -146,8 +146,9 @@ public static class DraftTemplates
     public static UICompetition_Draft LastDraft()
     {
         var (picks, rounds, nothing) = (Picks(Drafted, clubWidth: 170), Rounds(), Paragraph("_ui_draft_none_yet", "soft").Centred());
-        return new UICompetition_Draft { Picks = picks, Toggles_Rounds = rounds, Panel_Nothing = nothing }
-            .On(ShellTemplates.Screen(Tabs([.. rounds.Values]).Left(), Box("card", Flow.Stack, picks.High(), nothing).Grow()));
+        var year = Text(style: "title");
+        return new UICompetition_Draft { Picks = picks, Toggles_Rounds = rounds, Text_Year = year, Panel_Nothing = nothing }
+            .On(ShellTemplates.Screen(Row(20, Tabs([.. rounds.Values]), year.Middle(), Space()), Box("card", Flow.Stack, picks.High(), nothing).Grow()));
     }
 
     public static UICompetition_MockDraft MockDraft()
