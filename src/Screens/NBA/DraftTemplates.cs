@@ -135,7 +135,7 @@ public static class DraftTemplates
     private static UIDraft_Players Players()
     {
         var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, From, PlayerTables.Skill, Outlook], "_ui_draft_no_prospects",
-            state: new() { OrderAtFirst = BplayerOrder.Skill });
+            state: new() { OrderAtFirst = BplayerOrder.Skill }, hasNumbers: false);
         var (confirm, assistant) = (Button("_ui_draft_choose", "main", "check"), Button("_ui_draft_assistant", "outline").Size(0, 52));
         var choice = Row(12, Space(), assistant, confirm);
         return new UIDraft_Players { Table = table, Choice = choice, Button_Confirm = confirm, Button_Assistant = assistant }
