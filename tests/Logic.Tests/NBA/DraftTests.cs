@@ -102,6 +102,9 @@ public sealed class DraftTests : IDisposable
         Pass(60);
         Assert.Equal((60, UI_TYPE.None), (Drafted.Count, Draft.GetWaitingScreen()));
         Assert.Subset(Drafted.Select(row => (row.draft_position, row.id_bplayer)).ToHashSet(), before.ToHashSet());
+        // Nobody leaves his club by itself, so he is told.
+        Assert.True(DAO_TEAM.GetTeamNumPlayers(Clubs[0].id, false) > DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers));
+        Assert.Single(game.Happenings, happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Draft_TooManyPlayers);
     }
 
     /// <summary>However dear his clause is, and nothing where his contract lets him go.</summary>
