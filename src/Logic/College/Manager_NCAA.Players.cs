@@ -257,11 +257,13 @@ public sealed partial class Manager_NCAA
         return false;
     }
 
-    /// <summary>The best college players of drafting age: at least so many, if there are.</summary>
+    /// <summary>The best college players of drafting age: at least so many, if there are. Once they had to decide, only those who go.</summary>
     public List<CBplayer> GetBplayersMockDraft(CCOMPETITION ncaa, int count)
     {
         if (count <= 0)
             return [];
+        if (ncaa.Data is { is_playable: true } && GetBplayersToDraft().FindAll(player => DAO_TEAM.IsNCAATeam(player.Data.id_team)) is { Count: > 0 } declared)
+            return declared;
         var rated = RateStudents(ncaa);
         float threshold = DraftRating;
         while (threshold > 0 && rated.Count(row => row.rating >= threshold) < count)

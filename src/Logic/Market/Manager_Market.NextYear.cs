@@ -149,9 +149,10 @@ public sealed partial class Manager_Market
     /// <summary>25 June: the last chance to keep those whom nobody else has asked.</summary>
     public IEnumerator LastYearRenovationsStarted()
     {
+        string otherwise = LocaleManager.getLiteral(DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Renew_Manual) ? "_ui_contract_ends_leaves" : "_ui_contract_ends_renewed");
         foreach (var player in DAO_Bplayer.GetPlayersWhereWontRenovate(1))
             if (!HavePlayerPendingOffers(player))
-                manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyPlayer_Clause_NoRights_Offer, id_bplayer: player.id);
+                manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyPlayer_Clause_NoRights_Offer, id_bplayer: player.id, extraData1: otherwise);
         yield break;
     }
 

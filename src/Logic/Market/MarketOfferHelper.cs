@@ -189,7 +189,7 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
         (is_salary_variable, n_nba_exception_type) = (false, N_NBA_EXCEPTION_TYPE.None);
     }
 
-    public override bool IsOk() => (clause > 0 || IsLoan) && salary > 0 && n_market_offer_type != N_MARKET_OFFER_TYPE.None && n_bplayer_role != N_BPLAYER_ROLE.None && years > 0;
+    public override bool IsOk() => (IsLoan ? salary > 0 : clause > 0 && salary >= OfferBounds.LeastSalary(id_team_request)) && n_market_offer_type != N_MARKET_OFFER_TYPE.None && n_bplayer_role != N_BPLAYER_ROLE.None && years > 0;
 
     public override void ManualNegotiation_Reset()
     {
@@ -233,7 +233,8 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
         get
         {
             long expected = (long)(manual_negotiation_expected_offer + manual_negotiation_expected_offer * manual_negotiation_extra_offer / 100);
-            return IsLoan && !MyTeamIsPurchasing ? Math.Clamp(expected + (long)(manual_negotiation_loan_sell_role_dif * 10), 0, 100) : expected;
+            return IsLoan && !MyTeamIsPurchasing ? Math.Clamp(expected + (long)(manual_negotiation_loan_sell_role_dif * 10), 0, 100)
+                : MyTeamIsPurchasing && IsTalkWithPlayer ? Math.Max(OfferBounds.LeastSalary(id_team_request), expected) : expected;
         }
     }
 

@@ -145,7 +145,17 @@ public sealed partial class Manager_NBA
             for (int pause = 0; pause < PausesBetweenPicks && !skipDraftFast; pause++)
                 yield return Wait.Seconds(Pause);
         }
+        if (round == Rounds)
+            WarnOfFullSquad();
         EventManager.TriggerEvent(new GameEvent_UI_DraftPlayersRoundEnded(round));
+    }
+
+    /// <summary>Other clubs release somebody at once; the user chooses himself, before the next match.</summary>
+    private void WarnOfFullSquad()
+    {
+        int most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
+        if (DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id) && DAO_TEAM.GetTeamNumPlayers(mine.id, false) is var players && players > most)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Draft_TooManyPlayers, extraData1: $"{players}", extraData2: $"{most}");
     }
 
     private void RestorePicks(int round)

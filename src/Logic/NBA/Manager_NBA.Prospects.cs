@@ -29,9 +29,10 @@ public sealed partial class Manager_NBA
         return mockDraftPlayersList;
     }
 
+    /// <summary>Opinions change a little from month to month, and some students stay at college.</summary>
     public IEnumerator OnNewMonth()
     {
-        RefreshMockDraft();
+        GenerateMockDraftPlayers();
         yield break;
     }
 
@@ -129,9 +130,6 @@ public sealed partial class Manager_NBA
         if (mockDraftPlayersList.Count > MockProspects)
             mockDraftPlayersList.RemoveRange(MockProspects, mockDraftPlayersList.Count - MockProspects);
     }
-
-    /// <summary>Opinions change a little from month to month.</summary>
-    public void RefreshMockDraft() => SortByMockValue(mockDraftPlayersList);
 
     /// <summary>Each value is drawn once.</summary>
     private static void SortByMockValue(List<CBplayer> players) => Replace(players, [.. players.OrderByDescending(DAO_Bplayer.GetBplayerAverageMockDraft)]);

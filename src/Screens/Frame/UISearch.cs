@@ -43,4 +43,15 @@ public sealed class UIPart_SearchBox : VarnoBehaviour
                 EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Search_Global, new UIData_Search { search_text = text }));
         };
     }
+
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_ShowUI>(OnShowUI);
+
+    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_ShowUI>(OnShowUI);
+
+    /// <summary>What was looked for is of no use on other pages.</summary>
+    private void OnShowUI(GameEvent_ShowUI e)
+    {
+        if (e.uiType != UI_TYPE.Search_Global)
+            Input_SearchBox.SetQuietly("");
+    }
 }

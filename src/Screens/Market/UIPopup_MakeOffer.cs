@@ -180,7 +180,11 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
 
     private void OnSalaryChanged(long value)
     {
-        marketOfferHelper.salary = Kind == N_MARKET_OFFER_TYPE.Loan ? value : value * Parts;
+        bool isLoan = Kind == N_MARKET_OFFER_TYPE.Loan;
+        // The first step up from nothing leads to the lowest salary that there is.
+        marketOfferHelper.salary = isLoan || value == 0 ? value : Math.Min(MostSalary * Parts, Math.Max(OfferBounds.LeastSalary(marketOfferHelper.id_team_request), value * Parts));
+        if (!isLoan)
+            Selector_bPlayerSalary.SetValue_WithoutNotify(marketOfferHelper.salary / Parts);
         KeepClauseAboveSalary();
         RefreshUI();
     }
@@ -218,7 +222,8 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         }
         Button_SalaryVariable?.Label!.Value = LocaleManager.getLiteral("_ui_transfers_negotiation_NBA_salary_type_" + (marketOfferHelper.is_salary_variable ? "variable" : "fixed"));
         Button_SendOffer.IsInteractable = marketOfferHelper.IsOk();
-        Button_SendOffer.Explain(marketOfferHelper.IsOk() ? "" : LocaleManager.getLiteral("_ui_transfers_offer_incomplete"));
+        Button_SendOffer.Explain(marketOfferHelper.IsOk() ? "" : marketOfferHelper.salary <= 0 ? LocaleManager.getLiteral("_ui_transfers_offer_incomplete")
+            : LocaleManager.getLiteral("_ui_transfers_offer_least_salary", "money", LocaleManager.formatMoney(OfferBounds.LeastSalary(marketOfferHelper.id_team_request) / Parts)));
     }
 
     private void OnButtonSendOffer()

@@ -135,7 +135,7 @@ public static class DraftTemplates
     private static UIDraft_Players Players()
     {
         var table = PlayerTables.Table([PlayerTables.Position, PlayerTables.Age, PlayerTables.Height, From, PlayerTables.Skill, Outlook], "_ui_draft_no_prospects",
-            state: new() { OrderAtFirst = BplayerOrder.Skill });
+            state: new() { OrderAtFirst = BplayerOrder.Skill }, hasNumbers: false);
         var (confirm, assistant) = (Button("_ui_draft_choose", "main", "check"), Button("_ui_draft_assistant", "outline").Size(0, 52));
         var choice = Row(12, Space(), assistant, confirm);
         return new UIDraft_Players { Table = table, Choice = choice, Button_Confirm = confirm, Button_Assistant = assistant }
@@ -146,8 +146,9 @@ public static class DraftTemplates
     public static UICompetition_Draft LastDraft()
     {
         var (picks, rounds, nothing) = (Picks(Drafted, clubWidth: 170), Rounds(), Paragraph("_ui_draft_none_yet", "soft").Centred());
-        return new UICompetition_Draft { Picks = picks, Toggles_Rounds = rounds, Panel_Nothing = nothing }
-            .On(ShellTemplates.Screen(Tabs([.. rounds.Values]).Left(), Box("card", Flow.Stack, picks.High(), nothing).Grow()));
+        var year = Text(style: "title");
+        return new UICompetition_Draft { Picks = picks, Toggles_Rounds = rounds, Text_Year = year, Panel_Nothing = nothing }
+            .On(ShellTemplates.Screen(Row(20, Tabs([.. rounds.Values]), year.Middle(), Space()), Box("card", Flow.Stack, picks.High(), nothing).Grow()));
     }
 
     public static UICompetition_MockDraft MockDraft()

@@ -26,6 +26,9 @@ public sealed class UICompetition_Draft : UICompetition_NBA
 
     public required IReadOnlyDictionary<int, Toggle> Toggles_Rounds { get; init; }
 
+    /// <summary>Until the new season begins, this is not yet the draft of this June.</summary>
+    public required Text Text_Year { get; init; }
+
     /// <summary>Says that nobody was drafted.</summary>
     public required Component Panel_Nothing { get; init; }
 
@@ -33,6 +36,7 @@ public sealed class UICompetition_Draft : UICompetition_NBA
 
     protected override void OnOpen()
     {
+        Text_Year.Value = $"{LocaleManager.getLiteral("_ui_draft_NBA")} {DAO_Save_game.GetCurrentSeason()}";
         Toggles_Rounds.Mark(1);
         ShowRound(1);
     }

@@ -3,7 +3,7 @@ namespace Benchside.Screens;
 /// <summary>The contract of an NBA club: no release clause, but a salary that may rise, and the rule under which it fits the cap.</summary>
 public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiation_StatusControl_Contract
 {
-    private const long LeastSalary = 500_000, MostSalary = 50_000_000;
+    private const long MostSalary = 50_000_000;
 
     [GetDependency] private readonly Module_Popups module_Popups = null!;
     [GetDependency] private readonly Manager_NBA manager_NBA = null!;
@@ -19,7 +19,7 @@ public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiatio
 
     private int MostYears => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears);
 
-    protected override (long Least, long Most) SalaryBounds() => (Shown(LeastSalary), Shown(Math.Min(MostSalary, MyTeamRemainingBudget_Salary)));
+    protected override (long Least, long Most) SalaryBounds() => (base.SalaryBounds().Least, Shown(Math.Min(MostSalary, MyTeamRemainingBudget_Salary)));
 
     protected override void OnCreated()
     {

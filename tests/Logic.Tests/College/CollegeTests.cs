@@ -164,9 +164,10 @@ public sealed class CollegeTests : IDisposable
         foreach (var state in new[] { last.State, weak.State })
             state.physical_state = state.mood = state.trust_coach = state.trust_teammates = 99;
         Colleges.InitializeBplayersDataNCAA(DAO_COMPETITION.GetNCAA());
+        Assert.Equal(2, Colleges.GetBplayersMockDraft(DAO_COMPETITION.GetNCAA()!, 5).Count);
         game.Run(Colleges.ProcessPreSeasonEnd());
         Assert.Equal([last], Colleges.GetBplayersToDraft());
-        Assert.Equal(2, Colleges.GetBplayersMockDraft(DAO_COMPETITION.GetNCAA()!, 5).Count);
+        Assert.Equal([last], Colleges.GetBplayersMockDraft(DAO_COMPETITION.GetNCAA()!, 5));
     }
 
     [Theory, InlineData(false), InlineData(true)]

@@ -125,13 +125,32 @@ public sealed class OfferTests : IDisposable
         Assert.Equal((true, Market.MarketOffer_GetBplayerDesiredSalaryBase(player.id)), (offer.IsOk(), offer.salary));
     }
 
+    /// <summary>The table takes no less than half a million, so nobody may ask for less.</summary>
+    [Fact]
+    public void What_a_modest_player_wants_from_an_NBA_club_can_be_offered()
+    {
+        DAO_Save_game.GetCurrentSavegame()!.UpdateId_team(DAO_TEAM.GetTeamsFromCompetition(1, false)[0].id);
+        var player = DAO_Bplayer.GetFreeAgents().MinBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
+        var talks = new MarketOfferHelper();
+        talks.GenerateOfferForMyTeam(player.id);
+        Assert.Equal((500_000, true), (talks.salary, talks.IsOk()));
+        talks.n_market_offer_state = N_MARKET_OFFER_STATE.BplayerNegotiationSent;
+        talks.CopyValuesTo(new());
+        talks.ManualNegotiation_Reset();
+        for (int i = 0; i < 10; i++)
+            talks.ManualNegotiation_ProcessNewOffer();
+        Assert.Equal(500_000, talks.ManualNegotiation_ExpectedOffer);
+        talks.salary = 1;
+        Assert.False(talks.IsOk());
+    }
+
     [Fact]
     public void Only_a_transfer_costs_a_fee()
     {
         var player = Wanted(_ => true);
         foreach (var (type, fee) in new[] { (Transfer, 500_000), (Loan, 0), (NextYear, 0) })
         {
-            Market.Transfer_SendOffer_FirstTime(Write(player, type, 500_000, 60));
+            Market.Transfer_SendOffer_FirstTime(Write(player, type, 500_000, type == Loan ? 60 : 60_000));
             Assert.Equal(fee, DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, player.id)!.team_offer);
         }
     }

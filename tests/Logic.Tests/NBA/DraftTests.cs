@@ -52,6 +52,22 @@ public sealed class DraftTests : IDisposable
     }
 
     [Fact]
+    public void Who_stays_at_college_leaves_the_mock_draft()
+    {
+        var college = DAO_COMPETITION.GetNCAA()!;
+        college.Data.UpdateIs_playable(true);
+        var students = TinyGame.Get<Manager_NCAA>();
+        students.WelcomeGreatTalents(college);
+        students.InitializeBplayersDataNCAA(college);
+        var before = Draft.GetPlayersFromMockDraft().ToList();
+        game.Run(students.ProcessPreSeasonEnd());
+        game.Run(Draft.OnNewMonth());
+        var mock = Draft.GetPlayersFromMockDraft().ToHashSet();
+        Assert.Contains(before, player => !mock.Contains(player));
+        Assert.Subset(Draft.GetPlayersFromDraft().ToHashSet(), mock);
+    }
+
+    [Fact]
     public void Stars_come_from_nowhere_where_no_college_sends_anybody()
     {
         // They play, and nobody has declared yet.
@@ -86,6 +102,9 @@ public sealed class DraftTests : IDisposable
         Pass(60);
         Assert.Equal((60, UI_TYPE.None), (Drafted.Count, Draft.GetWaitingScreen()));
         Assert.Subset(Drafted.Select(row => (row.draft_position, row.id_bplayer)).ToHashSet(), before.ToHashSet());
+        // Nobody leaves his club by itself, so he is told.
+        Assert.True(DAO_TEAM.GetTeamNumPlayers(Clubs[0].id, false) > DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers));
+        Assert.Single(game.Happenings, happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Draft_TooManyPlayers);
     }
 
     /// <summary>However dear his clause is, and nothing where his contract lets him go.</summary>

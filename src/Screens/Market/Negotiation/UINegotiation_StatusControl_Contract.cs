@@ -54,7 +54,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
     /// <summary>Salaries are shown for a year or for a month, as the user likes it; the copy has those of a year.</summary>
     protected long Shown(long salary) => salary / configuration.UserConfig.SalariesYear;
 
-    protected abstract (long Least, long Most) SalaryBounds();
+    protected virtual (long Least, long Most) SalaryBounds() => (Shown(OfferBounds.LeastSalary(myTeam.id)), Shown(MyTeamRemainingBudget_Salary));
 
     /// <summary>Everything that the player may wish for, even what has no line here.</summary>
     protected virtual IEnumerable<OfferTerm> Wishes => Lines.Select(line => line.Term);
@@ -245,9 +245,6 @@ public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_St
     public required Text Text_Other_Clause { get; init; }
 
     protected override int LeastYears => IsRenewSameTeam ? 2 : 1;
-
-    protected override (long Least, long Most) SalaryBounds() =>
-        (Shown((long)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Salary_Average_50) / 2), Shown(MyTeamRemainingBudget_Salary));
 
     protected override void InitMyTeam()
     {
