@@ -39,7 +39,8 @@ internal static class GameLog
         if (File.Exists(Path))
             File.Move(Path, System.IO.Path.Combine(AppInfo.UserFolder, "log-before.txt"), overwrite: true);
         var file = new StreamWriter(new FileStream(Path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
-        file.WriteLine($"{AppInfo.Name} {AppInfo.Version}, {RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture}, {Clock.Device:yyyy-MM-dd}");
+        file.WriteLine(
+            $"{AppInfo.Name} {AppInfo.Version}, {RuntimeInformation.OSDescription}, {RuntimeInformation.ProcessArchitecture}, {Clock.Device:yyyy-MM-dd}");
         return file;
     }
 }

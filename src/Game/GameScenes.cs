@@ -85,7 +85,8 @@ public sealed class GameScenes
     }
 
     private Module_Audio Sound(SceneObject scene) =>
-        scene.Add(new SceneObject(nameof(Module_Audio)) { Anchor = Anchor.Fill }).Add(new Module_Audio { configurationAudio = configurationAudio, configurationUser = configuration.UserConfig });
+        scene.Add(new SceneObject(nameof(Module_Audio)) { Anchor = Anchor.Fill })
+            .Add(new Module_Audio { configurationAudio = configurationAudio, configurationUser = configuration.UserConfig });
 
     /// <summary>Modules belong to their scene. The cameras' picture lies behind screens, popups lie above them.</summary>
     private SceneObject BuildScene(Manager_Scene_Base manager)

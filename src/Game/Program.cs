@@ -49,7 +49,8 @@ internal static class Program
         var stage = new Stage();
         var canvas = stage.Root.Add(new SceneObject("Canvas")).Add(new Canvas());
         reading.Wait();
-        using var window = new GameWindow(AppInfo.Name, stage, canvas, user.WindowWidthResolution, user.WindowHeightResolution, arguments.Contains("--software"));
+        using var window = new GameWindow(AppInfo.Name, stage, canvas, user.WindowWidthResolution, user.WindowHeightResolution,
+            arguments.Contains("--software"));
         // Windows and Macs take it from the program itself. The first picture doesn't wait for it.
         void ShowIcon()
         {

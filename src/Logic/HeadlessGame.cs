@@ -123,7 +123,8 @@ public sealed class HeadlessGame
             matches.SkipQuarter();
             yield return null;
         }
-        if (DAO_COMPETITION.GetCompetition(match.id_competition)?.Type is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA))
+        if (DAO_COMPETITION.GetCompetition(match.id_competition)?.Type is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training
+            or N_COMPETITION_TYPE.NonConferenceNCAA))
             matches.PlayMatch_Junior();
     }
 
@@ -154,10 +155,12 @@ public sealed class HeadlessGame
         int most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
         // One foreigner more than may be dressed would only sit in the stands.
         bool MayPlay(CBplayer player) => squad.canHireForeign || DAO_Bplayer.GetBplayerPlace(player, squad.team) != N_BPLAYER_PLACE.Foreign;
-        while (squad.numPlayers < (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers) || (squad.desiredPosition != N_BPLAYER_POSITION.None && squad.numPlayers < most))
+        while (squad.numPlayers < (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers)
+            || (squad.desiredPosition != N_BPLAYER_POSITION.None && squad.numPlayers < most))
         {
             int position = Array.IndexOf(squad.availablePerPosition, squad.availablePerPosition.Min()) + 1;
-            if (candidates.Where(player => player.n_bplayer_position == position && MayPlay(player)).MinBy(player => Math.Abs(DAO_Bplayer.GetAveragePoweredByAge(player) - squad.coeficient)) is not { } chosen)
+            if (candidates.Where(player => player.n_bplayer_position == position && MayPlay(player))
+                .MinBy(player => Math.Abs(DAO_Bplayer.GetAveragePoweredByAge(player) - squad.coeficient)) is not { } chosen)
                 return;
             Get<Manager_Market_IA>().ChangePlayer_IATeam(squad.team, chosen);
             candidates.Remove(chosen);

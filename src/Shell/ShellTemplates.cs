@@ -31,7 +31,8 @@ public static class ShellTemplates
     /// <summary>A popup: a window with its parts below each other, over the darkened page.</summary>
     public static Panel Popup(float width, params Component?[] inside) => Stack(
         Box("shade", Flow.Stack).Tagged(AnimationByScript_Popup.Tag_BackPanel),
-        (Theme.IsHandheld ? SmallPopup(width, [.. inside.OfType<Component>()]) : Box("popup", Flow.Column, inside).Size(width)).Centred().Tagged(AnimationByScript_Popup.Tag_Content));
+        (Theme.IsHandheld ? SmallPopup(width, [.. inside.OfType<Component>()]) : Box("popup", Flow.Column, inside).Size(width)).Centred()
+            .Tagged(AnimationByScript_Popup.Tag_Content));
 
     /// <summary>Its title and its buttons stay in view, whatever lies between them scrolls.</summary>
     private static Panel SmallPopup(float width, Component[] inside)
@@ -43,9 +44,11 @@ public static class ShellTemplates
         var between = inside[(hasTitle ? 1 : 0)..^(hasButtons ? 1 : 0)];
         // The bar of what scrolls lies in the margin, beside all parts.
         static Panel BesideBar(Component part) => Stack(part).Pad((0, 0, bar, 0));
-        Component?[] parts = [hasTitle ? BesideBar(inside[0]) : null, between.Length == 0 ? null : Cards(width, between).Pad((0, 0, bar, 0)), hasButtons ? BesideBar(inside[^1]) : null];
+        Component?[] parts = [hasTitle ? BesideBar(inside[0]) : null, between.Length == 0 ? null : Cards(width, between).Pad((0, 0, bar, 0)), hasButtons
+            ? BesideBar(inside[^1]) : null];
         float margin = Theme.Box("popup").Padding.Left;
-        return Box("popup", Flow.Column, parts).Pad((margin, margin, margin - bar, margin)).Size(Math.Min(width, design.Width - edge * 2)).MaxSize(design.Width - edge * 2, design.Height - edge * 2);
+        return Box("popup", Flow.Column, parts).Pad((margin, margin, margin - bar, margin)).Size(Math.Min(width, design.Width - edge * 2))
+            .MaxSize(design.Width - edge * 2, design.Height - edge * 2);
     }
 
     /// <summary>A control whose click has a sound of its own.</summary>
@@ -91,6 +94,12 @@ public static class ShellTemplates
         var track = Stack(bar).Size(width, 6).Pinned(top: 660);
         track.Fill = "raised";
         var panel = Box("page", Flow.Stack, Brand(), track, tips).Hidden();
-        return new LoadingScreen { loadingPanel = panel.Object, loadingBar = bar.Object, loadingTips = tips, loadingAudio = panel.Object.Add(new AudioSource { Loop = true }) }.On(Stack(panel).Named("Loading"));
+        return new LoadingScreen
+        {
+            loadingPanel = panel.Object,
+            loadingBar = bar.Object,
+            loadingTips = tips,
+            loadingAudio = panel.Object.Add(new AudioSource { Loop = true }),
+        }.On(Stack(panel).Named("Loading"));
     }
 }

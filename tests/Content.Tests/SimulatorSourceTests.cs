@@ -13,7 +13,8 @@ public sealed class SimulatorSourceTests : IDisposable
     [InlineData("decisions.txt", "hay_tactica_jugar_para: =0 | =1", "hay_tactica_jugar_para: =0 | =0.123", "\"0.123\" is no value that a decision can have")]
     [InlineData("decisions.txt", "saque_inicial:", "saque_inicial", "no \"name: text\"")]
     [InlineData("decisions.txt", "*play_for", "@order_done_attack | - | - | - | -", "\"order_done_attack\" ends a coach's order")]
-    [InlineData("outcomes.txt", "add_defensive_rebound_to_defender_slot_1 swap NEXT", "add_defensive_rebound_to_defender_slot_1 swap", "play would go on with a jump ball")]
+    [InlineData("outcomes.txt", "add_defensive_rebound_to_defender_slot_1 swap NEXT", "add_defensive_rebound_to_defender_slot_1 swap",
+        "play would go on with a jump ball")]
     [InlineData("outcomes.txt", "steal:STEAL", "theft:STEAL", "\"theft:STEAL\" is no \"line:PHRASE\"")]
     [InlineData("outcomes.txt", "in:THREE_ASSISTED", "in:THREE_BY_LUCK", "phrases.tsv has no words for THREE_BY_LUCK")]
     [InlineData("outcomes.txt", "shot3:SHOT_THREE in:THREE_ASSISTED", "shot2:SHOT_THREE in:THREE_ASSISTED", "needs one line with the shot that it books")]

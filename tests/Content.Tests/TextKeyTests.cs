@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Benchside.Content.Tests;
 
-/// <summary>Every key that stands in the code has a text. One that is put together at run time must at least begin like one, and the body of a mail has wordings.</summary>
+/// <summary>
+/// Every key that stands in the code has a text. One that is put together at run time must at least begin like one, and the
+/// body of a mail has wordings.
+/// </summary>
 public sealed partial class TextKeyTests
 {
     [Fact]
@@ -15,7 +18,8 @@ public sealed partial class TextKeyTests
                       where !line.Item.TrimStart().StartsWith("//", StringComparison.Ordinal)
                       from Match match in Key().Matches(line.Item)
                       let key = match.Groups["key"].Value
-                      where !(match.Groups["whole"].Success && !key.EndsWith('_') ? texts.ContainsKey(key) || texts.ContainsKey(key + "_1_desc") : texts.Keys.Any(text => text.StartsWith(key, StringComparison.Ordinal)))
+                      where !(match.Groups["whole"].Success && !key.EndsWith('_') ? texts.ContainsKey(key) || texts.ContainsKey(key + "_1_desc")
+                          : texts.Keys.Any(text => text.StartsWith(key, StringComparison.Ordinal)))
                       select $"{Path.GetFileName(path)} line {line.Index + 1}: {key}";
         Assert.Empty(missing);
     }

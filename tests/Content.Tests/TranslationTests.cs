@@ -24,7 +24,8 @@ public sealed class TranslationTests : IDisposable
     {
         var world = Translate("Home\tStart\n_home_club\tHeim\n[name] <b>scores</b>\t<b>Korb</b> von [name]\n");
         Assert.Equal(["en", "de"], world.Languages);
-        Assert.Equal("Start Heim <b>Korb</b> von [name] ", string.Join(' ', new[] { "_home_page", "_home_club", "_goal", "_new" }.Select(key => world.Texts[key][1])));
+        Assert.Equal("Start Heim <b>Korb</b> von [name] ",
+            string.Join(' ', new[] { "_home_page", "_home_club", "_goal", "_new" }.Select(key => world.Texts[key][1])));
     }
 
     [Theory]

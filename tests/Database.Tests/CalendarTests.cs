@@ -7,7 +7,12 @@ public sealed class CalendarTests : IDisposable
     public CalendarTests()
     {
         DB.SetCurrentDB(new BasketData());
-        foreach (var (key, value) in new[] { (N_BALANCE_KEY.Season_Initial_Month, 7f), (N_BALANCE_KEY.Season_Initial_Day, 1f), (N_BALANCE_KEY.Year_Initial_Season, 2025f) })
+        foreach (var (key, value) in new[]
+        {
+            (N_BALANCE_KEY.Season_Initial_Month, 7f),
+            (N_BALANCE_KEY.Season_Initial_Day, 1f),
+            (N_BALANCE_KEY.Year_Initial_Season, 2025f),
+        })
             DB.BALANCE.Insert(new() { n_balance_key = key.ToString(), value = value });
         DB.Save_game.Insert(new());
     }

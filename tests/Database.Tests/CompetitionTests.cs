@@ -69,7 +69,8 @@ public sealed class CompetitionTests : IDisposable
         Assert.Equal([second, third], DB.COMPETITION.Fill().Where(row => DAO_COMPETITION.IsCompetitionLower(row.id)).OrderBy(row => row.id));
         // The only league of a country is its super cup's, even where it is nobody's first division.
         supercup.id_country = college.id_country;
-        Assert.Equal((college, null), (DAO_COMPETITION.GetLeagueFromSupercup(supercup), DAO_COMPETITION.GetLeagueFromCountryAndDivision(college.id_country, 1, false)));
+        Assert.Equal((college, null),
+            (DAO_COMPETITION.GetLeagueFromSupercup(supercup), DAO_COMPETITION.GetLeagueFromCountryAndDivision(college.id_country, 1, false)));
         Assert.NotEqual(old, first);
     }
 
@@ -117,14 +118,16 @@ public sealed class CompetitionTests : IDisposable
         competition.n_continent = (short)continent;
         var first = world.Match(world.Phase(competition), null, null);
         var final = world.Match(world.Phase(competition, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.Final), null, null);
-        Assert.Equal((isFirstNeutral, isFinalNeutral), (DAO_COMPETITION.IsCompetitionMatchNeutral(competition, first), DAO_COMPETITION.IsCompetitionMatchNeutral(competition, final)));
+        Assert.Equal((isFirstNeutral, isFinalNeutral),
+            (DAO_COMPETITION.IsCompetitionMatchNeutral(competition, first), DAO_COMPETITION.IsCompetitionMatchNeutral(competition, final)));
         Assert.False(DAO_COMPETITION.IsCompetitionMatchNeutral(null, final));
     }
 
     [Fact]
     public void The_market_closes_on_a_day_of_the_league()
     {
-        CCOMPETITION league = world.Competition(), nba = world.Competition(id: 1), college = world.Competition(id: 114), allStars = world.Competition(N_COMPETITION_TYPE.AllStars, 86);
+        CCOMPETITION league = world.Competition(), nba = world.Competition(id: 1), college = world.Competition(id: 114),
+            allStars = world.Competition(N_COMPETITION_TYPE.AllStars, 86);
         allStars.Data.UpdateDate(new(2026, 2, 15));
         world.Today = "2026-03-01";
         var team = world.MyTeam = world.Team();
@@ -189,7 +192,8 @@ public sealed class CompetitionTests : IDisposable
         CTEAM ours = world.Team(), theirs = world.Team();
         foreach (var (season, champion) in new[] { ("2021-2022", ours), ("2023-2024", theirs), ("2022-2023", ours) })
         {
-            DAO_Insert.Competition_championship_champion(new() { id_competition = league.id, season = season, id_team_champion = champion.id, id_team_finalist = ours.id });
+            DAO_Insert.Competition_championship_champion(
+                new() { id_competition = league.id, season = season, id_team_champion = champion.id, id_team_finalist = ours.id });
             DAO_Insert.Competition_achievement_bplayer(new() { id_competition = league.id, season = season });
             DAO_Insert.Competition_achievement_coach(new() { id_competition = league.id, season = season, id_employee = -1 });
         }

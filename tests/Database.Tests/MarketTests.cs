@@ -89,7 +89,14 @@ public sealed class MarketTests : IDisposable
         world.Enter(phase, teams[0], group: 1);
         world.Enter(phase, teams[1], group: 2);
         void Move(int from, int to, string date, N_MARKET_OFFER_TYPE type = N_MARKET_OFFER_TYPE.Transfer) => world.Add(DB.Bplayer_transfer,
-            new() { id_bplayer = 7, id_team_origin = teams[from].id, id_team_destiny = teams[to].id, date = DateTime.Parse(date), n_market_offer_type = (short)type });
+            new()
+            {
+                id_bplayer = 7,
+                id_team_origin = teams[from].id,
+                id_team_destiny = teams[to].id,
+                date = DateTime.Parse(date),
+                n_market_offer_type = (short)type,
+            });
         Move(0, 1, "2025-07-01");
         Move(2, 0, "2026-06-30");
         Move(1, 1, "2025-08-01");

@@ -73,7 +73,8 @@ public sealed class MatchTests : IDisposable
     public void Tickets_are_sold_for_home_matches_that_are_no_cup()
     {
         var league = world.Competition();
-        CCompetition_phase season = world.Phase(league), cup = world.Phase(world.Competition(N_COMPETITION_TYPE.Cup)), friendly = world.Phase(world.Competition(N_COMPETITION_TYPE.Friendly));
+        CCompetition_phase season = world.Phase(league), cup = world.Phase(world.Competition(N_COMPETITION_TYPE.Cup)),
+            friendly = world.Phase(world.Competition(N_COMPETITION_TYPE.Friendly));
         world.Match(cup, ours, theirs, "2025-10-09");
         var last = world.Match(friendly, ours, theirs, "2025-10-08");
         world.Match(season, ours, theirs, "2025-10-04");

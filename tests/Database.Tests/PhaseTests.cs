@@ -67,7 +67,8 @@ public sealed class PhaseTests : IDisposable
         var row = world.Enter(phase, world.Team());
         (row.wins, row.played, row.total_points_favour, row.total_points_against) = (wins, played, scored, conceded);
         Assert.Equal(isThrough, DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(phase, row));
-        Assert.Equal(format is None or > ccfffcc, world.Lines.Exists(line => line.StartsWith("[Game] GetNumVictoriesPhaseToQualify competitionPhaseFormat unknown")));
+        Assert.Equal(format is None or > ccfffcc,
+            world.Lines.Exists(line => line.StartsWith("[Game] GetNumVictoriesPhaseToQualify competitionPhaseFormat unknown")));
         Assert.False(DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(phase, null));
     }
 
@@ -113,7 +114,8 @@ public sealed class PhaseTests : IDisposable
     public void A_round_has_a_caption(N_COMPETITION_PHASE_GLOBAL global, short rounds, short round, string text, long id_competition = 0)
     {
         var phase = world.Phase(world.Competition(id: id_competition), global: global);
-        phase.n_competition_phase_type = (short)(global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? N_COMPETITION_PHASE_TYPE.League : N_COMPETITION_PHASE_TYPE.PlayOff);
+        phase.n_competition_phase_type = (short)(global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? N_COMPETITION_PHASE_TYPE.League
+            : N_COMPETITION_PHASE_TYPE.PlayOff);
         world.Match(phase, null, null, round: rounds);
         world.Texts("_ui_common_round\tRound [number]", "_ui_competition_game\tGame [number]");
         Assert.Equal(text, DAO_Competition_phase.GetRoundText(world.Match(phase, null, null, round: round)));

@@ -77,14 +77,19 @@ public sealed class RoundTripTests : IDisposable
     [Fact]
     public void Files_are_one_line_of_texts_and_read_in_any_shape()
     {
-        var part = new DBJsonData { tables = [new() { name = "BALANCE", autoInc = 3, fields = ["id", "value"], types = ["bigint", "float"], datos = [["3", "0.5"], ["4", null]] }] };
+        var part = new DBJsonData
+        {
+            tables = [new() { name = "BALANCE", autoInc = 3, fields = ["id", "value"], types = ["bigint", "float"], datos = [["3", "0.5"], ["4", null]] }],
+        };
         Assert.Equal("""{"tables":[{"name":"BALANCE","autoInc":3,"fields":["id","value"],"types":["bigint","float"],"datos":[["3","0.5"],["4",null]]}]}""",
             Encoding.UTF8.GetString(Bytes(part)));
 
-        var read = DBJsonData.Read("\uFEFF{ \"version\": {\"a\": [1]}, \"tables\": [ {\"datos\": [[\"\\u00e9\", \"é\"]], \"extra\": 1, \"fields\": [\"id\"], \"name\": \"x\"} ] }"u8.ToArray());
+        var read = DBJsonData.Read(
+            "\uFEFF{ \"version\": {\"a\": [1]}, \"tables\": [ {\"datos\": [[\"\\u00e9\", \"é\"]], \"extra\": 1, \"fields\": [\"id\"], \"name\": \"x\"} ] }"u8.ToArray());
         Assert.Equal("é é", string.Join(" ", read.tables![0].datos![0]));
         Assert.Null(DBJsonData.Read("{}"u8.ToArray()).tables);
-        foreach (string broken in (string[])["", "[]", "{\"tables\":[{\"datos\":[[1]]}]}", "{\"tables\":[{\"name\":\"x\"", "{} {}", "{\"tables\":[{\"name\":\"x\"},{\"name\":\"y\",]}"])
+        foreach (string broken in (string[])["", "[]", "{\"tables\":[{\"datos\":[[1]]}]}", "{\"tables\":[{\"name\":\"x\"", "{} {}",
+            "{\"tables\":[{\"name\":\"x\"},{\"name\":\"y\",]}"])
             Assert.ThrowsAny<System.Text.Json.JsonException>(() => DBJsonData.Read(Encoding.UTF8.GetBytes(broken)));
     }
 }

@@ -34,7 +34,8 @@ public sealed class SaveTests : IDisposable
     }
 
     private void NewGame(long team) =>
-        game.Run(data.CreateDatabase(new() { id_team = team, unique_id = data.GenerateSaveGameUniqueId(), save_as_name = "", current_date = new DateTime(2025, 7, 1) }));
+        game.Run(data.CreateDatabase(
+            new() { id_team = team, unique_id = data.GenerateSaveGameUniqueId(), save_as_name = "", current_date = new DateTime(2025, 7, 1) }));
 
     private static CSave_game Row => DAO_Save_game.GetCurrentSavegame()!;
 
@@ -270,7 +271,8 @@ public sealed class SaveTests : IDisposable
         bool? isImported = null;
         game.Run(data.ImportModDatabase(mod + "Pack/", archive, true, done => isImported = done));
         Assert.Equal((false, "Club 0", "Mine"), (isImported, DB.TEAM.GetId(1)!.name, DB.TEAM.GetId(2)!.name));
-        Assert.Equal(hasOwn ? ["shield_1_temp.png"] : [], Directory.GetFiles(mod, "shield*", SearchOption.AllDirectories).Where(path => !path.Contains("Made")).Select(Path.GetFileName));
+        Assert.Equal(hasOwn ? ["shield_1_temp.png"] : [],
+            Directory.GetFiles(mod, "shield*", SearchOption.AllDirectories).Where(path => !path.Contains("Made")).Select(Path.GetFileName));
 
         File.Delete(mod + obstacle);
         if (obstacle.Contains("full"))

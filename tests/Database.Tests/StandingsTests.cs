@@ -116,7 +116,8 @@ public sealed class StandingsTests : IDisposable
     public void A_competition_has_a_champion_and_a_finalist(long top, bool isFinalPlayed, string champion, string finalist)
     {
         var league = world.Competition(top: top);
-        CCompetition_phase season = world.Phase(league), final = world.Phase(league, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.Final, N_COMPETITION_PHASE_FORMAT.c);
+        CCompetition_phase season = world.Phase(league),
+            final = world.Phase(league, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.Final, N_COMPETITION_PHASE_FORMAT.c);
         var teams = "ABCD".ToDictionary(name => name.ToString(), _ => world.Team());
         short ranking = 0;
         foreach (var team in teams.Values)
@@ -124,7 +125,8 @@ public sealed class StandingsTests : IDisposable
         world.Enter(final, teams["C"]);
         world.Enter(final, teams["D"]).wins = (short)(isFinalPlayed ? 1 : 0);
         Assert.Equal((teams[champion].id, teams[finalist].id),
-            (DAO_Competition_phase_team.GetChampionFromCompetition(league.id)?.id_team, DAO_Competition_phase_team.GetFinalistFromCompetition(league.id)?.id_team));
+            (DAO_Competition_phase_team.GetChampionFromCompetition(league.id)?.id_team,
+                DAO_Competition_phase_team.GetFinalistFromCompetition(league.id)?.id_team));
         Assert.Equal(top == 0 && !isFinalPlayed, world.Lines.Contains("[Generation] GetChampionFromCompetition:: champion NULL in competition " + league.name));
         Assert.Null(DAO_Competition_phase_team.GetChampionFromCompetition(99));
     }
@@ -142,12 +144,14 @@ public sealed class StandingsTests : IDisposable
             world.Enter(phase, team, group: 2);
             world.Enter(phase, team, group: 2, junior: true);
         }
-        int[] Rankings(CCompetition_phase phase, int group) => [.. DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(phase.id, group, false).Select(row => (int)row.ranking)];
+        int[] Rankings(CCompetition_phase phase, int group) =>
+            [.. DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(phase.id, group, false).Select(row => (int)row.ranking)];
         Assert.Equal([1, 2], Rankings(groups, 0));
         Assert.Equal([0], Rankings(groups, 2));
         Assert.Equal([0, 1, 2], Rankings(conferences, 0));
         Assert.Equal([1, 2], Rankings(conferences, 1));
-        Assert.Equal((2, 1), (DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(groups.id, -1, true), DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(groups.id, 99, false)));
+        Assert.Equal((2, 1), (DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(groups.id, -1, true),
+            DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(groups.id, 99, false)));
         Assert.Null(DAO_Competition_phase_team.GetTeamsClassificationRegular(world.Competition(N_COMPETITION_TYPE.Cup)));
     }
 
@@ -166,12 +170,13 @@ public sealed class StandingsTests : IDisposable
         var table = world.Phase(competition, groups: groups);
         world.Phase(competition, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.PlayOff, teams: playOffTeams);
         int playOff = DAO_Competition_phase_team.GetPlayOffPlaces(table, table);
-        Assert.Equal(expected, string.Concat(Enumerable.Range(0, clubs).Select(place => DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, clubs, playOff, 1) switch
-        {
-            TableOutcome.Promotion => 'P',
-            TableOutcome.PlayOff => 'o',
-            TableOutcome.Relegation => 'r',
-            _ => '.',
-        })));
+        Assert.Equal(expected, string.Concat(
+            Enumerable.Range(0, clubs).Select(place => DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, clubs, playOff, 1) switch
+            {
+                TableOutcome.Promotion => 'P',
+                TableOutcome.PlayOff => 'o',
+                TableOutcome.Relegation => 'r',
+                _ => '.',
+            })));
     }
 }

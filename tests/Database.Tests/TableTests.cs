@@ -20,7 +20,8 @@ public sealed class TableTests : IDisposable
         var data = new BasketData();
         Assert.Equal(
             schema.Select(table => $"{table.name}: {string.Join(", ", table.columns.Select(c => $"{c[0]} {c[1]}"))}"),
-            data.Static.Concat(data.Dynamic).Select(table => $"{table.GetTableName()}: {string.Join(", ", table.Columns.Select(c => $"{c.Name} {c.TypeWord}"))}"));
+            data.Static.Concat(data.Dynamic).Select(table =>
+                $"{table.GetTableName()}: {string.Join(", ", table.Columns.Select(c => $"{c.Name} {c.TypeWord}"))}"));
         Assert.All(schema, table => Assert.Equal(table.name, data.GetTable(table.name)?.GetTableName()));
         Assert.Null(data.GetTable("BPLAYER"));
     }

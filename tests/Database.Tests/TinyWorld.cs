@@ -63,9 +63,11 @@ public sealed class TinyWorld : IDisposable
 
     /// <summary>A player with his rows; a free agent without a club.</summary>
     /// <param name="rating">What he is worth at every position.</param>
-    public CBplayer Player(CTEAM? team, bool junior = false, string born = "2000-01-01", N_BPLAYER_POSITION position = N_BPLAYER_POSITION.None, float rating = 0)
+    public CBplayer Player(CTEAM? team, bool junior = false, string born = "2000-01-01",
+        N_BPLAYER_POSITION position = N_BPLAYER_POSITION.None, float rating = 0)
     {
-        var player = Add(DB.Bplayer, new() { surname = $"PLAYER {DB.Bplayer.Count + 1}", date_birth = DateTime.Parse(born), n_bplayer_position = (short)position });
+        var player = Add(DB.Bplayer,
+            new() { surname = $"PLAYER {DB.Bplayer.Count + 1}", date_birth = DateTime.Parse(born), n_bplayer_position = (short)position });
         Add(DB.Bplayer_data, new()
         {
             id_bplayer = player.id,

@@ -13,7 +13,8 @@ public sealed class SpaceTests : IDisposable
     public void The_pointer_finds_the_nearest_thing_that_can_be_found()
     {
         var scene = new Scene3D();
-        var near = scene.Add(new Solid(Mesh.Box(new(1, 1, 1), "#ffffff")) { Target = "near", Place = Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(0, 0, 5) });
+        var near = scene.Add(
+            new Solid(Mesh.Box(new(1, 1, 1), "#ffffff")) { Target = "near", Place = Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(0, 0, 5) });
         var far = scene.Add(new Solid(Mesh.Box(new(4, 4, 1), "#ffffff")) { Target = "far" });
         scene.Add(new Solid(Mesh.Box(new(9, 9, 1), "#ffffff")) { Place = Matrix4x4.CreateTranslation(0, 0, 9) });
         var camera = new Camera3D(new(0, 0, 20), Vector3.Zero);
@@ -35,7 +36,8 @@ public sealed class SpaceTests : IDisposable
         scene.Add(new Solid(Mesh.Rectangle(new(0, 0, -3), new(20, 0, 0), new(0, -20, 0), "#ff0000")) { IsLight = true });
         var view = new View3D { Scene = scene, Camera = new(new(0, 0, 10), Vector3.Zero) };
         canvas.Object.Add(new SceneObject("view") { Anchor = Anchor.Fill }).Add(view);
-        string Seen() => string.Join(" ", new[] { 50, 20 }.Select(x => Picture.Of(canvas.Picture()).Pixel(x, 50) is { Green: > 200 } ? "green" : Picture.Of(canvas.Picture()).Pixel(x, 50) is { Red: > 200 } ? "red" : "black"));
+        string Seen() => string.Join(" ", new[] { 50, 20 }.Select(x => Picture.Of(canvas.Picture()).Pixel(x, 50) is { Green: > 200 } ? "green"
+            : Picture.Of(canvas.Picture()).Pixel(x, 50) is { Red: > 200 } ? "red" : "black"));
         game.Step();
         Assert.Equal("green red", Seen());
         view.MoveTo(new(new(10, 0, -10), Vector3.Zero), 1);

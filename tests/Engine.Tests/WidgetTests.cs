@@ -386,7 +386,8 @@ public sealed class WidgetTests : IDisposable
         var behind = Button("behind");
         behind.Clicked += () => heard.Add("behind");
         var canvas = Show(behind);
-        void Ask(string? newName) => FileDialog.Ask(canvas.Object, new FileRequest("title", game.Folder, "zmod", newName), path => heard.Add(Path.GetRelativePath(game.Folder, path ?? "nothing")));
+        void Ask(string? newName) => FileDialog.Ask(canvas.Object, new FileRequest("title", game.Folder, "zmod", newName),
+            path => heard.Add(Path.GetRelativePath(game.Folder, path ?? "nothing")));
         void Press(string text)
         {
             canvas.Arrange();

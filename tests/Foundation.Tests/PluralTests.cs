@@ -9,8 +9,10 @@ public sealed class PluralTests : IDisposable
     public PluralTests()
     {
         File.WriteAllLines(Path.Combine(game.Folder, "locales.txt"),
-            ["key\ten\tpl\tru\tcs\tja", "\tEnglish\tPolski\tРусский\tČeština\t日本語", "one\tgame\tmecz\tматч\tzápas\t試合", "more\tgames\tmecze|mecze|meczów\tматчи|матча|матчей\tzápasy|zápasy|zápasů\t試合",
-            "_ui_common_julio\tJuly\tLipiec|lipca\tИюль|июля\tČervenec|července\t7月", "_ui_common_date\t[month] [day]\t[day] [month]\t[day] [month]\t[day]. [month]\t[month][day]日",
+            ["key\ten\tpl\tru\tcs\tja", "\tEnglish\tPolski\tРусский\tČeština\t日本語", "one\tgame\tmecz\tматч\tzápas\t試合",
+                "more\tgames\tmecze|mecze|meczów\tматчи|матча|матчей\tzápasy|zápasy|zápasů\t試合",
+            "_ui_common_julio\tJuly\tLipiec|lipca\tИюль|июля\tČervenec|července\t7月",
+            "_ui_common_date\t[month] [day]\t[day] [month]\t[day] [month]\t[day]. [month]\t[month][day]日",
             "_ui_common_month_year\t[month] [year]\t[month] [year]\t[month] [year]\t[month] [year]\t[year]年[month]"]);
         AppInfo.DataFolder = game.Folder;
     }
@@ -26,7 +28,8 @@ public sealed class PluralTests : IDisposable
     public void A_word_takes_the_form_that_its_number_asks_for(string language, string text)
     {
         ChangeLanguage(language);
-        Assert.Equal(text, $"{getLiteral("more")}: " + string.Join(", ", new[] { 0, 1, 2, 5, 12, 21, 22 }.Select(number => $"{number} {Plural("one", "more", number)}")));
+        Assert.Equal(text,
+            $"{getLiteral("more")}: " + string.Join(", ", new[] { 0, 1, 2, 5, 12, 21, 22 }.Select(number => $"{number} {Plural("one", "more", number)}")));
     }
 
     [Theory]

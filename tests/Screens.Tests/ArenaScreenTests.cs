@@ -45,12 +45,14 @@ public sealed class ArenaScreenTests
         game.Canvas.Click(page.Button_Start_Expand.Object);
         Assert.Equal(50_000_000 - cost, finances.currency);
 
-        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Arena_data_stand.GetArenaStands_InConstruction(arena.id).Max(stand => stand.date_construction_end));
+        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Arena_data_stand.GetArenaStands_InConstruction(arena.id)
+            .Max(stand => stand.date_construction_end));
         ShownGame.Get<Module_Update>().StartRoutine(ShownGame.Get<Manager_Arena>().CheckDailyItemsUnderConstructionEnds());
         game.Settle();
         Assert.Equal(seats + 1000, arena.Data.stands_capacity);
         Assert.Equal(50_000_000 - cost, finances.currency);
-        Assert.Equal(N_ARENA_STAND_TYPE.Tribune, (N_ARENA_STAND_TYPE)DAO_Arena_data_stand.GetArenaDataStand(arena, chosen[0].Ring, chosen[0].NumItem)!.n_arena_stand_type);
+        Assert.Equal(N_ARENA_STAND_TYPE.Tribune,
+            (N_ARENA_STAND_TYPE)DAO_Arena_data_stand.GetArenaDataStand(arena, chosen[0].Ring, chosen[0].NumItem)!.n_arena_stand_type);
         Assert.Empty(game.Errors);
     }
 
@@ -103,7 +105,8 @@ public sealed class ArenaScreenTests
         using var game = new ShownGame(isNewGame: true);
         foreach (var old in DAO_Competition_championship.GetChampionshipsByTeam(game.Team.id))
             DB.Competition_championship.Delete(old);
-        long[] won = [.. DB.COMPETITION.Fill().Where(row => row.reputation > 0).DistinctBy(row => row.reputation).OrderByDescending(row => row.reputation).Take(3).Select(row => row.id)];
+        long[] won = [.. DB.COMPETITION.Fill().Where(row => row.reputation > 0).DistinctBy(row => row.reputation)
+            .OrderByDescending(row => row.reputation).Take(3).Select(row => row.id)];
         foreach (long competition in won)
             DAO_Insert.Competition_championship(new() { id_competition = competition, id_team = game.Team.id, championships = 2 });
         ShownGame.Get<Manager_SceneLoader>().LoadMuseumScene();

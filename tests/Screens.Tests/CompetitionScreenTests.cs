@@ -108,7 +108,8 @@ public sealed class CompetitionScreenTests : IDisposable
     [InlineData(N_COMPETITION_TYPE.ContinentalSecondary, N_COMPETITION_PHASE_TYPE.Groups, 2, 3, "123")]
     [InlineData(N_COMPETITION_TYPE.ContinentalSecondary, N_COMPETITION_PHASE_TYPE.Groups, 4, 3, "")]
     public void Only_places_left_to_chance_are_drawn(N_COMPETITION_TYPE competition, N_COMPETITION_PHASE_TYPE phase, short groups, int clubs, string drawn) =>
-        Assert.Equal(drawn, string.Concat(UIRaffle_Panel_General.DrawnOf(new() { n_competition_type = (short)competition }, new() { n_competition_phase_type = (short)phase, num_groups = groups },
+        Assert.Equal(drawn, string.Concat(UIRaffle_Panel_General.DrawnOf(new() { n_competition_type = (short)competition },
+            new() { n_competition_phase_type = (short)phase, num_groups = groups },
             [.. Enumerable.Range(1, clubs).Select(number => new CCompetition_phase_team { num_team = (short)number })]).Select(row => row.num_team).Order()));
 
     /// <summary>What the player chooses on one tab holds on all others, and when he comes back.</summary>
@@ -117,13 +118,15 @@ public sealed class CompetitionScreenTests : IDisposable
     {
         var chosen = DAO_COMPETITION.GetCompetition(60)!;
         var data = page.GetScreenData<UIData_COMPETITION>();
-        foreach (var tab in (UI_TYPE[])[UI_TYPE.Competition_Championships, UI_TYPE.Competition_Rules, UI_TYPE.Competition_Results, UI_TYPE.Competition_Achievements, UI_TYPE.Competition_MoreStats, UI_TYPE.Competition_Leaderboard])
+        foreach (var tab in (UI_TYPE[])[UI_TYPE.Competition_Championships, UI_TYPE.Competition_Rules, UI_TYPE.Competition_Results,
+            UI_TYPE.Competition_Achievements, UI_TYPE.Competition_MoreStats, UI_TYPE.Competition_Leaderboard])
         {
             var shown = game.Open(tab, data);
             if (tab == UI_TYPE.Competition_Championships)
                 EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetition(chosen, 0));
             Assert.Equal(DAO_COMPETITION.GetCompetitionName(chosen), shown.Object.All<UIFillData_Competition_TopFilter>()[0].Text_CompetitionName.Value);
-            Assert.All(shown.Object.All<UIFillData_Competition_Header>(), header => Assert.Equal(DAO_COMPETITION.GetCompetitionName(chosen), header.Text_CompetitionName.Value));
+            Assert.All(shown.Object.All<UIFillData_Competition_Header>(),
+                header => Assert.Equal(DAO_COMPETITION.GetCompetitionName(chosen), header.Text_CompetitionName.Value));
         }
         var table = game.Open(UI_TYPE.Competition_Leaderboard, data).Object.All<UIFillData_Competition_Leaderboard>()[0];
         Assert.All(table.Rows.Items, place => Assert.Equal(chosen.id, place.Stats.id_competition));

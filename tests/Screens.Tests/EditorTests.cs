@@ -64,9 +64,11 @@ public sealed class EditorTests : IDisposable
     public void Places_change_their_shares()
     {
         var player = DAO_Bplayer.GetPlayersFromTeam(Club.id, false)[0];
-        short[] Shares() => [.. Enum.GetValues<N_BPLAYER_POSITION>().Where(position => position != N_BPLAYER_POSITION.None).Select(position => DAO_Bplayer.GetBplayerPositionValue(player, position))];
+        short[] Shares() => [.. Enum.GetValues<N_BPLAYER_POSITION>().Where(position => position != N_BPLAYER_POSITION.None)
+            .Select(position => DAO_Bplayer.GetBplayerPositionValue(player, position))];
         Editor.AddModification(player, "n_bplayer_position", (short)N_BPLAYER_POSITION.PointGuard);
-        foreach (var (column, share) in (ReadOnlySpan<(string, float)>)[("point_guard", 100), ("shooting_guard", 50), ("forward", 50), ("power_forward", 25), ("center", 10)])
+        foreach (var (column, share) in (ReadOnlySpan<(string, float)>)[("point_guard", 100), ("shooting_guard", 50), ("forward", 50),
+            ("power_forward", 25), ("center", 10)])
             Editor.AddModification(player.Data, column, share);
         var form = game.Open(UI_TYPE.Editor_Player_Profile, new UIData_Bplayer { bplayer = player }).Object.All<UIPart_Editor_Bplayer_Positions>()[0];
         form.OnPositionSelected(N_BPLAYER_POSITION.Center);
@@ -98,7 +100,8 @@ public sealed class EditorTests : IDisposable
     [Fact]
     public void A_mod_with_a_picture_goes_out_and_comes_back()
     {
-        string picture = Path.Combine(AppInfo.UserFolder, "mine.png"), small = Path.Combine(AppInfo.UserFolder, "small.png"), archive = Path.Combine(AppInfo.UserFolder, "my.zmod");
+        string picture = Path.Combine(AppInfo.UserFolder, "mine.png"), small = Path.Combine(AppInfo.UserFolder, "small.png"),
+            archive = Path.Combine(AppInfo.UserFolder, "my.zmod");
         Picture.Drawn(512, 512, (g, box) => g.Fill(box, "orange", 0)).ToBitmap(512, 512).Save(picture);
         Picture.Drawn(64, 64, (g, box) => g.Fill(box, "orange", 0)).ToBitmap(64, 64).Save(small);
         bool? isTaken = null;

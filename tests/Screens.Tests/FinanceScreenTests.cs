@@ -77,9 +77,14 @@ public sealed class FinanceScreenTests
         var manager = ShownGame.Get<Manager_Finances>();
         DAO_Delete.Team_finances_transaction_ALL_DATA();
         long before = DAO_Team_finances.GetMyTeamMoney();
-        (N_FINANCES_TRANSACTION_TYPE Type, short First, short Last)[] income = [(TicketOffice, 1, 3), (Television, 1, 2), (TelevisionRights, 0, 0), (Sponsor, 1, 3), (PlayerSale, 0, 0), (LoansGranted, 0, 0), (TicketMuseum, 0, 0)];
-        (N_FINANCES_TRANSACTION_TYPE Type, short First, short Last)[] expenses = [(PlayerSalary, 0, 0), (EmployeeSalary, 0, 0), (SignPlayer, 0, 0), (CancellationContract, 1, 3), (PlayerBonus, 0, 0),
-            (N_FINANCES_TRANSACTION_TYPE.Arena, 1, 3), (Fines, 0, 0), (BankLoan, 0, 0), (VariousExpense, 0, 2)];
+        (N_FINANCES_TRANSACTION_TYPE Type, short First, short Last)[] income =
+        [
+            (TicketOffice, 1, 3), (Television, 1, 2), (TelevisionRights, 0, 0), (Sponsor, 1, 3), (PlayerSale, 0, 0), (LoansGranted, 0, 0),
+            (TicketMuseum, 0, 0),
+        ];
+        (N_FINANCES_TRANSACTION_TYPE Type, short First, short Last)[] expenses =
+            [(PlayerSalary, 0, 0), (EmployeeSalary, 0, 0), (SignPlayer, 0, 0), (CancellationContract, 1, 3), (PlayerBonus, 0, 0),
+                (N_FINANCES_TRANSACTION_TYPE.Arena, 1, 3), (Fines, 0, 0), (BankLoan, 0, 0), (VariousExpense, 0, 2)];
         foreach (var (sign, kinds) in new[] { (1, income), (-1, expenses) })
             foreach (var (type, first, last) in kinds)
                 for (short detail = first; detail <= last; detail++)
@@ -88,7 +93,8 @@ public sealed class FinanceScreenTests
         var page = game.Open(screen).Object;
         foreach (var list in page.All<UIPart_Finances_Transactions>())
             Assert.Equal(Money(list.Text_TOTAL), list.Rows.Sum(row => Money(row.Text)));
-        Assert.EndsWith($"{LocaleManager.formatMoney(before)} → {LocaleManager.formatMoney(DAO_Team_finances.GetMyTeamMoney())}", page.All<UIPart_Finances_Cash>().Single().Text_Cash.Value);
+        Assert.EndsWith($"{LocaleManager.formatMoney(before)} → {LocaleManager.formatMoney(DAO_Team_finances.GetMyTeamMoney())}",
+            page.All<UIPart_Finances_Cash>().Single().Text_Cash.Value);
         Assert.Empty(game.Errors);
 
         static long Money(Text text) => long.Parse(string.Concat(text.Value!.Where(letter => char.IsDigit(letter) || letter == '-')));

@@ -16,7 +16,8 @@ public sealed class HomeScreenTests
         var home = game.Open(UI_TYPE.Game_Home);
         var calendar = home.Object.All<UIFillData_Team_TopCalendar>().Single();
         var leader = home.Object.All<UIHome_Team_BplayersGlobalStats_Row>()[1];
-        bool[] Shown() => [.. ((Component[])[calendar.previousMatch1!, calendar.previousMatch2!, calendar.nextMatch1!, calendar.nextMatch2!]).Select(box => box.Object.Active)];
+        bool[] Shown() => [.. ((Component[])[calendar.previousMatch1!, calendar.previousMatch2!, calendar.nextMatch1!,
+            calendar.nextMatch2!]).Select(box => box.Object.Active)];
         Assert.Equal([false, false, true, true], Shown());
         Assert.Equal("-", leader.Text_Score.Value);
 

@@ -24,9 +24,11 @@ public sealed class HonourTests
         var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0];
         foreach (var row in DAO_Bplayer_achievement.GetBplayerAchievements_FromBplayer(player.id).ToList())
             DB.Bplayer_achievement.Delete(row);
-        foreach (var (competition, type) in ((long, N_BPLAYER_ACHIEVEMENT_TYPE)[])[(2, N_BPLAYER_ACHIEVEMENT_TYPE.CompetitionWin), (5, N_BPLAYER_ACHIEVEMENT_TYPE.CompetitionWin),
+        foreach (var (competition, type) in ((long, N_BPLAYER_ACHIEVEMENT_TYPE)[])[(2, N_BPLAYER_ACHIEVEMENT_TYPE.CompetitionWin),
+            (5, N_BPLAYER_ACHIEVEMENT_TYPE.CompetitionWin),
             (60, N_BPLAYER_ACHIEVEMENT_TYPE.CompetitionWin), (2, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP), (2, N_BPLAYER_ACHIEVEMENT_TYPE.MonthMVP)])
-            DB.Bplayer_achievement.Insert(new() { id_bplayer = player.id, id_competition = competition, n_bplayer_achievement_type = (short)type, date = new(2024, 6, 1) });
+            DB.Bplayer_achievement.Insert(
+                new() { id_bplayer = player.id, id_competition = competition, n_bplayer_achievement_type = (short)type, date = new(2024, 6, 1) });
         titles.FillData(player);
         Assert.Equal("2 - - 1 - 1", string.Join(' ', titles.achievementBoxes.Select(box => box.Text_AchievementValue.Value)));
 

@@ -70,11 +70,13 @@ public sealed class MarketScreenTests
         table.OrderPlayersBy(BplayerOrder.Salary);
         game.Settle();
         var players = table.GetOrderedPlayers();
-        Assert.Equal(players.Select(player => market.MarketOffer_GetBplayerDesiredSalaryBase(player.id)).Order(), players.Select(player => market.MarketOffer_GetBplayerDesiredSalaryBase(player.id)));
+        Assert.Equal(players.Select(player => market.MarketOffer_GetBplayerDesiredSalaryBase(player.id)).Order(),
+            players.Select(player => market.MarketOffer_GetBplayerDesiredSalaryBase(player.id)));
 
         bool IsMarked() => table.Rows.Rows[0].Object.All<UIFillData_Bplayer_State>().Single(state => state.Image_Offer is not null).Image_Offer!.Object.Active;
         Assert.False(IsMarked());
-        DB.Market_offer.Insert(new() { id_bplayer = players[0].id, id_team_request = game.Team.id, market_offer_state = N_MARKET_OFFER_STATE.BplayerNegotiationSent });
+        DB.Market_offer.Insert(
+            new() { id_bplayer = players[0].id, id_team_request = game.Team.id, market_offer_state = N_MARKET_OFFER_STATE.BplayerNegotiationSent });
         EventManager.TriggerEvent(new GameEvent_MarketOffer_NewOfferSent(players[0].id));
         game.Settle();
         Assert.True(IsMarked());
@@ -127,8 +129,10 @@ public sealed class MarketScreenTests
         var league = DAO_COMPETITION.GetCompetition(2)!;
         var clubs = DAO_TEAM.GetTeamsFromCompetition(league.id, false).Select(team => team.id).ToList();
         Assert.Equal(all.Where(player => clubs.Contains(player.Data.id_team)), Find(new() { Competition = league }));
-        Assert.Equal(all.Where(player => DAO_Bplayer.GetBplayerPlace(player, game.Team) is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation), Find(new() { Place = N_BPLAYER_PLACE.National }));
-        Assert.Equal(all.Where(player => MathF.Round(DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)) is 80 or 81 && player.Data.speed >= 60), Find(new() { Average = new(80, 81), Parameter = BplayerParamType.speed, Attribute = new(60, 99) }));
+        Assert.Equal(all.Where(player => DAO_Bplayer.GetBplayerPlace(player, game.Team) is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation),
+            Find(new() { Place = N_BPLAYER_PLACE.National }));
+        Assert.Equal(all.Where(player => MathF.Round(DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)) is 80 or 81 && player.Data.speed >= 60),
+            Find(new() { Average = new(80, 81), Parameter = BplayerParamType.speed, Attribute = new(60, 99) }));
     }
 
     /// <summary>The same holds on the market, on a player's page and wherever else he can be asked for.</summary>

@@ -38,7 +38,8 @@ public sealed class MessageScreenTests
         using var game = new ShownGame(isNewGame: true);
         var relation = ShownGame.Get<Manager_Team>().GenerateMyTeamRelations()!;
         (relation.relation_board, relation.relation_fans) = (50, 50);
-        var room = (UIPressConference)game.Open(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation });
+        var room = (UIPressConference)game.Open(UI_TYPE.PressConference,
+            new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation });
         var answers = room.questionsSection.Answers;
         string first = room.questionsSection.Text_question.Value!;
         game.Canvas.Click(answers[0].Button_Answer.Object);
@@ -75,13 +76,20 @@ public sealed class MessageScreenTests
         (relation.relation_board, relation.relation_fans) = (50, 50);
         game.Open(UI_TYPE.Game_Home);
         game.Open(UI_TYPE.Team_Information);
-        var room = (UIPressConference)game.Open(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation });
+        var room = (UIPressConference)game.Open(UI_TYPE.PressConference,
+            new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation });
         string Asked() => $"{room.questionsSection.Text_nameMediaPress.Value}: {room.questionsSection.Text_question.Value}";
         string question = Asked();
         var (module, frame) = (ShownGame.Get<Module_UI>(), (UIScene_Game)ShownGame.Get<Module_UI>().GetCurrentScene()!);
         var target = goesBack ? UI_TYPE.Team_Information : UI_TYPE.Mails;
         var popup = () => ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>()[0];
-        Action[] answers = [() => game.Canvas.Click(popup().Button_Confirm.Object), () => game.Canvas.KeyDown(new(Key.Escape)), () => game.Canvas.KeyDown(new(Key.Enter)), () => game.Canvas.Click(popup().Button_Cancel.Object)];
+        Action[] answers =
+        [
+            () => game.Canvas.Click(popup().Button_Confirm.Object),
+            () => game.Canvas.KeyDown(new(Key.Escape)),
+            () => game.Canvas.KeyDown(new(Key.Enter)),
+            () => game.Canvas.Click(popup().Button_Cancel.Object),
+        ];
         foreach (var answer in answers)
         {
             game.Canvas.Click((goesBack ? frame.Button_Back : frame.Areas.First(area => area.Screen == UI_TYPE.Mails).Button).Object);
@@ -106,7 +114,8 @@ public sealed class MessageScreenTests
         game.Canvas.Click(follow.Button_Follow.Object);
         Assert.Equal((false, true), (follow.Button_Follow.Object.Active, follow.Button_Following.Object.Active));
 
-        ShownGame.Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.FollowedTeam_Match_Results, id_other_team: DAO_TEAM.GetTeamsFromCompetition(2, false)[6].id, id_other_team2: rival.id);
+        ShownGame.Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.FollowedTeam_Match_Results,
+            id_other_team: DAO_TEAM.GetTeamsFromCompetition(2, false)[6].id, id_other_team2: rival.id);
         Assert.Equal(1, DAO_Social_new.GetSocialNewsNotRead_Number());
         var feed = game.Open(UI_TYPE.News);
         var post = feed.Object.All<UISocialNetwork_News_Row>().Single();
@@ -127,7 +136,8 @@ public sealed class MessageScreenTests
     {
         using var game = new ShownGame(isNewGame: true);
         var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0];
-        foreach (var template in DAO_MAIL_DATA.Fill().Where(mail => mail.response1_action is { Length: > 0 } page && !page.StartsWith("Negotiation_", StringComparison.Ordinal)).DistinctBy(mail => mail.response1_action))
+        foreach (var template in DAO_MAIL_DATA.Fill().Where(mail => mail.response1_action is { Length: > 0 } page
+            && !page.StartsWith("Negotiation_", StringComparison.Ordinal)).DistinctBy(mail => mail.response1_action))
         {
             var mail = new CMail { id_mail_data = template.id, id_bplayer = player.id };
             DAO_Insert.Mail(mail);

@@ -101,7 +101,8 @@ public sealed class NewGameTests : IDisposable
         game.Settle();
         Assert.Equal((nameof(SCENE_TYPE.Scene_Game), team.id), (Scenes.CurrentName, DAO_TEAM.GetMyTeam()!.id));
         Assert.Equal(friendlies.Select(match => match.id_team), DAO_Match.GetAllMatchesFromTeam(team.id)
-            .Where(match => match.id_competition == DAO_COMPETITION.GetCompetitionFriendly()!.id).OrderBy(match => match.date).Select(match => match.id_team_a == team.id ? match.id_team_b : match.id_team_a));
+            .Where(match => match.id_competition == DAO_COMPETITION.GetCompetitionFriendly()!.id).OrderBy(match => match.date)
+            .Select(match => match.id_team_a == team.id ? match.id_team_b : match.id_team_a));
         Assert.Single(Manager_Data.GetInstance().GetExistingSavegames() ?? []);
         Assert.Empty(game.Errors);
     }
@@ -146,13 +147,20 @@ public sealed class NewGameTests : IDisposable
     public void One_league_always_stays_and_a_lower_division_takes_those_above_along()
     {
         var second = DAO_COMPETITION.GetCompetition(5)!;
-        var third = new CCOMPETITION { name = "third", n_competition_type = second.n_competition_type, id_country = second.id_country, id_competition_top = second.id };
+        var third = new CCOMPETITION
+        {
+            name = "third",
+            n_competition_type = second.n_competition_type,
+            id_country = second.id_country,
+            id_competition_top = second.id,
+        };
         DB.COMPETITION.Insert(third);
         DB.Competition_phase.Insert(new() { id_competition = third.id });
         MissingRows.Add();
         GoTo(UI_TYPE.CreateGame_PlayableLeagues);
         var rows = Screen.Object.All<UICreateGame_PlayableLeagues_Row>(hiddenToo: false);
-        static bool[] Played(UICreateGame_PlayableLeagues_Row row) => [row.GetRowFirstCompetition()!.Data.is_playable, row.GetRowSecondCompetition()?.Data.is_playable ?? false];
+        static bool[] Played(UICreateGame_PlayableLeagues_Row row) =>
+            [row.GetRowFirstCompetition()!.Data.is_playable, row.GetRowSecondCompetition()?.Data.is_playable ?? false];
         Press(((UICreateGame_PlayableLeagues)Screen).Button_SelectUnselectAll);
         Assert.Single(DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true));
         Press(rows[0].Toggle_SelectCompetition_1);

@@ -11,7 +11,8 @@ public sealed class PhoneTests
         using var game = new ShownGame(idLeague, "2025-07-01", mode: PLATFORM_MODE.MOBILE);
         string[] otherScenes = ["Negotiation", "MainMenu", "Credits", "CreateGame", "Simulator", "Editor", "Arena", "Museum"];
         var small = new List<string>();
-        foreach (var screen in ShownGame.Get<Configuration_General>().UI.UIDefinitions.Keys.Where(screen => !otherScenes.Contains(screen.ToString().Split('_')[0])))
+        foreach (var screen in ShownGame.Get<Configuration_General>().UI.UIDefinitions.Keys.Where(
+            screen => !otherScenes.Contains(screen.ToString().Split('_')[0])))
         {
             var page = game.Open(screen).Object;
             game.Canvas.Arrange();
@@ -28,9 +29,11 @@ public sealed class PhoneTests
     public void Pages_that_lead_on_themselves_show_how_from_the_start()
     {
         using var game = new ShownGame(2, "2025-07-01", mode: PLATFORM_MODE.MOBILE);
-        foreach (var screen in (UI_TYPE[])[UI_TYPE.Draft, UI_TYPE.Draft_Lottery, UI_TYPE.All_Stars, UI_TYPE.Info_Competition_End, UI_TYPE.Info_Competition_End_Lineup, UI_TYPE.Info_Month_End])
+        foreach (var screen in (UI_TYPE[])[UI_TYPE.Draft, UI_TYPE.Draft_Lottery, UI_TYPE.All_Stars, UI_TYPE.Info_Competition_End,
+            UI_TYPE.Info_Competition_End_Lineup, UI_TYPE.Info_Month_End])
         {
-            var next = game.Open(screen).Object.All<Button>(hiddenToo: false).First(button => button.Object.Get<Panel>()?.Style == Theme.Box("main")).Object.CanvasBox;
+            var next = game.Open(screen).Object.All<Button>(hiddenToo: false)
+                .First(button => button.Object.Get<Panel>()?.Style == Theme.Box("main")).Object.CanvasBox;
             Assert.True(SKRect.Create(game.Canvas.Size).Contains(next), $"{screen}: {next}");
         }
     }
@@ -92,7 +95,8 @@ public sealed class PhoneTests
     {
         using var game = new ShownGame(today: "2025-10-01", isNewGame: true, mode: PLATFORM_MODE.MOBILE);
         var page = game.Open(UI_TYPE.Schedule).Object;
-        void Shows(int month) => Assert.Equal(DAO_Match.GetAllMatchesMonthFromTeam(game.Team.id, month).OrderBy(match => match.date), page.All<UIFillData_Team_Schedule_Day>(hiddenToo: false).Select(day => day.Match!));
+        void Shows(int month) => Assert.Equal(DAO_Match.GetAllMatchesMonthFromTeam(game.Team.id, month).OrderBy(match => match.date),
+            page.All<UIFillData_Team_Schedule_Day>(hiddenToo: false).Select(day => day.Match!));
         Shows(10);
         Swipe(game, 500, -200);
         Shows(11);

@@ -55,9 +55,11 @@ public sealed class PlaybookScreenTests
     {
         using var game = new ShownGame(isNewGame: true);
         var page = game.Open(UI_TYPE.Tactics_Playbook).Object;
-        var (ours, all, preview) = (page.All<UIFillData_Team_Playbook_List>()[0], page.All<UITactics_Playbook_List>()[0], page.All<UIPart_Playbook_In_Action>()[0]);
+        var (ours, all, preview) = (page.All<UIFillData_Team_Playbook_List>()[0], page.All<UITactics_Playbook_List>()[0],
+            page.All<UIPart_Playbook_In_Action>()[0]);
         var tactics = ShownGame.Get<Manager_Tactics>();
-        string?[] Stored() => [.. DAO_Team_playbook.GetAllTeamPlaybookByTeamTactic(tactics.GenerateTacticPlaybook(game.Team.id, false).id).Select(play => play.attack_name)];
+        string?[] Stored() =>
+            [.. DAO_Team_playbook.GetAllTeamPlaybookByTeamTactic(tactics.GenerateTacticPlaybook(game.Team.id, false).id).Select(play => play.attack_name)];
         void Click(Component part)
         {
             game.Canvas.Click(part.Object);

@@ -6,7 +6,8 @@ public sealed class PlayerActionTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    private UIBplayer_ActionButtons_Own Open(CBplayer player) => game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player }).Object.All<UIBplayer_ActionButtons_Own>().Single();
+    private UIBplayer_ActionButtons_Own Open(CBplayer player) =>
+        game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player }).Object.All<UIBplayer_ActionButtons_Own>().Single();
 
     private CBplayer Mine(int number = 0) => DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[number];
 

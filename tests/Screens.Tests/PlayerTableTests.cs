@@ -9,7 +9,8 @@ public sealed class PlayerTableTests : IDisposable
     private UIPart_Bplayer_Toggle_List Open(CTEAM? team = null) =>
         game.Open(UI_TYPE.Team_Bplayers, new UIData_TEAM { team = team }).Object.All<UIPart_Bplayer_Toggle_List>()[0];
 
-    private static string Heights(UIPart_Bplayer_Toggle_List squad) => string.Join(' ', squad.ActivePlayersList!.GetOrderedPlayers().Select(player => player.height));
+    private static string Heights(UIPart_Bplayer_Toggle_List squad) =>
+        string.Join(' ', squad.ActivePlayersList!.GetOrderedPlayers().Select(player => player.height));
 
     private void Click(UIPart_Bplayer_Toggle_List squad, BplayerOrder order) =>
         game.Canvas.Click(squad.ActivePlayersList!.Heads.First(head => head.Order == order).Button.Object);

@@ -17,12 +17,14 @@ public sealed class RecruitingScreenTests
 
     /// <summary>Makes moves one after another, some days apart, with a yes to every question.</summary>
     /// <param name="button">On the player's page.</param>
-    private static void Court<T>(ShownGame game, CBplayer player, Func<UIBplayer_ActionButtons_Other, Button> button, params int[] cards) where T : UIPopup_Recruiting
+    private static void Court<T>(ShownGame game, CBplayer player, Func<UIBplayer_ActionButtons_Other, Button> button, params int[] cards)
+        where T : UIPopup_Recruiting
     {
         foreach (int card in cards)
         {
             if (!ShownGame.Get<Module_Popups>().Object.All<T>().Any(popup => popup.Object.ActiveInTree))
-                game.Canvas.Click(button(game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player }).Object.All<UIBplayer_ActionButtons_Other>().Single()).Object);
+                game.Canvas.Click(
+                    button(game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player }).Object.All<UIBplayer_ActionButtons_Other>().Single()).Object);
             game.Settle();
             game.Answer<T>(popup => (Button)popup.Parts.Confirm.With(_ => game.Canvas.Click(popup.Parts.Cards[card].Object)));
             // Only questions to him, and what costs something every season, are asked twice.

@@ -40,7 +40,8 @@ public sealed class SeasonChangeTests
             isLast = true;
             yield break;
         }
-        ShownGame.Get<Module_Update>().StartRoutine(LongSteps.Take(ShownGame.Get<Module_Popups>(), () => goesOn = true, () => throw new InvalidOperationException("No more"), Last));
+        ShownGame.Get<Module_Update>().StartRoutine(LongSteps.Take(ShownGame.Get<Module_Popups>(), () => goesOn = true,
+            () => throw new InvalidOperationException("No more"), Last));
         game.Settle();
         Assert.Equal((true, false, false), (isLast, goesOn, LoadingScreen.IsOpen()));
         game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
@@ -102,7 +103,8 @@ public sealed class SeasonChangeTests
         [
             "Scene_SeasonEnd Manager_Evaluation", "Scene_SeasonEnd FinalSeason_National_Champions", "Scene_SeasonEnd FinalSeason_Continental_Champions",
             "Scene_SeasonEnd FinalSeason_MVPs", "Scene_SeasonEnd FinalSeason_MVPs_Stats",
-            "Scene_SeasonStart CreateGame_Preseason", "Scene_SeasonStart CreateGame_ManagersGoals", "Scene_Game Competition_Raffle", "Scene_Game Competition_Raffle", "Scene_Game Game_Home",
+            "Scene_SeasonStart CreateGame_Preseason", "Scene_SeasonStart CreateGame_ManagersGoals", "Scene_Game Competition_Raffle",
+            "Scene_Game Competition_Raffle", "Scene_Game Game_Home",
         ], stops);
         Assert.Equal(new DateTime(2026, 7, 1), DAO_Save_game.GetCurrentDate());
     }

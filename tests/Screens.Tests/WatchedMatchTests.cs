@@ -116,7 +116,8 @@ public sealed class WatchedMatchTests : IDisposable
         GoToCourt();
         int told = 0;
         EventManager.AddListener<GameEvent_Match_NewComment>(e => told += e.comment.statistics
-            .Where(entry => entry.type.StartsWith("basket", StringComparison.Ordinal) && SIMULATOR_LINKER.GetTeamLocal()!.GetJugador(entry.idPlayer) is not null)
+            .Where(entry => entry.type.StartsWith("basket", StringComparison.Ordinal)
+                && SIMULATOR_LINKER.GetTeamLocal()!.GetJugador(entry.idPlayer) is not null)
             .Sum(entry => entry.number * (entry.type[7] - '0')));
         Click(scene.Button_Play);
         for (int i = 0; i < 100; i++)
@@ -229,8 +230,9 @@ public sealed class WatchedMatchTests : IDisposable
             game.Settle();
             return popups.Object.All<UIPopup_Simulator_Tactics>()[0];
         }
-        static string Now() => $"{SIMULATOR_LINKER.GetTeamCurrentTactic_TacticaDefensiva()} {SIMULATOR_LINKER.GetTeamCurrentTactic_DefensaZonal()} {SIMULATOR_LINKER.GetTeamCurrentTactic_JuegoInterior()} "
-            + string.Concat(Enumerable.Range(1, 5).Select(place => (int)SIMULATOR_LINKER.GetTeamCurrentTactic_JugadorMarca((CEnums.enPosicion)place)));
+        static string Now() =>
+            $"{SIMULATOR_LINKER.GetTeamCurrentTactic_TacticaDefensiva()} {SIMULATOR_LINKER.GetTeamCurrentTactic_DefensaZonal()} {SIMULATOR_LINKER.GetTeamCurrentTactic_JuegoInterior()} "
+                + string.Concat(Enumerable.Range(1, 5).Select(place => (int)SIMULATOR_LINKER.GetTeamCurrentTactic_JugadorMarca((CEnums.enPosicion)place)));
         string before = Now();
         foreach (bool isConfirmed in (bool[])[false, true])
         {
@@ -242,7 +244,8 @@ public sealed class WatchedMatchTests : IDisposable
             Click(isConfirmed ? popup.Button_Confirmation : popup.Button_Close!);
             Assert.Equal(isConfirmed ? "enTDZonal enDZ32 37 15342" : before, Now());
         }
-        Assert.Equal((true, 37f), (Open().Part_Tactics_Defensive.Toggles[7].Value, popups.Object.All<UIPopup_Simulator_Tactics>()[0].Part_Tactics_Offensive.Slider_InnerGame.Value));
+        Assert.Equal((true, 37f),
+            (Open().Part_Tactics_Defensive.Toggles[7].Value, popups.Object.All<UIPopup_Simulator_Tactics>()[0].Part_Tactics_Offensive.Slider_InnerGame.Value));
     }
 
     [Fact]
@@ -265,7 +268,8 @@ public sealed class WatchedMatchTests : IDisposable
         game.Answer<UIPopup_SaveElement>(popup => popup.Button_Load);
         game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
         Assert.Equal(CEnums.enTacticaDefensiva.enTDZonal, SIMULATOR_LINKER.GetTeamCurrentTactic_TacticaDefensiva());
-        Assert.True(popups.All<UIPopup_Simulator_Tactics>()[0].Part_Tactics_Defensive.Toggles.Single(way => way.Value.Value).Key >= UIPart_Popup_Simulator_Tactics_Defensive.FirstZone);
+        Assert.True(popups.All<UIPopup_Simulator_Tactics>()[0].Part_Tactics_Defensive.Toggles.Single(way => way.Value.Value).Key
+            >= UIPart_Popup_Simulator_Tactics_Defensive.FirstZone);
         Assert.Empty(game.Errors);
     }
 
@@ -321,7 +325,8 @@ public sealed class WatchedMatchTests : IDisposable
                 game.Canvas.Click(popup.ReactionBoxes[option].Object);
                 // What is still missing is the first of what is offered.
                 if (!popup.Button_ApplyChange.IsInteractable)
-                    game.Canvas.Click(popup.BplayerBoxes.Select(box => box.Object).Concat(popup.TacticBoxes.Select(box => box.Object)).First(box => box.Active));
+                    game.Canvas.Click(popup.BplayerBoxes.Select(box => box.Object)
+                        .Concat(popup.TacticBoxes.Select(box => box.Object)).First(box => box.Active));
                 Click(popup.Button_ApplyChange);
                 // A time-out has its own question.
                 if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Confirmation>(hiddenToo: false) is [var question, ..])
@@ -363,7 +368,8 @@ public sealed class WatchedMatchTests : IDisposable
             if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Confirmation>(hiddenToo: false) is [var question, ..])
             {
                 asked++;
-                Assert.Equal($"{SIMULATOR_LINKER.GetPartido()!.GetPuntosLocal()}", scene.Object.All<UIPart_Simulator_Partido_Info>()[0].Text_ResultTeamA!.Value);
+                Assert.Equal($"{SIMULATOR_LINKER.GetPartido()!.GetPuntosLocal()}",
+                    scene.Object.All<UIPart_Simulator_Partido_Info>()[0].Text_ResultTeamA!.Value);
                 Click(question.Button_Cancel);
             }
             else if (!Live.isPlayingLiveMatch)
@@ -449,7 +455,8 @@ public sealed class WatchedMatchTests : IDisposable
         Assert.Null(row.REC_Text.Colour);
     }
 
-    [Theory, InlineData("#ff0000", "#c80000", true), InlineData("#ff0000", "#aa0000", false), InlineData("#101010", "#505050", false), InlineData("#101010", "#303030", true)]
+    [Theory, InlineData("#ff0000", "#c80000", true), InlineData("#ff0000", "#aa0000", false), InlineData("#101010", "#505050", false),
+        InlineData("#101010", "#303030", true)]
     public void Shirts_that_look_alike_never_meet(string a, string b, bool areAlike) =>
         Assert.Equal(areAlike, UIFillData_Match_Shirt_Color.ColorsAreClose(a, b, 80));
 

@@ -22,7 +22,8 @@ public sealed class ConfigurationTests : IDisposable
                 [UI_TYPE.Lineup] = new(N_EMPLOYEE_TYPE.Coach, "missing"),
             },
         };
-        Assert.Equal(("Your squad", "Your juniors"), (help.GetTranslatedInfoFromScreen(UI_TYPE.Team_Bplayers, ""), help.GetTranslatedInfoFromScreen(UI_TYPE.Team_Bplayers, "_junior")));
+        Assert.Equal(("Your squad", "Your juniors"),
+            (help.GetTranslatedInfoFromScreen(UI_TYPE.Team_Bplayers, ""), help.GetTranslatedInfoFromScreen(UI_TYPE.Team_Bplayers, "_junior")));
         Assert.Equal("Your mail", help.GetTranslatedInfoFromScreen(UI_TYPE.Mails, "_junior"));
         Assert.Equal([UI_TYPE.Team_Bplayers, UI_TYPE.Mails], Enum.GetValues<UI_TYPE>().Where(help.HasInfoToShow));
         Assert.Equal((N_EMPLOYEE_TYPE.Coach, N_EMPLOYEE_TYPE.None), (help.GetEmployeeFromScreen(UI_TYPE.Lineup), help.GetEmployeeFromScreen(UI_TYPE.Schedule)));

@@ -31,7 +31,10 @@ internal sealed class TestShell
                 },
             },
         };
-        foreach (var type in new[] { UI_TYPE.MainMenu, UI_TYPE.Game_Home, UI_TYPE.Schedule, UI_TYPE.Lineup, UI_TYPE.Mails, UI_TYPE.News, UI_TYPE.Info_Month_End })
+        foreach (var type in new[]
+        {
+            UI_TYPE.MainMenu, UI_TYPE.Game_Home, UI_TYPE.Schedule, UI_TYPE.Lineup, UI_TYPE.Mails, UI_TYPE.News, UI_TYPE.Info_Month_End,
+        })
             Configuration.UI.UIDefinitions.Add(type, () => new TestScreen(Heard).On(ShellTemplates.Screen()));
         foreach (var type in new[] { UI_POPUP.Alert, UI_POPUP.Confirmation })
             Configuration.UI.PopupDefinitions.Add(type, () =>

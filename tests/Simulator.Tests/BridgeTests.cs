@@ -20,7 +20,16 @@ public sealed class BridgeTests : IDisposable
             DB.TEAM.GetId(club)!.name = club == 100 ? "Owls" : "Foxes";
             var ids = Enumerable.Range(1, 8).Select(slot => AddPlayer(club, (short)slot)).ToArray();
             for (short quarter = 1; quarter <= 5; quarter++)
-                DAO_Insert.Team_quarter(new() { id_team = club, quarter = quarter, id_bplayer_1 = ids[0], id_bplayer_2 = ids[1], id_bplayer_3 = ids[2], id_bplayer_4 = ids[3], id_bplayer_5 = ids[4] });
+                DAO_Insert.Team_quarter(new()
+                {
+                    id_team = club,
+                    quarter = quarter,
+                    id_bplayer_1 = ids[0],
+                    id_bplayer_2 = ids[1],
+                    id_bplayer_3 = ids[2],
+                    id_bplayer_4 = ids[3],
+                    id_bplayer_5 = ids[4],
+                });
             DAO_Insert.Team_quarter_change(new() { id_team = club, quarter = 2, position = 4, minute = 5, id_bplayer_in = ids[6] });
             DAO_Insert.Team_tactic(new()
             {
@@ -29,7 +38,8 @@ public sealed class BridgeTests : IDisposable
             });
             var playbook = new CTeam_tactic_playbook { id_team = club, is_active = true };
             DAO_Insert.Team_tactic_playbook(playbook);
-            DAO_Insert.Team_playbook_priority(new() { id_team_tactic_playbook = playbook.id, n_attack_type = (short)N_TACTICS_ATTACK_TYPE.ThreePointThrow, priority = 1 });
+            DAO_Insert.Team_playbook_priority(
+                new() { id_team_tactic_playbook = playbook.id, n_attack_type = (short)N_TACTICS_ATTACK_TYPE.ThreePointThrow, priority = 1 });
         }
     }
 
@@ -54,7 +64,8 @@ public sealed class BridgeTests : IDisposable
         SIMULATOR_LINKER.LoadMatch(match, userIsTeamB: true);
         var (home, away) = (SIMULATOR_LINKER.GetTeamLocal()!, SIMULATOR_LINKER.GetTeamVisiting()!);
         var centre = home.nEquipoPartido.nQuinteto.GetPivot()!;
-        Assert.Equal(("Owls", 8, "P100-5", 5, 199), (home.sNombre, home.GetJugadores_List().Count, centre.wsApodo, centre.iInitialLineupPosition, centre.iAltura));
+        Assert.Equal(("Owls", 8, "P100-5", 5, 199),
+            (home.sNombre, home.GetJugadores_List().Count, centre.wsApodo, centre.iInitialLineupPosition, centre.iAltura));
         // At home against the user every skill is a point higher; energy, morale and the fit for a place aren't.
         Assert.Equal((71, 71, 90, 60, 70), (centre.dTiros3, centre.dPowerupTapon, centre.dEnergia, centre.dMoral, centre.eficienciasPos[5]));
         Assert.Equal(70, away.nEquipoPartido.nQuinteto.GetPivot()!.dTiros3);
@@ -71,7 +82,8 @@ public sealed class BridgeTests : IDisposable
         foreach (var (player, name) in DB.Bplayer.Fill().Where(player => player.nickname!.EndsWith("-5")).Zip(["James", "Milo"]))
             (player.nickname, player.name) = ("HALE", name);
         SIMULATOR_LINKER.LoadMatch(match, userIsTeamB: true);
-        Assert.Equal(["J. HALE", "M. HALE"], new[] { SIMULATOR_LINKER.GetTeamLocal()!, SIMULATOR_LINKER.GetTeamVisiting()! }.Select(team => team.nEquipoPartido.nQuinteto.GetPivot()!.wsApodo));
+        Assert.Equal(["J. HALE", "M. HALE"],
+            new[] { SIMULATOR_LINKER.GetTeamLocal()!, SIMULATOR_LINKER.GetTeamVisiting()! }.Select(team => team.nEquipoPartido.nQuinteto.GetPivot()!.wsApodo));
     }
 
     [Fact]
@@ -84,7 +96,8 @@ public sealed class BridgeTests : IDisposable
         var (result, players) = SIMULATOR_LINKER.GetMatchStats();
         Assert.Equal((1, prepared, 1, 16), (ended, result, prepared.ended, players.Count));
         Assert.Equal((prepared.result_a, prepared.result_b),
-            ((short)players.Values.Where(row => row.id_team == 100).Sum(row => row.points), (short)players.Values.Where(row => row.id_team == 200).Sum(row => row.points)));
+            ((short)players.Values.Where(row => row.id_team == 100).Sum(row => row.points),
+                (short)players.Values.Where(row => row.id_team == 200).Sum(row => row.points)));
         Assert.Equal(players.Values, DB.Stats_match_bplayer.Fill());
 
         // The same fixture again is the same match; the juniors play one of their own.

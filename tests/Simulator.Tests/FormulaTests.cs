@@ -34,7 +34,9 @@ public sealed class FormulaTests : IDisposable
         ("#atacante_slot_1_hace_penetracion", m => m.Home.dProbabilidad_penetracion = 0, 0),
         ("#atacante_slot_1_tira_de_3", m => m.Home.dProbabilidad_tiro_3 = 0, 0),
         // Whoever is exhausted and can't shoot hits no three at all.
-        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => { All(m.Home, player => player.dEnergia = player.dTiros3 = player.dPowerupTiros3 = player.dMoral = 0); All(m.Away, player => player.dMarcaje = 200); }, 0.15f * 0.4f * 0.5f),
+        ("#mete_tiro_de_3_atacante_slot_1_si_no_hay_tapon", m => { All(m.Home,
+            player => player.dEnergia = player.dTiros3 = player.dPowerupTiros3 = player.dMoral = 0); All(m.Away, player => player.dMarcaje = 200); },
+            0.15f * 0.4f * 0.5f),
         ("#probabilidad_de_tapon_segun_diferencia_de_alturas_de_slots_1_defensor_sobre_atacante", null, 0.5f),
         ("#probabilidad_de_tapon_segun_diferencia_de_alturas_de_slots_1_defensor_sobre_atacante", m => All(m.Away, player => player.iAltura += 50), 1),
         // The tallest defender against the worst shooter: no kind of shot is blocked more often.
@@ -45,14 +47,17 @@ public sealed class FormulaTests : IDisposable
         ("#hay_asistencia_en_mate", m => { m.m_attackValues.attackerSlot2 = enPosicion.enPosPivot; Hopeless(m.Home); }, 0.8f),
         ("#hay_asistencia_en_tiro_de_2_sin_penetracion", m => m.m_attackValues.attackerSlot2 = enPosicion.enPosPivot, 0.3f),
         ("#ataques_sin_falta_en_defensa_con_falta_en_ataque",
-            m => { m.Home.nEquipoPartido.nJugarPara = 1; All(m.Home, player => player.dTemperamento = 0); All(m.Away, player => player.dMarcaje = 0); }, -0.01f),
+            m => { m.Home.nEquipoPartido.nJugarPara = 1; All(m.Home, player => player.dTemperamento = 0); All(m.Away, player => player.dMarcaje = 0); },
+            -0.01f),
         ("#robos_sobre_malos_pases", null, 0.6f),
         ("#gana_rebote_equipo_atacante", null, 0.3f),
         ("#base_defensor_rebote_escalado", m => All(m.Away, player => player.dRebotes = 90), 0.5f),
         ("#base_defensor_rebote_escalado", m => All(m.Away, player => player.dRebotes = 80), 0),
         // A starter is worth a little more; the height of 2.40 m counts in full.
-        ("#valoracion_de_jugador_a_consultar_como_base_ahora", m => { All(m.Home, player => player.iAltura = 240); m.valueOfPlayerInPositionNow(m.Home.GetJugador(1)!, enPosicion.enPosBase); }, 1),
-        ("#valoracion_de_jugador_a_consultar_como_base_ahora", m => { All(m.Home, player => player.iAltura = 240); m.valueOfPlayerInPositionNow(m.Home.GetJugador(6)!, enPosicion.enPosBase); }, 0.97f),
+        ("#valoracion_de_jugador_a_consultar_como_base_ahora",
+            m => { All(m.Home, player => player.iAltura = 240); m.valueOfPlayerInPositionNow(m.Home.GetJugador(1)!, enPosicion.enPosBase); }, 1),
+        ("#valoracion_de_jugador_a_consultar_como_base_ahora",
+            m => { All(m.Home, player => player.iAltura = 240); m.valueOfPlayerInPositionNow(m.Home.GetJugador(6)!, enPosicion.enPosBase); }, 0.97f),
         ("#en_proporcion_al_tiempo_5_499", null, 5.499f),
         ("$query_player_tiros_de_2_y_3_fallados/100", m =>
         {
@@ -80,7 +85,8 @@ public sealed class FormulaTests : IDisposable
         ("#probabilidad_de_coger_rebote_atacante_pivot", m => All(m.Home, player => player.dRebotes = 90)),
         // The defence counts for less against mates who are left free, behind a press that can be run past, and when it leads.
         ("#defensa_ante_este_ataque", m => Watch(m, enPosicion.enPosPivot)),
-        ("#defensa_ante_este_ataque", m => (m.Away.nPresionDefensiva, m.Home.nTacticaOfensiva) = (enPresionDefensiva.enPDTodoCampo, enTacticaOfensiva.enTOPosesionesRapidas)),
+        ("#defensa_ante_este_ataque", m => (m.Away.nPresionDefensiva, m.Home.nTacticaOfensiva) = (enPresionDefensiva.enPDTodoCampo,
+            enTacticaOfensiva.enTOPosesionesRapidas)),
         ("#defensa_ante_este_ataque", m => Lead(m, -10)),
     ];
 
@@ -110,7 +116,8 @@ public sealed class FormulaTests : IDisposable
     public void Formulas_keep_their_ends() => Assert.All(Edges, test => Assert.Equal(test.Value, Ask(test.Key, test.Arrange), 1e-4f));
 
     [Fact]
-    public void Worse_players_and_wrong_answers_do_worse() => Assert.All(Falling, test => Assert.InRange(Ask(test.Key, test.Arrange), float.MinValue, Ask(test.Key) - 1e-3f));
+    public void Worse_players_and_wrong_answers_do_worse() =>
+        Assert.All(Falling, test => Assert.InRange(Ask(test.Key, test.Arrange), float.MinValue, Ask(test.Key) - 1e-3f));
 
     [Fact]
     public void Who_is_watched_himself_shoots_worse_than_anybody() =>
@@ -120,7 +127,8 @@ public sealed class FormulaTests : IDisposable
 
     private static void At(CPlayMatch m, int period, float seconds) => (m.m_currentQuarter, m.m_currentQuarterSeconds) = (period, seconds);
 
-    private static void Lead(CPlayMatch m, int points) => (points > 0 ? m.Home : m.Away).GetJugadores_List()[0].GetEstadistica().SumarCanastas1(Math.Abs(points));
+    private static void Lead(CPlayMatch m, int points) =>
+        (points > 0 ? m.Home : m.Away).GetJugadores_List()[0].GetEstadistica().SumarCanastas1(Math.Abs(points));
 
     private static readonly (string Selector, N_RULE_TYPE Rules, Action<CPlayMatch> Arrange, int Case)[] Choices =
     [

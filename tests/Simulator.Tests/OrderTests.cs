@@ -32,7 +32,8 @@ public sealed class OrderTests : IDisposable
             engine.StartQuarter(true);
             var attacker = order == ETypeTacticChange.DEFENSIVE_FAULT ? engine.Away : engine.Home;
             // Past the opening jump, to an attack that the order can begin.
-            for (int steps = 0; steps < 2 || engine.m_attackerTeam != attacker || engine.m_attackValues is { remainingFreeThrows: > 0 } or { startSwitchOfNextAttack.isRebound: true }; steps++)
+            for (int steps = 0; steps < 2 || engine.m_attackerTeam != attacker
+                || engine.m_attackValues is { remainingFreeThrows: > 0 } or { startSwitchOfNextAttack.isRebound: true }; steps++)
                 Assert.True(engine.stepPlay(true));
             var player = engine.Home.nEquipoPartido.nQuinteto.GetAlero()!;
             engine.IndividualOrderResolution(order, player, 0, false);
@@ -40,7 +41,8 @@ public sealed class OrderTests : IDisposable
 
             string attack = engine.m_attackValues.commentName!;
             Assert.Equal(enPosicion.enPosFallo, engine.IndividualAction(engine.Home).First);
-            Assert.Equal(enPosicion.enPosAlero, order == ETypeTacticChange.DEFENSIVE_FAULT ? engine.m_attackValues.defenderSlot1 : engine.m_attackValues.attackerSlot1);
+            Assert.Equal(enPosicion.enPosAlero,
+                order == ETypeTacticChange.DEFENSIVE_FAULT ? engine.m_attackValues.defenderSlot1 : engine.m_attackValues.attackerSlot1);
             if (order != ETypeTacticChange.DEFENSIVE_FAULT && attack.Contains("_foul_"))
                 continue;
             shots++;

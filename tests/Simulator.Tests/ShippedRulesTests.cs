@@ -67,7 +67,8 @@ public sealed class ShippedRulesTests : IDisposable
             foreach (var player in engine.Home.GetJugadores_List())
                 shots[player.lID] += player.GetEstadistica().iIntentos2 + player.GetEstadistica().iIntentos3;
         }
-        Assert.All(Enumerable.Range(1, 5).Where(other => other != (int)place), other => Assert.True(shots[(int)place] > 1.4 * shots[other], string.Join(' ', shots)));
+        Assert.All(Enumerable.Range(1, 5).Where(other => other != (int)place),
+            other => Assert.True(shots[(int)place] > 1.4 * shots[other], string.Join(' ', shots)));
     }
 
     /// <summary>The coach's board shows each of them: it ends in the hands of the one who is to finish it.</summary>
@@ -76,10 +77,12 @@ public sealed class ShippedRulesTests : IDisposable
     {
         foreach (var attack in Enum.GetNames<N_TACTICS_ATTACK_TYPE>().SelectMany(Shipped.Rules.Config.getParametersByType))
             for (var actor = enPosicion.enPosBase; actor <= enPosicion.enPosPivot; actor++)
-                foreach (var tempo in (enTacticaOfensiva[])[enTacticaOfensiva.enTONormal, enTacticaOfensiva.enTOPosesionesLargas, enTacticaOfensiva.enTOPosesionesRapidas])
+                foreach (var tempo in (enTacticaOfensiva[])[enTacticaOfensiva.enTONormal, enTacticaOfensiva.enTOPosesionesLargas,
+                    enTacticaOfensiva.enTOPosesionesRapidas])
                 {
                     var play = CourtPlay.Of(Shipped.Rules, Shipped.Court, attack.value, 0, actor, tempo);
-                    Assert.True(play is { ShotTime: > 0 } && play.Passes[^1].Player == actor && play.Way(actor).Count > 1, $"{attack.attack_id} for {actor}, {tempo}");
+                    Assert.True(play is { ShotTime: > 0 } && play.Passes[^1].Player == actor && play.Way(actor).Count > 1,
+                        $"{attack.attack_id} for {actor}, {tempo}");
                 }
     }
 }

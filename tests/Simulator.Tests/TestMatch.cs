@@ -36,7 +36,8 @@ internal static class TestMatch
                 {
                     input.getInitialPlayersByQuarter(isLocal, quarter).Add(new((enPosicion)place, (isLocal ? 0 : 10) + place));
                     if (players == 10)
-                        input.getPendingChangesByQuarter(isLocal, quarter).Add(new((enPosicion)place, input.m_quarterMinutes / 2 + place / 2f - 1, (isLocal ? 5 : 15) + place));
+                        input.getPendingChangesByQuarter(isLocal, quarter)
+                            .Add(new((enPosicion)place, input.m_quarterMinutes / 2 + place / 2f - 1, (isLocal ? 5 : 15) + place));
                 }
             var tactics = input.getTactics(isLocal);
             (tactics.innerGame, tactics.aggressiveness, tactics.defensivePressure) = (50, enNivelAgresividad.enNANormal, enPresionDefensiva.enPDNormal);

@@ -69,12 +69,14 @@ public sealed class WholeMatchTests : IDisposable
                 Assert.Equal(5 * (quarters * quarterMinutes + 5 * overtimes), lines.Sum(line => line.dMinutos), 0.1);
                 Assert.All(lines, line => Assert.InRange(line.GetPersonales(), 0, 5));
                 // Who was sent off doesn't stand there when the match is over.
-                Assert.All(team.nEquipoPartido.nQuinteto.jugadores.OfType<clsJugador>(), player => Assert.InRange(player.GetEstadistica().GetPersonales(), 0, 4));
+                Assert.All(team.nEquipoPartido.nQuinteto.jugadores.OfType<clsJugador>(),
+                    player => Assert.InRange(player.GetEstadistica().GetPersonales(), 0, 4));
                 Assert.Equal(lines.Sum(line => line.iFaltasRecibidas), rival.Sum(line => line.GetPersonales()));
                 Assert.Equal(lines.Sum(line => line.iRecuperaciones), rival.Sum(line => line.iPerdidas));
                 Assert.Equal(lines.Sum(line => line.iTapones), rival.Sum(line => line.iTaponesRecibidos));
                 Assert.InRange(lines.Sum(line => line.GetPuntos()), 30, 150);
-                Assert.InRange(lines.Sum(line => line.GetRebotes()) + rival.Sum(line => line.GetRebotes()), 20, lines.Concat(rival).Sum(line => line.GetTirosFallados()));
+                Assert.InRange(lines.Sum(line => line.GetRebotes()) + rival.Sum(line => line.GetRebotes()), 20,
+                    lines.Concat(rival).Sum(line => line.GetTirosFallados()));
             }
         }
         Assert.Empty(game.Lines);
@@ -94,7 +96,8 @@ public sealed class WholeMatchTests : IDisposable
         {
             engine.LoadMatch(TestMatch.Input(id: id), new((ulong)id));
             Assert.True(engine.Play());
-            return string.Join(' ', engine.m_match.nEstadisticas.Select(line => $"{line.nJugador!.lID}:{line.GetPuntos()}/{line.GetValoracion()}/{line.dMinutos}"));
+            return string.Join(' ',
+                engine.m_match.nEstadisticas.Select(line => $"{line.nJugador!.lID}:{line.GetPuntos()}/{line.GetValoracion()}/{line.dMinutos}"));
         }
     }
 
@@ -137,7 +140,8 @@ public sealed class WholeMatchTests : IDisposable
         string File(string name) => name switch
         {
             SimulatorFiles.Comments => TestMatch.File(name).Replace("start_time", "stop_time"),
-            SimulatorFiles.ActionSets => TestMatch.File(name).Replace("add_basket", "add_failed_basket").Replace("add_done_fault_to_defender", "add_received_fault_to_defender"),
+            SimulatorFiles.ActionSets => TestMatch.File(name).Replace("add_basket", "add_failed_basket").Replace("add_done_fault_to_defender",
+                "add_received_fault_to_defender"),
             _ => TestMatch.File(name),
         };
         var rules = new SimulatorRules(File, TestMatch.Text);

@@ -60,7 +60,8 @@ internal static class Program
     private static int ListMissing(World world, string language)
     {
         int column = world.Languages.ToList().IndexOf(language);
-        var missing = world.Texts.Where(text => (column < 0 || text.Value[column].Length == 0) && !world.Quotes.ContainsKey(text.Key) && !IsName(text.Key) && TranslateTexts.HasWords(text.Value[0]));
+        var missing = world.Texts.Where(text => (column < 0 || text.Value[column].Length == 0) && !world.Quotes.ContainsKey(text.Key) && !IsName(text.Key)
+            && TranslateTexts.HasWords(text.Value[0]));
         foreach (string english in missing.Select(text => text.Value[0]).Distinct())
             Console.WriteLine(english + "\t");
         return 0;

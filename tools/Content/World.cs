@@ -102,7 +102,8 @@ public sealed class World
     /// <summary>A plain file name made of a name: small letters, digits and "_".</summary>
     public static string FileName(string name)
     {
-        string plain = name.Replace("ł", "l").Replace("Ł", "l").Replace("ß", "ss").Replace("đ", "d").Replace("Đ", "d").Replace("ı", "i").Normalize(System.Text.NormalizationForm.FormD);
+        string plain = name.Replace("ł", "l").Replace("Ł", "l").Replace("ß", "ss").Replace("đ", "d").Replace("Đ", "d").Replace("ı", "i")
+            .Normalize(System.Text.NormalizationForm.FormD);
         var letters = plain.Where(c => c < 128).Select(c => char.IsLetterOrDigit(c) ? char.ToLowerInvariant(c) : '_');
         return string.Join('_', string.Concat(letters).Split('_', StringSplitOptions.RemoveEmptyEntries));
     }

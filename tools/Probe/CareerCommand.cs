@@ -33,7 +33,8 @@ internal sealed class CareerCommand : Command
             report[$"{coach}Wanted"] = careers.Count(career => career.BetterOffers > 0);
         }
         // The others earn by the same rules, and should not all become famous meanwhile.
-        report["famousCoaches"] = 100.0 * DB.Employee_maincoach_historical.Fill().Count(coach => coach.reputation > Famous) / DB.Employee_maincoach_historical.Count;
+        report["famousCoaches"] = 100.0 * DB.Employee_maincoach_historical.Fill().Count(coach => coach.reputation > Famous)
+            / DB.Employee_maincoach_historical.Count;
         report.Print(arguments);
         return true;
     }
@@ -100,9 +101,10 @@ internal sealed class CareerCommand : Command
         int months = user.GetTimesManagerAchievementAchieved(ManagerEvaluationAchievement.CoachMonth);
         int titles = user.GetTimesManagerAchievementAchieved(ManagerEvaluationAchievement.CompetitionWin);
         var over = DAO_Save_game.GetGameOverType();
-        Console.WriteLine($"{DAO_Save_game.GetCurrentSeasonStringFormat()}  {DAO_TEAM.GetTeamName(DAO_TEAM.GetMyTeam()!),-26} place {place,2} with squad {byRating,2}, "
-            + $"goal {(TeamGoal)DAO_Save_game.GetCurrentSavegame()!.n_season_goal_league,-10} {user.CheckUserTeamGoal_Difference(),2:+0;-0;0}, "
-            + $"coach of {months} months, {titles} titles, known with {user.GetCurrentUserReputation()}{(over == N_GAME_OVER.None ? "" : $", dismissed: {over}")}");
+        Console.WriteLine(
+            $"{DAO_Save_game.GetCurrentSeasonStringFormat()}  {DAO_TEAM.GetTeamName(DAO_TEAM.GetMyTeam()!),-26} place {place,2} with squad {byRating,2}, "
+                + $"goal {(TeamGoal)DAO_Save_game.GetCurrentSavegame()!.n_season_goal_league,-10} {user.CheckUserTeamGoal_Difference(),2:+0;-0;0}, "
+                + $"coach of {months} months, {titles} titles, known with {user.GetCurrentUserReputation()}{(over == N_GAME_OVER.None ? "" : $", dismissed: {over}")}");
     }
 
     private static CTEAM ChooseClub(Career career)
@@ -112,7 +114,8 @@ internal sealed class CareerCommand : Command
         var best = offers.MaxBy(ReputationOf) ?? own;
         if (ReputationOf(best) > ReputationOf(own))
             career.BetterOffers++;
-        Console.WriteLine($"           {ReputationOf(own)} points; offers of {string.Join(", ", offers.Where(team => team != own).Select(ReputationOf).OrderDescending())}");
+        Console.WriteLine(
+            $"           {ReputationOf(own)} points; offers of {string.Join(", ", offers.Where(team => team != own).Select(ReputationOf).OrderDescending())}");
         return best;
     }
 

@@ -106,14 +106,17 @@ internal sealed class ClubOwner(bool isCareful)
     {
         if (DAO_Team_finances.IsSimple)
             return;
-        if (Finances.CheckTelevisionOfferValidity(Club.id) is null && DAO_Finances_television_offer.GetFreeTelevisionOffers().MaxBy(offer => offer.basic_investment) is { } television)
+        if (Finances.CheckTelevisionOfferValidity(Club.id) is null
+            && DAO_Finances_television_offer.GetFreeTelevisionOffers().MaxBy(offer => offer.basic_investment) is { } television)
             Finances.AddTelevisionOffer(Club.id, television);
         foreach (var sponsor in DAO_SPONSOR.GetSponsorsOffers().OrderByDescending(sponsor => sponsor.reputation))
             if (DAO_SPONSOR.GetSecondarySponsorsFromTeam(Club.id).Count < Sponsors)
                 Finances.AskForSponsorship(Club.id, sponsor);
-        foreach (var role in Enum.GetValues<N_EMPLOYEE_TYPE>().Where(role => role is not (N_EMPLOYEE_TYPE.None or N_EMPLOYEE_TYPE.Team_Staff or N_EMPLOYEE_TYPE.MainCoach or N_EMPLOYEE_TYPE.NCAA_Assistant)))
+        foreach (var role in Enum.GetValues<N_EMPLOYEE_TYPE>()
+            .Where(role => role is not (N_EMPLOYEE_TYPE.None or N_EMPLOYEE_TYPE.Team_Staff or N_EMPLOYEE_TYPE.MainCoach or N_EMPLOYEE_TYPE.NCAA_Assistant)))
             if (DAO_Employee.GetEmployeeFromTeamByType(Club.id, role) is null
-                && DAO_Employee.GetFreeEmployeesOfType(role).Where(employee => employee.salary < StaffShare * Books.budget).MaxBy(employee => employee.salary) is { } found)
+                && DAO_Employee.GetFreeEmployeesOfType(role).Where(employee => employee.salary < StaffShare * Books.budget)
+                    .MaxBy(employee => employee.salary) is { } found)
                 HeadlessGame.Get<Manager_Employees>().HireEmployee(found, null, null);
     }
 
@@ -125,7 +128,8 @@ internal sealed class ClubOwner(bool isCareful)
         foreach (var stand in Stands)
         {
             int price = manager.GetPriceSuggestedTicketSeasonPass(stand);
-            manager.UpdatePriceTicket(price, DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, stand) ?? manager.InsertTicketSeasonPass(arena.id, stand, price));
+            manager.UpdatePriceTicket(price,
+                DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, stand) ?? manager.InsertTicketSeasonPass(arena.id, stand, price));
         }
         manager.GenerateMembersSeasonPass(false);
     }
@@ -150,7 +154,8 @@ internal sealed class ClubOwner(bool isCareful)
     /// <summary>The best whose contract ends this summer, for what they want.</summary>
     private void Renew()
     {
-        foreach (var player in Squad.Take(Kept).Where(player => player.Contract is { } contract && contract.end_date <= DAO_Save_game.GetLastSeasonDate() && !DAO_Bplayer_loan.IsBplayerLoaned(player.id)))
+        foreach (var player in Squad.Take(Kept).Where(player => player.Contract is { } contract && contract.end_date <= DAO_Save_game.GetLastSeasonDate()
+            && !DAO_Bplayer_loan.IsBplayerLoaned(player.id)))
             if (TermsFor(player, N_MARKET_OFFER_STATE.BplayerNegotiationSent) is var (terms, salary) && salary - player.Contract!.salary <= WageRoom)
                 HeadlessGame.Get<Manager_Market>().Transfer_FinishReSign(terms);
     }
@@ -163,11 +168,13 @@ internal sealed class ClubOwner(bool isCareful)
             return;
         if (squad.Count >= FullSquad)
             HeadlessGame.Get<Manager_Market>().Bplayer_FireFromTeam(squad.FindLast(player => !IsHome(player) || squad.Count(IsHome) > HomePlaces) ?? squad[^1]);
-        var market = DB.Bplayer_data.Fill().Where(row => row.id_team != Club.id && !row.IsAnyJunior).Select(row => DAO_Bplayer.GetBplayer(row.id_bplayer)).OfType<CBplayer>()
+        var market = DB.Bplayer_data.Fill().Where(row => row.id_team != Club.id && !row.IsAnyJunior)
+            .Select(row => DAO_Bplayer.GetBplayer(row.id_bplayer)).OfType<CBplayer>()
             .Where(player => RatingOf(player) > _good - Bench && RatingOf(player) <= _good + 12 && !DAO_Bplayer_loan.IsBplayerLoaned(player.id)
                 && player.Data_NCAA is null && !DAO_TEAM.IsNBATeam(player.Data.id_team)).OrderByDescending(RatingOf).ToList();
         for (int places = WholeSquad - squad.Count(player => RatingOf(player) > _good - Bench); places > 0; places--)
-            if (DAO_TEAM.GetTeamNumPlayers(Club.id, false) > FullSquad || !market.Any(player => RatingOf(player) <= _good && Sign(player, WageRoom / (places + 1))))
+            if (DAO_TEAM.GetTeamNumPlayers(Club.id, false) > FullSquad
+                || !market.Any(player => RatingOf(player) <= _good && Sign(player, WageRoom / (places + 1))))
                 break;
         _ = market.TakeWhile(player => RatingOf(player) > _good).Any(player => Sign(player, WageRoom));
     }
@@ -183,7 +190,8 @@ internal sealed class ClubOwner(bool isCareful)
 
     /// <summary>Whether the quotas of the league leave him a place.</summary>
     private static bool CanDress(CBplayer player) => IsHome(player)
-        || (Squad.Count(one => !IsHome(one)) <= FullSquad - HomePlaces && (!IsForeign(player) || Squad.Count(IsForeign) < DAO_COMPETITION.GetCompetition_MaxForeignBplayers(League)));
+        || (Squad.Count(one => !IsHome(one)) <= FullSquad - HomePlaces
+            && (!IsForeign(player) || Squad.Count(IsForeign) < DAO_COMPETITION.GetCompetition_MaxForeignBplayers(League)));
 
     private bool Sign(CBplayer player, long mostSalary)
     {
@@ -194,7 +202,8 @@ internal sealed class ClubOwner(bool isCareful)
         if (salary > mostSalary)
             return false;
         terms.team_offer = player.Data.id_team == 0 ? 0 : Math.Min(player.Contract?.clause ?? 0, market.MarketOffer_GetTeamIdealOffer(terms).Ideal);
-        if (terms.team_offer > Money || (isCareful && !DAO_Team_finances.IsSimple && terms.team_offer + salary > GetSpare()) || market.MarketOffer_GetBplayerIdealPoints(terms) > 100)
+        if (terms.team_offer > Money || (isCareful && !DAO_Team_finances.IsSimple && terms.team_offer + salary > GetSpare())
+            || market.MarketOffer_GetBplayerIdealPoints(terms) > 100)
             return false;
         long fee = terms.team_offer;
         bool isGood = RatingOf(player) > _good;
@@ -235,9 +244,12 @@ internal sealed class ClubOwner(bool isCareful)
         var manager = HeadlessGame.Get<Manager_Arena>();
         var today = DAO_Save_game.GetCurrentDate();
         return (long)(ExpectedAttendance * DAO_Match.GetAllMatchesFromTeam(Club.id)
-            .Where(match => match.date >= today && match.id_team_a == Club.id && DAO_COMPETITION.GetCompetition(match.id_competition)?.Type is N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird)
+            .Where(match => match.date >= today && match.id_team_a == Club.id
+                && DAO_COMPETITION.GetCompetition(match.id_competition)?.Type is N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary
+                        or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird)
             .Select(match => DAO_TEAM.GetTeam(match.id_team_b)).OfType<CTEAM>()
-            .Sum(rival => Stands.Sum(stand => (double)DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, stand) * manager.GetPriceSuggestedTicketMatch(stand, rival))));
+            .Sum(rival => Stands.Sum(stand =>
+                (double)DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, stand) * manager.GetPriceSuggestedTicketMatch(stand, rival))));
     }
 
     /// <summary>The season's books, in millions, on its last day.</summary>

@@ -21,10 +21,12 @@ internal sealed class ClubSides
         long mine = DAO_TEAM.GetTeamsFromCompetition(league.id, false)[0].id;
         game.NewGame(mine, leagues: [league.id]);
         HeadlessGame.IsStatistical = true;
-        while (DAO_Save_game.GetCurrentDate().Month != 12 || !DAO_Match.GetAllMatchesFromDate(DAO_Save_game.GetCurrentDate()).Exists(match => match.id_competition == league.id))
+        while (DAO_Save_game.GetCurrentDate().Month != 12
+            || !DAO_Match.GetAllMatchesFromDate(DAO_Save_game.GetCurrentDate()).Exists(match => match.id_competition == league.id))
             game.PlayDay();
         _groups = [.. DAO_TEAM.GetTeamsFromCompetition(league.id, false).Where(club => club.id != mine)
-            .GroupBy(club => DB.Team_data_ncaa.WithId_team(club.id).First?.id_ncaa_conference ?? 0).Select(group => group.ToArray()).Where(group => group.Length > 1)];
+            .GroupBy(club => DB.Team_data_ncaa.WithId_team(club.id).First?.id_ncaa_conference ?? 0)
+            .Select(group => group.ToArray()).Where(group => group.Length > 1)];
     }
 
     /// <summary>Two clubs that may meet.</summary>

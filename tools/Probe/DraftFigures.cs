@@ -20,7 +20,8 @@ internal sealed class DraftFigures
         int season = DAO_Save_game.GetCurrentSeason();
         if (today is not { Month: 1, Day: 10 } || season == _firstSeason || DAO_COMPETITION.GetNBA() is not { } nba)
             return;
-        _newcomers.Add(DAO_Bplayer.GetAllPlayersFromCompetition(nba.id, false).OrderByDescending(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)).Take(BestPlayers)
+        _newcomers.Add(DAO_Bplayer.GetAllPlayersFromCompetition(nba.id, false)
+            .OrderByDescending(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)).Take(BestPlayers)
             .Count(player => player.Data_NBA is { draft_round: > 0 } row && row.draft_year > season - RecentDrafts));
         if (season - 1 <= _firstSeason)
             return;

@@ -110,8 +110,9 @@ internal sealed class GreedyTrader(bool collectsPicks)
     private static List<CBplayer> Squad(CTEAM club) => [.. DAO_Bplayer.GetPlayersFromTeam(club.id, false)];
 
     /// <summary>The mean of the best twelve; the young count for more, the old for less.</summary>
-    private static double ValueOf(List<CBplayer> squad) => squad.Select(player => DAO_Bplayer.GetAveragePoweredByAge(player) - LostByYear * Math.Max(0, DAO_Bplayer.GetBplayerAgeNumeric(player) - LastGoodYear))
-        .Concat(Enumerable.Repeat(Replacement, DAO_Bplayer.NUM_PLAYERS_AVERAGES)).OrderDescending().Take(DAO_Bplayer.NUM_PLAYERS_AVERAGES).Average();
+    private static double ValueOf(List<CBplayer> squad) =>
+        squad.Select(player => DAO_Bplayer.GetAveragePoweredByAge(player) - LostByYear * Math.Max(0, DAO_Bplayer.GetBplayerAgeNumeric(player) - LastGoodYear))
+            .Concat(Enumerable.Repeat(Replacement, DAO_Bplayer.NUM_PLAYERS_AVERAGES)).OrderDescending().Take(DAO_Bplayer.NUM_PLAYERS_AVERAGES).Average();
 
     public void PrintSeason()
     {

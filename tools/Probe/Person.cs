@@ -105,11 +105,13 @@ internal sealed class Person(Stage stage, Canvas canvas, string folder)
     public Control? Find(string text)
     {
         string said = LocaleManager.getLiteral(text);
-        return See<Control>().Find(control => control.Object.All<Text>(hiddenToo: false).Exists(label => string.Equals(label.Value, said, StringComparison.OrdinalIgnoreCase)));
+        return See<Control>().Find(control =>
+            control.Object.All<Text>(hiddenToo: false).Exists(label => string.Equals(label.Value, said, StringComparison.OrdinalIgnoreCase)));
     }
 
     /// <summary>The button that only has that icon.</summary>
-    public Control? FindIcon(string icon) => See<Control>().Find(control => control is Button { Label: null, Icon.Picture: { } picture } && picture == Icons.Get(icon));
+    public Control? FindIcon(string icon) =>
+        See<Control>().Find(control => control is Button { Label: null, Icon.Picture: { } picture } && picture == Icons.Get(icon));
 
     /// <summary>The button that stands out, if it can be pressed now.</summary>
     public Control? NextStep() => See<Control>().Find(control => control.Object.Get<Panel>()?.Style == Theme.Box("main"));

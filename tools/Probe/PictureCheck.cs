@@ -36,7 +36,8 @@ internal sealed partial class PictureCheck(Canvas canvas)
             if (!string.IsNullOrWhiteSpace(text.Value) && IsSeen(text.Object, text.CanvasInk))
                 faults.AddRange(FaultsOf(text));
         if (Theme.IsHandheld)
-            foreach (var control in canvas.Object.All<Control>(hiddenToo: false).Where(control => control is not Slider && control.IsRunning && control.IsInteractable && !IsDeaf(control.Object)))
+            foreach (var control in canvas.Object.All<Control>(hiddenToo: false)
+                .Where(control => control is not Slider && control.IsRunning && control.IsInteractable && !IsDeaf(control.Object)))
                 if (PixelsOf(control) is var (wide, high) && Math.Min(wide, high) < LeastButton - Slack && IsSeen(control.Object, control.Object.CanvasBox))
                     faults.Add($"small button, {wide:0} by {high:0} pixels: {NameOf(control)}");
         return faults;
@@ -52,7 +53,8 @@ internal sealed partial class PictureCheck(Canvas canvas)
             yield return "cut by an edge: " + quote;
         if (Unreadable().Match(plain) is { Success: true } left)
             yield return $"left over, {left.Value}: {quote}";
-        if (string.Concat(plain.EnumerateRunes().Where(letter => letter.Value >= ' ' && !Rune.IsWhiteSpace(letter) && !Fonts.IsShipped(letter.Value)).Distinct()) is { Length: > 0 } boxes)
+        if (string.Concat(plain.EnumerateRunes()
+            .Where(letter => letter.Value >= ' ' && !Rune.IsWhiteSpace(letter) && !Fonts.IsShipped(letter.Value)).Distinct()) is { Length: > 0 } boxes)
             yield return $"no letters for {boxes}: {quote}";
         if (Theme.IsHandheld && text.SmallestLetter * canvas.Scale is var size and < LeastLetter - 0.1f)
             yield return $"small letters, {size:0.0} pixels: {quote}";
@@ -62,10 +64,12 @@ internal sealed partial class PictureCheck(Canvas canvas)
     private static bool IsPreview(Text text) =>
         text.Object.GetAbove<UIFillData_Mail_Info>()?.Text_Content_Short == text || text.Object.GetAbove<UISocialNetwork_News_Row>()?.Text_SocialNew == text;
 
-    private (float Wide, float High) PixelsOf(Control control) => (control.Object.CanvasBox.Width * canvas.Scale, control.Object.CanvasBox.Height * canvas.Scale);
+    private (float Wide, float High) PixelsOf(Control control) =>
+        (control.Object.CanvasBox.Width * canvas.Scale, control.Object.CanvasBox.Height * canvas.Scale);
 
     private static string NameOf(Control control) =>
-        control.Object.All<Text>(hiddenToo: false).Select(text => text.Value).FirstOrDefault(value => !string.IsNullOrWhiteSpace(value)) is { } label ? $"\"{label}\"" : $"{control.GetType().Name} in {control.Object.Parent?.GetAbove<VarnoBehaviour>()?.GetType().Name}";
+        control.Object.All<Text>(hiddenToo: false).Select(text => text.Value).FirstOrDefault(value => !string.IsNullOrWhiteSpace(value)) is { } label
+            ? $"\"{label}\"" : $"{control.GetType().Name} in {control.Object.Parent?.GetAbove<VarnoBehaviour>()?.GetType().Name}";
 
     /// <summary>It reaches beyond what shows it, and no scrolling brings it back.</summary>
     private bool IsClipped(Text text)
@@ -82,7 +86,8 @@ internal sealed partial class PictureCheck(Canvas canvas)
             // What waits beside the picture comes later.
             if (!scrolls && !window.IntersectsWith(ink))
                 return false;
-            if (ink.Left < window.Left - Slack || ink.Right > window.Right + Slack || !scrolls && (ink.Top < window.Top - Slack || ink.Bottom > window.Bottom + Slack))
+            if (ink.Left < window.Left - Slack || ink.Right > window.Right + Slack
+                || !scrolls && (ink.Top < window.Top - Slack || ink.Bottom > window.Bottom + Slack))
                 return true;
             if (scrolls)
                 return false;

@@ -14,7 +14,8 @@ internal static class Program
         Console.Error.WriteLine("usage: probe COMMAND [--json]");
         foreach (var command in commands)
             Console.Error.WriteLine($"  {command.Name} {command.Usage}");
-        Console.Error.WriteLine("--check names the faults of each picture: texts that were cut, letters that no font has, keys and places left over; on phones also letters below 11 pixels and buttons below 36");
+        Console.Error.WriteLine(
+            "--check names the faults of each picture: texts that were cut, letters that no font has, keys and places left over; on phones also letters below 11 pixels and buttons below 36");
         return 2;
     }
 }

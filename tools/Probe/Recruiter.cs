@@ -36,7 +36,8 @@ internal sealed class Recruiter
         var squad = DAO_Bplayer.GetPlayersFromTeam(Mine.id, false).Concat(chosen).Select(player => player.Position).ToList();
         while (chosen.Count < count && school.Except(chosen).ToList() is { Count: > 0 } others)
         {
-            var next = others.GroupBy(player => player.Position).MinBy(group => squad.Count(position => position == group.Key))!.MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
+            var next = others.GroupBy(player => player.Position)
+                .MinBy(group => squad.Count(position => position == group.Key))!.MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
             chosen.Add(next);
             squad.Add(next.Position);
         }
@@ -71,7 +72,8 @@ internal sealed class Recruiter
         DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(player.id)!, action, Colleges.GetRecruitingCost(player, action), FreeAssistant());
 
     private static bool CanDo(N_NCAA_RECRUITING_ACTIONS action) =>
-        DataOf(action) is { } data && data.recruiting_points <= DAO_Team_ncaa_recruiting.GetMyTeamRemainingRecruitingPoints() && (!data.needs_assistant || FreeAssistant() is not null);
+        DataOf(action) is { } data && data.recruiting_points <= DAO_Team_ncaa_recruiting.GetMyTeamRemainingRecruitingPoints()
+            && (!data.needs_assistant || FreeAssistant() is not null);
 
     private static CEmployee? FreeAssistant() => DAO_Employee.GetEmployeesFromTeamByType(Mine.id, N_EMPLOYEE_TYPE.NCAA_Assistant)
         .FirstOrDefault(assistant => DAO_Team_ncaa_recruiting.GetEmployeeActiveRecruitingNegotiations(assistant.id).Count == 0);

@@ -31,7 +31,8 @@ internal sealed class SeasonFaults
     public void CheckDay(DateTime today)
     {
         Leagues.CheckDay(today);
-        foreach (var (club, matches) in DAO_Match.GetAllMatchesFromDate(today).SelectMany(match => new[] { match.id_team_a, match.id_team_b }).CountBy(id => id))
+        foreach (var (club, matches) in DAO_Match.GetAllMatchesFromDate(today)
+            .SelectMany(match => new[] { match.id_team_a, match.id_team_b }).CountBy(id => id))
             if (matches > 1 && club != 0)
                 Add($"{DAO_TEAM.GetTeamName(club)} plays {matches} times on {today:d MMMM yyyy}");
     }
@@ -64,7 +65,8 @@ internal sealed class SeasonFaults
         .. DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true)
             .Where(DAO_COMPETITION.IsCompetitionWithPromotionsRelegations)
             .Where(league => DAO_COMPETITION.IsCompetitionLower(league.id))
-            .SelectMany(league => DAO_TEAM.GetTeamsPromotionFromCompetition(league).Select(team => (team, DAO_COMPETITION.GetCompetition(league.id_competition_top)!))),
+            .SelectMany(league =>
+                DAO_TEAM.GetTeamsPromotionFromCompetition(league).Select(team => (team, DAO_COMPETITION.GetCompetition(league.id_competition_top)!))),
     ];
 
     /// <summary>On the first day: promoted clubs are up, all dates lie in the season, and every league club is in one league.</summary>

@@ -6,7 +6,8 @@ internal sealed class ShotCommand : Command
     /// <summary>Bars and fades take up to two seconds to settle.</summary>
     private const int SettleFrames = 120;
 
-    public override string Usage => "SCREEN|POPUP|gallery[/PAGE] [MORE OF THE SAME SCENE] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--manager NAME] [--player ID|free|oldest] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--press KEY,KEY] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--check] [--log] --out FILE.png|FOLDER";
+    public override string Usage =>
+        "SCREEN|POPUP|gallery[/PAGE] [MORE OF THE SAME SCENE] [--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--matches sim|stat] [--manager NAME] [--player ID|free|oldest] [--team ID] [--competition ID] [--match ID|today] [--text WHAT] [--watch SECONDS] [--press KEY,KEY] [--scene NAME] [--language CODE] [--mode pc|mobile] [--size 1920x1080] [--seed S] [--check] [--log] --out FILE.png|FOLDER";
 
     public override bool Run(Arguments arguments)
     {

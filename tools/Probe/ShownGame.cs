@@ -60,7 +60,8 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         if (type == UI_TYPE.GameOver && DAO_Save_game.GetGameOverType() == N_GAME_OVER.None)
             DAO_Save_game.GetCurrentSavegame()!.UpdateN_game_over((short)N_GAME_OVER.Resign);
         bool isOver = false;
-        EventManager.TriggerEvent(new GameEvent_ShowUI(type, type.ToString().StartsWith("Negotiation", StringComparison.Ordinal) && !arguments.Has("team") ? Invite(type) : Data(type), () => isOver = true));
+        EventManager.TriggerEvent(new GameEvent_ShowUI(type,
+            type.ToString().StartsWith("Negotiation", StringComparison.Ordinal) && !arguments.Has("team") ? Invite(type) : Data(type), () => isOver = true));
         for (int i = 0; i < LongestLoad && !isOver && HeadlessGame.Get<Module_UI>().OnShowScreenProcess; i++)
             stage.Frame(1 / 60.0);
         if (HeadlessGame.Get<Module_UI>().IsScreenOpen(type))
@@ -169,7 +170,8 @@ internal sealed partial class ShownGame(Stage stage, Canvas canvas, Arguments ar
         : Player is { } player ? new UIData_Bplayer { bplayer = player }
         : arguments.Has("team") ? new UIData_TEAM { team = DAO_TEAM.GetTeam(arguments.Number("team", 0)) }
         : arguments.Has("competition") ? new UIData_COMPETITION { competition = DAO_COMPETITION.GetCompetition(arguments.Number("competition", 0)) }
-        : arguments.Has("match") ? new UIData_Match { match = arguments.Get("match") == "today" ? DAO_Match.GetMyTeamMatchToday() : DAO_Match.GetMatch(arguments.Number("match", 0)) }
+        : arguments.Has("match") ? new UIData_Match { match = arguments.Get("match") == "today" ? DAO_Match.GetMyTeamMatchToday()
+            : DAO_Match.GetMatch(arguments.Number("match", 0)) }
         : type.ToString().StartsWith(nameof(UI_TYPE.Bplayer), StringComparison.Ordinal) ? new UIData_Bplayer { bplayer = FirstOfTheClub }
         : null;
 

@@ -16,7 +16,8 @@ internal sealed partial class WanderCommand : Command
     /// <summary>Long enough for a page or a popup to come.</summary>
     private const double Pause = 0.6;
 
-    public override string Usage => "[--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--steps 1000] [--seed S] [--size 1280x720] --out FOLDER";
+    public override string Usage =>
+        "[--save FILE] [--club ID] [--difficulty easy|medium|hard] [--days N] [--steps 1000] [--seed S] [--size 1280x720] --out FOLDER";
 
     public override bool Run(Arguments arguments)
     {
@@ -49,7 +50,8 @@ internal sealed partial class WanderCommand : Command
         for (int step = arguments.Number("steps", 1000); step > 0; step--)
         {
             person.Wait(Pause);
-            errors.AddRange(canvas.Object.All<Text>(hiddenToo: false).Select(text => text.Value ?? "").Where(text => PictureCheck.Unreadable().IsMatch(text)).Select(text => "unreadable: " + text));
+            errors.AddRange(canvas.Object.All<Text>(hiddenToo: false).Select(text => text.Value ?? "")
+                .Where(text => PictureCheck.Unreadable().IsMatch(text)).Select(text => "unreadable: " + text));
             foreach (string error in errors.ToList())
                 if (told.Add(Number().Replace(error, "#")))
                 {

@@ -26,7 +26,8 @@ public static class DAO_Arena_data_ticket
     public static long GetTotalMoneyTicketsSeasonPass(long id_arena) => SeasonPasses(id_arena).Sum(Money);
 
     private static IEnumerable<CArena_data_ticket> MatchTickets(long id_arena, long id_competition) =>
-        GetAllDataTicketsArena(id_arena).Where(ticket => ticket.arena_ticket_type is N_ARENA_TICKET_TYPE.Match or N_ARENA_TICKET_TYPE.MatchAtOwnPrice && ticket.id_competition == id_competition);
+        GetAllDataTicketsArena(id_arena).Where(ticket => ticket.arena_ticket_type is N_ARENA_TICKET_TYPE.Match or N_ARENA_TICKET_TYPE.MatchAtOwnPrice
+            && ticket.id_competition == id_competition);
 
     private static IEnumerable<CArena_data_ticket> SeasonPasses(long id_arena) =>
         GetAllDataTicketsArena(id_arena).Where(ticket => ticket.arena_ticket_type == N_ARENA_TICKET_TYPE.SeasonPass);

@@ -18,7 +18,10 @@ public partial class CCOMPETITION : DaoRow
 
     [Word("Type")] public partial short n_competition_type { get; set; }
 
-    /// <summary>How a cup is filled: 1 from the league table at half season, 2 by the best of last season, 4 also with clubs of the second division; 0 on all others.</summary>
+    /// <summary>
+    /// How a cup is filled: 1 from the league table at half season, 2 by the best of last season, 4 also with clubs of the
+    /// second division; 0 on all others.
+    /// </summary>
     public partial short n_cup_qualifying_type { get; set; }
 
     /// <summary>How many clubs of the first division enter a cup that also takes some of the second.</summary>

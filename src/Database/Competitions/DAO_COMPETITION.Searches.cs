@@ -69,7 +69,8 @@ public static partial class DAO_COMPETITION
     {
         var competitions = GetCompetitionsFromTeam(id_team, false);
         string text = competitions.Find(row => row.Type == N_COMPETITION_TYPE.League) is { } league ? GetCompetitionName(league) : "";
-        foreach (var type in (N_COMPETITION_TYPE[])[N_COMPETITION_TYPE.ContinentalPrimary, N_COMPETITION_TYPE.ContinentalSecondary, N_COMPETITION_TYPE.ContinentalThird])
+        foreach (var type in (N_COMPETITION_TYPE[])[N_COMPETITION_TYPE.ContinentalPrimary, N_COMPETITION_TYPE.ContinentalSecondary,
+            N_COMPETITION_TYPE.ContinentalThird])
             if (competitions.Find(row => row.Type == type) is { } continental)
                 text += " + " + GetCompetitionNameShort(continental);
         return text;
@@ -133,7 +134,8 @@ public static partial class DAO_COMPETITION
 
     /// <summary>Today when it has no play-offs.</summary>
     public static DateTime GetFirstPhasePlayoffCompetitionDate(CCOMPETITION? competition) =>
-        (competition is null ? null : DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(competition.id))?.initial_date ?? DAO_Save_game.GetCurrentDate();
+        (competition is null ? null : DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(competition.id))?.initial_date
+            ?? DAO_Save_game.GetCurrentDate();
 
     /// <summary>Today when it has no phases.</summary>
     public static DateTime GetCompetitionLastDate(CCOMPETITION? competition) =>

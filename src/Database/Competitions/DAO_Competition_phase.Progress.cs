@@ -26,7 +26,8 @@ public static partial class DAO_Competition_phase
     /// </summary>
     /// <param name="phase_teams">The seniors' rows of the phase.</param>
     /// <param name="checkLastRound">Whether matches of today still keep it open.</param>
-    public static bool IsCompetitionPhaseFinished(CCompetition_phase competition_phase, IReadOnlyCollection<CCompetition_phase_team> phase_teams, bool checkLastRound)
+    public static bool IsCompetitionPhaseFinished(CCompetition_phase competition_phase,
+        IReadOnlyCollection<CCompetition_phase_team> phase_teams, bool checkLastRound)
     {
         switch (competition_phase.Type)
         {
@@ -38,8 +39,9 @@ public static partial class DAO_Competition_phase
                 var now = DAO_Save_game.GetCurrentDate();
                 if (matches.FindLast(match => checkLastRound ? match.date >= now : match.date > now) is not null)
                     return false;
-                ULog.Log(ULogFilter.Generation, $" Phase id {competition_phase.id} competition {DAO_COMPETITION.GetCompetition(competition_phase.id_competition)?.name}"
-                    + " :: AllDates matches Phase League/Group Smaller than currentDate but no allMatches ended! -> PhaseFinished forced");
+                ULog.Log(ULogFilter.Generation,
+                    $" Phase id {competition_phase.id} competition {DAO_COMPETITION.GetCompetition(competition_phase.id_competition)?.name}"
+                        + " :: AllDates matches Phase League/Group Smaller than currentDate but no allMatches ended! -> PhaseFinished forced");
                 return true;
             case N_COMPETITION_PHASE_TYPE.PlayOff:
                 return phase_teams.Count > 0 && phase_teams.Count(row => IsTeamQualifiedPhasePlayOff(competition_phase, row)) == phase_teams.Count / 2;
@@ -49,9 +51,13 @@ public static partial class DAO_Competition_phase
     }
 
     /// <summary>On each day of the NBA some clubs rest: its days are numbered as rounds, but a club's second game may lie in round 4.</summary>
-    public static bool IsPlayedByDays(CCompetition_phase phase) => phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason && DAO_COMPETITION.IsNBA(phase.id_competition);
+    public static bool IsPlayedByDays(CCompetition_phase phase) =>
+        phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason && DAO_COMPETITION.IsNBA(phase.id_competition);
 
-    /// <summary>The phase and the round of a fixture, such as "Quarter-finals - Game 2"; a regular season shows the round only, and that of the NBA nothing.</summary>
+    /// <summary>
+    /// The phase and the round of a fixture, such as "Quarter-finals - Game 2"; a regular season shows the round only, and that
+    /// of the NBA nothing.
+    /// </summary>
     public static string GetRoundText(CMatch? match)
     {
         if (match is null || GetCompetition_phase(match.id_phase) is not { } phase)
@@ -59,7 +65,8 @@ public static partial class DAO_Competition_phase
         string name = phase.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason ? "" : GetPhaseTitle(phase);
         int rounds = GetNumRoundsPhase(phase);
         string round = rounds <= 1 || IsPlayedByDays(phase) ? ""
-            : LocaleManager.getLiteral(phase.Type == N_COMPETITION_PHASE_TYPE.PlayOff ? "_ui_competition_game" : "_ui_common_round", "number", LocaleManager.formatNumber(Math.Clamp((int)match.round, 1, rounds)));
+            : LocaleManager.getLiteral(phase.Type == N_COMPETITION_PHASE_TYPE.PlayOff ? "_ui_competition_game" : "_ui_common_round", "number",
+                LocaleManager.formatNumber(Math.Clamp((int)match.round, 1, rounds)));
         return name.Length > 0 && round.Length > 0 ? $"{name} - {round}" : name + round;
     }
 
@@ -77,13 +84,15 @@ public static partial class DAO_Competition_phase
         if (row.total_points_favour != row.total_points_against)
             return row.total_points_favour > row.total_points_against;
 
-        var last = DAO_Match.GetAllMatchesFromPhaseGroupRound(phase.id, row.group, games).Find(match => match.id_team_a == row.id_team || match.id_team_b == row.id_team);
+        var last = DAO_Match.GetAllMatchesFromPhaseGroupRound(phase.id, row.group, games)
+            .Find(match => match.id_team_a == row.id_team || match.id_team_b == row.id_team);
         if (last is null || DAO_TEAM.GetTeam(row.id_team) is not { } team
             || DAO_TEAM.GetTeam(last.id_team_a == row.id_team ? last.id_team_b : last.id_team_a) is not { } rival)
             return false;
         int lead = DAO_TEAM.GetTeamReputation(team) - DAO_TEAM.GetTeamReputation(rival);
         bool isThrough = lead > 0 || (lead == 0 && team.id < rival.id);
-        ULog.Log(ULogFilter.Game, $"Teams on competition phormat par (cf, cfcf) with same average --> phaseTeam reputation >= teamRival reputation? {isThrough}");
+        ULog.Log(ULogFilter.Game,
+            $"Teams on competition phormat par (cf, cfcf) with same average --> phaseTeam reputation >= teamRival reputation? {isThrough}");
         return isThrough;
     }
 }

@@ -35,7 +35,8 @@ public static partial class DAO_Competition_phase
         {
             case N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup:
                 return GetFirstPhaseFromCompetition(id_competition);
-            case N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird:
+            case N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary
+                or N_COMPETITION_TYPE.ContinentalThird:
                 foreach (var phase in PhasesOf(id_competition))
                     if (phase.Type is N_COMPETITION_PHASE_TYPE.League or N_COMPETITION_PHASE_TYPE.Groups
                         && GetCompetition_phase(phase.id_phase_next) is { Type: N_COMPETITION_PHASE_TYPE.PlayOff } next)
@@ -71,7 +72,8 @@ public static partial class DAO_Competition_phase
     public static string GetPhaseTitle(CCompetition_phase phase)
     {
         if (phase is { Global: N_COMPETITION_PHASE_GLOBAL.PlayOff, num_groups: > 1 } && DAO_COMPETITION.IsNBA(phase.id_competition))
-            return LocaleManager.getLiteral(phase.num_teams switch { > 8 => "_common_PlayOff_First", > 4 => "_common_PlayOff_ConferenceSemifinals", _ => "_common_PlayOff_ConferenceFinals" });
+            return LocaleManager.getLiteral(phase.num_teams switch { > 8 => "_common_PlayOff_First", > 4 => "_common_PlayOff_ConferenceSemifinals", _ =>
+                "_common_PlayOff_ConferenceFinals" });
         return phase is { Global: N_COMPETITION_PHASE_GLOBAL.PlayOff, num_teams: > 8 }
             ? LocaleManager.getLiteral("_ui_bracket_round_of", "number", $"{phase.num_teams}") : LocaleManager.getLiteral(GetPhaseLiteral(phase));
     }

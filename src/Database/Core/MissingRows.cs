@@ -20,6 +20,7 @@ public static class MissingRows
         // Not playable, for the whole season.
         foreach (var competition in DB.COMPETITION.Fill())
             if (DAO_Competition_data.GetCompetition_dataFromIdCompetition(competition.id) is null)
-                DAO_Insert.Competition_data(new() { id_competition = competition.id, date = DAO_Save_game.GetInitialSeasonDate(), date_signings = DAO_Save_game.GetLastSeasonDate() });
+                DAO_Insert.Competition_data(
+                    new() { id_competition = competition.id, date = DAO_Save_game.GetInitialSeasonDate(), date_signings = DAO_Save_game.GetLastSeasonDate() });
     }
 }

@@ -23,15 +23,16 @@ public static class DAO_Team_finances
     public static int GetSponsorsInterestFromTeam(CTEAM team) =>
         Math.Min(1000, ((GetTeamFinancesFromTeam(team.id)?.sponsors_interest ?? 0) + 10 * DAO_TEAM.GetTeamReputation(team)) / 2);
 
-    public static string GetLiteralTeamPerformance(int sponsors_interest) => LocaleManager.getLiteral("_ui_finances_secondary_sponsors_interest_" + sponsors_interest switch
-    {
-        < 200 => "very_low",
-        < 400 => "low",
-        < 600 => "medium",
-        < 800 => "high",
-        < 1000 => "very_high",
-        _ => "maximum",
-    });
+    public static string GetLiteralTeamPerformance(int sponsors_interest) =>
+        LocaleManager.getLiteral("_ui_finances_secondary_sponsors_interest_" + sponsors_interest switch
+        {
+            < 200 => "very_low",
+            < 400 => "low",
+            < 600 => "medium",
+            < 800 => "high",
+            < 1000 => "very_high",
+            _ => "maximum",
+        });
 
     /// <param name="percentage">Of the season budget.</param>
     public static long GetMoneyFromPercentage(float percentage) => Whole(Mine.budget * percentage) / 100;
@@ -45,7 +46,8 @@ public static class DAO_Team_finances
         - DAO_Bplayer_loan.GetAllActiveLoans_TeamIn(MyId).Sum(loan => PayOf(loan) - BorrowersPart(loan))
         + DAO_Bplayer_loan.GetAllActiveLoans_TeamOut(MyId).Sum(loan => PayOf(loan) - BorrowersPart(loan));
 
-    private static long PayOf(CBplayer_loan loan) => DAO_Bplayer.GetBplayer(loan.id_bplayer) is { Data.junior: false } player ? player.Contract?.salary ?? 0 : 0;
+    private static long PayOf(CBplayer_loan loan) =>
+        DAO_Bplayer.GetBplayer(loan.id_bplayer) is { Data.junior: false } player ? player.Contract?.salary ?? 0 : 0;
 
     private static long BorrowersPart(CBplayer_loan loan) => PayOf(loan) * Math.Clamp((int)loan.salary_percentage, 0, 100) / 100;
 
@@ -77,31 +79,39 @@ public static class DAO_Team_finances
 
     /// <summary>All that there was for transfers this season, with what was left from the last one and what players were sold for.</summary>
     public static long GetSpendableTransfers(CTeam_finances finances) =>
-        GetBudgetTransfers(finances) - DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamAndType(N_FINANCES_TRANSACTION_TYPE.SignPlayer).Sum(row => row.money);
+        GetBudgetTransfers(finances)
+            - DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamAndType(N_FINANCES_TRANSACTION_TYPE.SignPlayer).Sum(row => row.money);
 
     /// <param name="money">Its sign doesn't matter.</param>
     public static bool CheckEnoughMoney(long money) => Math.Abs(money) <= (IsSimple ? GetBudgetTransfers(Mine) : Mine.currency);
 
     /// <param name="salary">Negative for what the player's contract says.</param>
-    public static long GetBplayerContractBonus_WinLeague(CBplayer bplayer, long salary) => Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_League);
+    public static long GetBplayerContractBonus_WinLeague(CBplayer bplayer, long salary) =>
+        Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_League);
 
     /// <inheritdoc cref="GetBplayerContractBonus_WinLeague"/>
-    public static long GetBplayerContractBonus_WinCup(CBplayer bplayer, long salary) => Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_Cup);
+    public static long GetBplayerContractBonus_WinCup(CBplayer bplayer, long salary) =>
+        Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_Cup);
 
     /// <inheritdoc cref="GetBplayerContractBonus_WinLeague"/>
-    public static long GetBplayerContractBonus_WinContinental(CBplayer bplayer, long salary) => Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_Continental);
+    public static long GetBplayerContractBonus_WinContinental(CBplayer bplayer, long salary) =>
+        Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_Continental);
 
     /// <inheritdoc cref="GetBplayerContractBonus_WinLeague"/>
-    public static long GetBplayerContractBonus_MVPMonth(CBplayer bplayer, long salary) => Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_MVP_Month);
+    public static long GetBplayerContractBonus_MVPMonth(CBplayer bplayer, long salary) =>
+        Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_MVP_Month);
 
     /// <inheritdoc cref="GetBplayerContractBonus_WinLeague"/>
-    public static long GetBplayerContractBonus_MVPSeason(CBplayer bplayer, long salary) => Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_MVP_Season);
+    public static long GetBplayerContractBonus_MVPSeason(CBplayer bplayer, long salary) =>
+        Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_MVP_Season);
 
     /// <inheritdoc cref="GetBplayerContractBonus_WinLeague"/>
-    public static long GetBplayerContractBonus_WinConference(CBplayer bplayer, long salary) => Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_Conference);
+    public static long GetBplayerContractBonus_WinConference(CBplayer bplayer, long salary) =>
+        Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_Conference);
 
     /// <inheritdoc cref="GetBplayerContractBonus_WinLeague"/>
-    public static long GetBplayerContractBonus_AllStars(CBplayer bplayer, long salary) => Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_AllStars);
+    public static long GetBplayerContractBonus_AllStars(CBplayer bplayer, long salary) =>
+        Bonus(bplayer, salary, N_BALANCE_KEY.BplayerContract_Bonus_Percentage_AllStars);
 
     /// <summary>Every game has it from its start.</summary>
     private static CTeam_finances Mine => GetTeamFinancesFromTeam(0)!;

@@ -8,9 +8,11 @@ public static class DAO_Team_finances_transaction
 {
     public static DaoList<CTeam_finances_transaction> Fill() => DB.Team_finances_transaction.Fill();
 
-    public static List<CTeam_finances_transaction> GetFinancesTransactionsFromTeamTime(DateTime init_date, DateTime end_date) => [.. Within(init_date, end_date)];
+    public static List<CTeam_finances_transaction> GetFinancesTransactionsFromTeamTime(DateTime init_date, DateTime end_date) =>
+        [.. Within(init_date, end_date)];
 
-    public static List<CTeam_finances_transaction> GetFinancesTransactionsFromTeamTimeAndType(DateTime init_date, DateTime end_date, N_FINANCES_TRANSACTION_TYPE transactionType) =>
+    public static List<CTeam_finances_transaction> GetFinancesTransactionsFromTeamTimeAndType(DateTime init_date, DateTime end_date,
+        N_FINANCES_TRANSACTION_TYPE transactionType) =>
         [.. Within(init_date, end_date).Where(row => row.n_transaction_type == (short)transactionType)];
 
     public static List<CTeam_finances_transaction> GetFinancesTransactionsFromTeamTimeTypeAndSubtype(

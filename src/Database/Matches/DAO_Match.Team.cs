@@ -35,7 +35,8 @@ public static partial class DAO_Match
 
     /// <summary>How many seats a holder of a season pass has for sure; friendly matches don't count.</summary>
     public static int CountSeasonMatchesLocalWithTicketsFromTeam(long id_team) =>
-        DB.Match.WithId_team_a(id_team).Count(match => SellsTickets(match) && TypeOf(match) is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training));
+        DB.Match.WithId_team_a(id_team).Count(match =>
+            SellsTickets(match) && TypeOf(match) is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training));
 
     /// <inheritdoc cref="GetNextMatchLocalWithTicketsFromTeam"/>
     public static CMatch? GetLastMatchLocalWithTicketsFromTeam(long id_team)

@@ -18,10 +18,12 @@ public static partial class DAO_Stats_match
     public const string JuniorLink = "junior";
 
     /// <summary>The home side's points as a link that opens a screen for the match.</summary>
-    public static string GetResultA_WithLink(CStats_match statsMatch, string uiType) => FormatWithLink(statsMatch, LocaleManager.formatNumber(statsMatch.result_a), uiType);
+    public static string GetResultA_WithLink(CStats_match statsMatch, string uiType) =>
+        FormatWithLink(statsMatch, LocaleManager.formatNumber(statsMatch.result_a), uiType);
 
     /// <summary>The visitors' points as a link that opens a screen for the match.</summary>
-    public static string GetResultB_WithLink(CStats_match statsMatch, string uiType) => FormatWithLink(statsMatch, LocaleManager.formatNumber(statsMatch.result_b), uiType);
+    public static string GetResultB_WithLink(CStats_match statsMatch, string uiType) =>
+        FormatWithLink(statsMatch, LocaleManager.formatNumber(statsMatch.result_b), uiType);
 
     /// <summary>Any text as a link that opens a screen for this result.</summary>
     public static string FormatWithLink(CStats_match statsMatch, string text, string uiType) => statsMatch.junior
@@ -59,7 +61,8 @@ public static partial class DAO_Stats_match
         var results = new List<CStats_match>();
         foreach (var global in (N_COMPETITION_PHASE_GLOBAL[])[N_COMPETITION_PHASE_GLOBAL.RegularSeason, N_COMPETITION_PHASE_GLOBAL.RegularSeason2])
             if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, global) is { } phase)
-                results.AddRange(DAO_COMPETITION.IsNCAA(competition.id) ? GetStatsMatchMonthFromPhaseAndGroup(month, phase.id, false, group) : GetStatsMatchMonthFromPhase(month, phase.id, false));
+                results.AddRange(DAO_COMPETITION.IsNCAA(competition.id) ? GetStatsMatchMonthFromPhaseAndGroup(month, phase.id, false, group)
+                    : GetStatsMatchMonthFromPhase(month, phase.id, false));
         results.RemoveAll(result => result.ended != 1);
         return results;
     }

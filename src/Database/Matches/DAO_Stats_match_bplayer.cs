@@ -37,7 +37,8 @@ public static partial class DAO_Stats_match_bplayer
     public static List<CStats_match_bplayer> GetStatsMatchBplayersMonthFromCompetition(int month, long id_competition, int group = 0) =>
         DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(id_competition, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is not { } phase ? []
         : !DAO_COMPETITION.IsNCAA(id_competition) ? GetStatsMatchBplayersMonthFromPhase(month, phase.id, false)
-        : GetStatsMatchBplayersMonthFromPhaseAndGroup(month, phase.id, group > 0 ? group : DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase.id, -1, false), false);
+        : GetStatsMatchBplayersMonthFromPhaseAndGroup(month, phase.id,
+            group > 0 ? group : DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase.id, -1, false), false);
 
     public static List<CStats_match_bplayer> GetStatsMatchBplayersFromCompetition(long id_competition, bool junior) =>
         Of(DAO_Match.GetAllMatchesFromCompetition(id_competition), junior);
@@ -76,7 +77,8 @@ public static partial class DAO_Stats_match_bplayer
     {
         var played = stats.DistinctBy(row => (row.id_team, row.id_match)).CountBy(row => row.id_team).ToDictionary();
         var matchesOfClub = stats.GroupBy(row => row.id_bplayer).ToDictionary(rows => rows.Key, rows => rows.Max(row => played[row.id_team]));
-        return GetBPlayersStatsOrderedByStatType(stats, statType).Where(leader => leader.bPlayer is { } player && 2 * leader.matches >= matchesOfClub[player.id]);
+        return GetBPlayersStatsOrderedByStatType(stats, statType)
+            .Where(leader => leader.bPlayer is { } player && 2 * leader.matches >= matchesOfClub[player.id]);
     }
 
     /// <inheritdoc cref="GetLeadersByStatType"/>
@@ -86,11 +88,13 @@ public static partial class DAO_Stats_match_bplayer
 
     /// <inheritdoc cref="GetBPlayersStatsOrderedByStatType"/>
     /// <returns>The leader among the players of that position; null when there is none.</returns>
-    public static CBplayerStat? GetBestBplayerStatsByStatTypeAndPosition(IReadOnlyCollection<CStats_match_bplayer> stats, BplayerStatType statType, N_BPLAYER_POSITION position) =>
+    public static CBplayerStat? GetBestBplayerStatsByStatTypeAndPosition(IReadOnlyCollection<CStats_match_bplayer> stats, BplayerStatType statType,
+        N_BPLAYER_POSITION position) =>
         GetBPlayersStatsOrderedByStatType(stats, statType).FirstOrDefault(leader => leader.bPlayer?.n_bplayer_position == (short)position);
 
     /// <summary>The player's averages per match of the list; zeros when he is not in it.</summary>
-    public static (float points, float rebounds, float assists, float blocks, float rating) GetBPlayersStatsSummationFromList(IReadOnlyCollection<CStats_match_bplayer> stats, long id_bplayer)
+    public static (float points, float rebounds, float assists, float blocks, float rating) GetBPlayersStatsSummationFromList(
+        IReadOnlyCollection<CStats_match_bplayer> stats, long id_bplayer)
     {
         var rows = stats.Where(row => row.id_bplayer == id_bplayer).ToList();
         float Average(Func<CStats_match_bplayer, float> value) => rows.Count == 0 ? 0 : rows.Average(value);

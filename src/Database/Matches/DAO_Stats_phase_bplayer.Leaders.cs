@@ -46,7 +46,8 @@ public static partial class DAO_Stats_phase_bplayer
         bool isKnockout = phase.Type == N_COMPETITION_PHASE_TYPE.PlayOff;
         IEnumerable<CStats_phase_bplayer> rows = GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, rating, false, false);
         if (isKnockout && DAO_Competition_phase.GetCompetition_phase(phase.id_phase_previous) is { } before)
-            rows = rows.Concat(GetGlobalStatsFromCompetitionPhaseOrderedByStatType(before, rating, false, false)).OrderByDescending(row => GetStatFromStatType(row, rating)).ToList();
+            rows = rows.Concat(GetGlobalStatsFromCompetitionPhaseOrderedByStatType(before, rating, false, false))
+                .OrderByDescending(row => GetStatFromStatType(row, rating)).ToList();
 
         var lineup = new CStats_phase_bplayer?[5];
         foreach (var row in rows)
@@ -56,13 +57,15 @@ public static partial class DAO_Stats_phase_bplayer
                 if (Array.IndexOf(lineup, null) < 0)
                     break;
             }
-        if (isKnockout && DAO_Match.GetLastMatchPlayedFromPhaseGroup(phase.id, group) is { } last && DAO_Stats_match.GetStatsFromMatch(last.id, false) is { mvp: > 0 and var mvp }
+        if (isKnockout && DAO_Match.GetLastMatchPlayedFromPhaseGroup(phase.id, group) is { } last
+            && DAO_Stats_match.GetStatsFromMatch(last.id, false) is { mvp: > 0 and var mvp }
             && DAO_Bplayer.GetBplayer(mvp)?.Data.id_team is { } id_team
             && GetBestPlayerStatFromCompetitionAndTeamByStatType(phase.id_competition, id_team, phase.id, rating, false, false)?.bPlayer is { } hero
             && SlotOf(hero.id) is >= 0 and var his && lineup[his]?.id_bplayer != hero.id)
             lineup[his] = rows.FirstOrDefault(row => row.id_bplayer == hero.id);
         return lineup;
 
-        static int SlotOf(long id_bplayer) => DAO_Bplayer.GetBplayer(id_bplayer) is { n_bplayer_position: >= 1 and <= 5 } player ? player.n_bplayer_position - 1 : -1;
+        static int SlotOf(long id_bplayer) =>
+            DAO_Bplayer.GetBplayer(id_bplayer) is { n_bplayer_position: >= 1 and <= 5 } player ? player.n_bplayer_position - 1 : -1;
     }
 }

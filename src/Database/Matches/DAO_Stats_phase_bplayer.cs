@@ -30,7 +30,8 @@ public static partial class DAO_Stats_phase_bplayer
 
     /// <summary>The ranking of a phase, the best first.</summary>
     /// <param name="normalizeByMatchesPlayed">By the average per match, not the total.</param>
-    public static List<CStats_phase_bplayer> GetGlobalStatsFromCompetitionPhaseOrderedByStatType(CCompetition_phase competitionPhase, BplayerStatType statType, bool normalizeByMatchesPlayed, bool junior) =>
+    public static List<CStats_phase_bplayer> GetGlobalStatsFromCompetitionPhaseOrderedByStatType(CCompetition_phase competitionPhase, BplayerStatType statType,
+        bool normalizeByMatchesPlayed, bool junior) =>
         [.. DB.Stats_phase_bplayer.WithId_phase(competitionPhase.id)
             .Where(row => row.junior == junior)
             .OrderByDescending(row => GetStatFromStatType(row, statType) / (normalizeByMatchesPlayed ? Math.Max(row.matches, (short)1) : 1))];
@@ -51,17 +52,20 @@ public static partial class DAO_Stats_phase_bplayer
     /// has played.
     /// </summary>
     /// <param name="isUnder23">Only players of up to 22 years.</param>
-    public static CBplayerStat? GetBestPlayerStatFromCompetitionByStatType(long id_competition, long id_regularLeaguePhase, BplayerStatType statType, bool junior, bool isUnder23) =>
+    public static CBplayerStat? GetBestPlayerStatFromCompetitionByStatType(long id_competition, long id_regularLeaguePhase, BplayerStatType statType,
+        bool junior, bool isUnder23) =>
         Best(0, id_competition, id_regularLeaguePhase, statType, junior, isUnder23);
 
     /// <inheritdoc cref="GetBestPlayerStatFromCompetitionByStatType"/>
     /// <summary>The same among those who played for one club.</summary>
-    public static CBplayerStat? GetBestPlayerStatFromCompetitionAndTeamByStatType(long id_competition, long id_team, long id_regularLeaguePhase, BplayerStatType statType, bool junior, bool isUnder23) =>
+    public static CBplayerStat? GetBestPlayerStatFromCompetitionAndTeamByStatType(long id_competition, long id_team, long id_regularLeaguePhase,
+        BplayerStatType statType, bool junior, bool isUnder23) =>
         id_team > 0 ? Best(id_team, id_competition, id_regularLeaguePhase, statType, junior, isUnder23) : null;
 
     /// <summary>For whom the player played in the phase: of several clubs his present one, or else the last. 0 for none.</summary>
     public static long GetTeamOfPhase(CBplayer player, long id_phase) =>
-        Of(player.id, row => row.id_phase == id_phase && !row.junior) is { Count: > 0 } rows ? (rows.Find(row => row.id_team == player.Data.id_team) ?? rows[^1]).id_team : 0;
+        Of(player.id, row => row.id_phase == id_phase && !row.junior) is { Count: > 0 } rows
+            ? (rows.Find(row => row.id_team == player.Data.id_team) ?? rows[^1]).id_team : 0;
 
     /// <summary>
     /// The player's season with his present club in all competitions, as a row that is in no table; null when there is

@@ -75,7 +75,8 @@ public sealed class ModSummary
         switch (table)
         {
             case "bplayer": Add(Players, DB.Bplayer.GetId(id("id"))); break;
-            case "bplayer_data" or "bplayer_data_nba" or "bplayer_rights" or "bplayer_contract" or "bplayer_contract_nba": Add(Players, DB.Bplayer.GetId(id("id_bplayer"))); break;
+            case "bplayer_data" or "bplayer_data_nba" or "bplayer_rights" or "bplayer_contract" or "bplayer_contract_nba":
+                Add(Players, DB.Bplayer.GetId(id("id_bplayer"))); break;
             case "TEAM": Add(Teams, DB.TEAM.GetId(id("id"))); break;
             case "ARENA": Add(Teams, DB.TEAM.WithId_arena(id("id")).First); break;
             case "employee": Add(Teams, DB.TEAM.GetId(id("id_team"))); break;

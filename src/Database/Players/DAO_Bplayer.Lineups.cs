@@ -34,7 +34,9 @@ public static partial class DAO_Bplayer
         var player = GetBplayer(id_bplayer);
         N_BPLAYER_POSITION[] positions = [.. CourtPositions];
         // The number of the position, below 8, decides between equals.
-        Array.Sort(Array.ConvertAll(positions, position => (int)position - 8 * GetBplayerPositionValue(player, position) * (position == player?.Position ? 10 : 1)), positions);
+        Array.Sort(Array.ConvertAll(positions,
+            position => (int)position - 8 * GetBplayerPositionValue(player, position) * (position == player?.Position ? 10 : 1)),
+            positions);
         return positions;
     }
 

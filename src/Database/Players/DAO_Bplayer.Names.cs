@@ -49,7 +49,8 @@ public static partial class DAO_Bplayer
 
     /// <summary>"1.98 m", in whole centimetres. Cut after the division, 209 would lose one.</summary>
     public static string GetBplayerHeight(CBplayer bPlayer) =>
-        LocaleManager.getLiteral("_ui_common_metres", "number", LocaleManager.formatNumber(MathF.Floor(bPlayer.height) / 100, 2, LocaleManager.RoundNumberType.round));
+        LocaleManager.getLiteral("_ui_common_metres", "number",
+            LocaleManager.formatNumber(MathF.Floor(bPlayer.height) / 100, 2, LocaleManager.RoundNumberType.round));
 
     /// <summary>Character and class let a player go on for some years after the first possible age.</summary>
     public static int GetBplayerRetiredAge(CBplayer bPlayer)

@@ -46,7 +46,8 @@ public static partial class DAO_Bplayer
     }
 
     /// <summary>How far he can still come, as the end of a text key.</summary>
-    public static string GetProjectionBand(float progression) => progression switch { >= 81 => "verygood", >= 61 => "good", >= 41 => "normal", >= 21 => "low", _ => "verylow" };
+    public static string GetProjectionBand(float progression) =>
+        progression switch { >= 81 => "verygood", >= 61 => "good", >= 41 => "normal", >= 21 => "low", _ => "verylow" };
 
     private static bool HasDone(CBplayer player, N_JUNIOR_RECRUIT_ACTIONS action) =>
         DAO_Team_junior_recruiting.HasActionAlreadyDone(player.id, action);

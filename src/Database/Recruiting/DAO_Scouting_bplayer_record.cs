@@ -22,7 +22,8 @@ public static class DAO_Scouting_bplayer_record
     /// <param name="trip">Of a college's several; null for the first one.</param>
     public static string GetNextBplayerDiscovery_DaysLeft(CScouting_target? trip = null)
     {
-        var next = GetBplayersFromActiveSearch_NotDiscovered().Where(record => trip is null || record.id_target == trip.id).MinBy(record => record.discovery_date)?.discovery_date
+        var next = GetBplayersFromActiveSearch_NotDiscovered().Where(record => trip is null || record.id_target == trip.id)
+            .MinBy(record => record.discovery_date)?.discovery_date
             ?? (trip ?? DAO_Scouting_target.GetActiveScoutingTarget())?.end_date;
         return next is { } date ? LocaleManager.formatDaysLeft((float)(date - DAO_Save_game.GetCurrentDate()).TotalDays) : "-";
     }

@@ -145,7 +145,10 @@ public sealed class DatabaseHandler_JSON
     {
         DBJsonData? fixedPart = null, state = null;
         yield return new WaitForThreadedMultiTask(
-            [() => fixedPart = DBJsonData.Read(File.ReadAllBytes(path + Static + Extension)), () => state = DBJsonData.Read(File.ReadAllBytes(path + Dynamic + Extension))]);
+            [
+                () => fixedPart = DBJsonData.Read(File.ReadAllBytes(path + Static + Extension)),
+                () => state = DBJsonData.Read(File.ReadAllBytes(path + Dynamic + Extension)),
+            ]);
         read(fixedPart, state);
     }
 }

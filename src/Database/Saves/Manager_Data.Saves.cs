@@ -8,7 +8,13 @@ namespace Benchside.Database;
 /// <summary>Save games: one file each, and an index of what the load screen shows of them.</summary>
 public sealed partial class Manager_Data
 {
-    private static readonly JsonSerializerOptions Plain = new() { TypeInfoResolver = SaveJson.Default, IncludeFields = true, RespectNullableAnnotations = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonSerializerOptions Plain = new()
+    {
+        TypeInfoResolver = SaveJson.Default,
+        IncludeFields = true,
+        RespectNullableAnnotations = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
 
     private string SAVE_INFOS_LOCATION => Files.GetSavegameDirectory() + "all_saves.data";
 

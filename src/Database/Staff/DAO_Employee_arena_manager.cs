@@ -21,7 +21,8 @@ public static class DAO_Employee_arena_manager
         return manager;
     }
 
-    public static CEmployee_arena_manager? GetArenaManagerFromEmployeeId(long employee_id) => GetArenaManagerFromEmployee(DAO_Employee.GetEmployee(employee_id));
+    public static CEmployee_arena_manager? GetArenaManagerFromEmployeeId(long employee_id) =>
+        GetArenaManagerFromEmployee(DAO_Employee.GetEmployee(employee_id));
 
     /// <summary>Null when nobody holds the role.</summary>
     public static CEmployee_arena_manager? GetArenaManagerFromTeam(long id_team) =>

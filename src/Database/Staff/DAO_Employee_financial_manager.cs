@@ -21,7 +21,8 @@ public static class DAO_Employee_financial_manager
         return manager;
     }
 
-    public static CEmployee_financial_manager? GetFinancialManagerFromEmployeeId(long employee_id) => GetFinancialManagerFromEmployee(DAO_Employee.GetEmployee(employee_id));
+    public static CEmployee_financial_manager? GetFinancialManagerFromEmployeeId(long employee_id) =>
+        GetFinancialManagerFromEmployee(DAO_Employee.GetEmployee(employee_id));
 
     /// <summary>Null when nobody holds the role.</summary>
     public static CEmployee_financial_manager? GetFinancialManagerFromTeam(long id_team) =>
@@ -33,11 +34,12 @@ public static class DAO_Employee_financial_manager
         if (financialManager is null)
             return DAO_BALANCE.GetValue(N_BALANCE_KEY.Finances_Bank_Loan_Interest_No_Manager);
         int category = DAO_Employee.GetEmployee(financialManager.id_employee)?.category is >= 2 and <= 5 and var known ? known : 1;
-        return DAO_BALANCE.GetValue(N_BALANCE_KEY.Finances_Bank_Loan_Interest_1 + category - 1) + DAO_BALANCE.GetValue((N_BONUS_LEVEL)financialManager.credits switch
-        {
-            N_BONUS_LEVEL.Good => N_BALANCE_KEY.Bonus_FinancialManager_Credit_3,
-            N_BONUS_LEVEL.Regular => N_BALANCE_KEY.Bonus_FinancialManager_Credit_2,
-            _ => N_BALANCE_KEY.Bonus_FinancialManager_Credit_1,
-        });
+        return DAO_BALANCE.GetValue(N_BALANCE_KEY.Finances_Bank_Loan_Interest_1 + category - 1)
+            + DAO_BALANCE.GetValue((N_BONUS_LEVEL)financialManager.credits switch
+            {
+                N_BONUS_LEVEL.Good => N_BALANCE_KEY.Bonus_FinancialManager_Credit_3,
+                N_BONUS_LEVEL.Regular => N_BALANCE_KEY.Bonus_FinancialManager_Credit_2,
+                _ => N_BALANCE_KEY.Bonus_FinancialManager_Credit_1,
+            });
     }
 }

@@ -20,7 +20,8 @@ public static class DAO_Employee_physical_trainer
         return trainer;
     }
 
-    public static CEmployee_physical_trainer? GetPhysicalTrainerFromEmployeeId(long employee_id) => GetPhysicalTrainerFromEmployee(DAO_Employee.GetEmployee(employee_id));
+    public static CEmployee_physical_trainer? GetPhysicalTrainerFromEmployeeId(long employee_id) =>
+        GetPhysicalTrainerFromEmployee(DAO_Employee.GetEmployee(employee_id));
 
     /// <summary>Null when nobody holds the role.</summary>
     public static CEmployee_physical_trainer? GetPhysicalTrainerFromTeam(long id_team) =>

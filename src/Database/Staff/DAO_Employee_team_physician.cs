@@ -21,7 +21,8 @@ public static class DAO_Employee_team_physician
         return physician;
     }
 
-    public static CEmployee_team_physician? GetTeamPhysicianFromEmployeeId(long employee_id) => GetTeamPhysicianFromEmployee(DAO_Employee.GetEmployee(employee_id));
+    public static CEmployee_team_physician? GetTeamPhysicianFromEmployeeId(long employee_id) =>
+        GetTeamPhysicianFromEmployee(DAO_Employee.GetEmployee(employee_id));
 
     /// <summary>Null when nobody holds the role.</summary>
     public static CEmployee_team_physician? GetTeamPhysicianFromTeam(long id_team) =>

@@ -7,7 +7,8 @@ public static class DAO_Team_playbook
 
     public static CTeam_playbook? GetTeam_playbook(long id_team_playbook) => DB.Team_playbook.GetId(id_team_playbook);
 
-    public static Rows<CTeam_playbook> GetAllTeamPlaybookByTeamTactic(long id_team_tactic_playbook) => DB.Team_playbook.WithId_team_tactic_playbook(id_team_tactic_playbook);
+    public static Rows<CTeam_playbook> GetAllTeamPlaybookByTeamTactic(long id_team_tactic_playbook) =>
+        DB.Team_playbook.WithId_team_tactic_playbook(id_team_tactic_playbook);
 
     /// <summary>The play of that name for a position and a pace; a playbook has no two of them.</summary>
     public static CTeam_playbook? GetTeamPlaybookByTeamTacticAndAttackAndPositionAndPossession(

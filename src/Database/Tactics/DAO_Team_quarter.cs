@@ -14,5 +14,6 @@ public static class DAO_Team_quarter
 
     public static List<CTeam_quarter> GetQuartersFromTeam(long id_team) => [.. DB.Team_quarter.WithId_team(id_team).OrderBy(row => row.quarter)];
 
-    public static CTeam_quarter? GetQuarterFromTeam(long id_team, int numQuarter) => DB.Team_quarter.WithId_team(id_team).FirstOrDefault(row => row.quarter == numQuarter);
+    public static CTeam_quarter? GetQuarterFromTeam(long id_team, int numQuarter) =>
+        DB.Team_quarter.WithId_team(id_team).FirstOrDefault(row => row.quarter == numQuarter);
 }

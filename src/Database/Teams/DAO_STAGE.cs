@@ -13,7 +13,8 @@ public static class DAO_STAGE
 
     /// <param name="duration">Days.</param>
     public static int GetStagePrice(CSTAGE stage, int duration) =>
-        DAO_TEAM.GetTeam(stage.id_team) is { } host ? DAO_TEAM.GetTeamReputation(host) * duration * (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Stage_daily_price) : 0;
+        DAO_TEAM.GetTeam(stage.id_team) is { } host ? DAO_TEAM.GetTeamReputation(host) * duration * (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Stage_daily_price)
+            : 0;
 
     /// <summary>What the players gain in form and trust, from 1 to 20.</summary>
     public static int GetStageBonus(CSTAGE stage, int duration)

@@ -77,11 +77,14 @@ public static partial class DAO_TEAM
         };
     }
 
-    public static bool IsTeamCompletingContinentalPrimaryGoal(CTEAM team, TeamGoal teamGoal) => IsCompletingContinentalGoal(team, N_COMPETITION_TYPE.ContinentalPrimary, teamGoal);
+    public static bool IsTeamCompletingContinentalPrimaryGoal(CTEAM team, TeamGoal teamGoal) =>
+        IsCompletingContinentalGoal(team, N_COMPETITION_TYPE.ContinentalPrimary, teamGoal);
 
-    public static bool IsTeamCompletingContinentalSecondaryGoal(CTEAM team, TeamGoal teamGoal) => IsCompletingContinentalGoal(team, N_COMPETITION_TYPE.ContinentalSecondary, teamGoal);
+    public static bool IsTeamCompletingContinentalSecondaryGoal(CTEAM team, TeamGoal teamGoal) =>
+        IsCompletingContinentalGoal(team, N_COMPETITION_TYPE.ContinentalSecondary, teamGoal);
 
-    public static bool IsTeamCompletingContinentalThirdGoal(CTEAM team, TeamGoal teamGoal) => IsCompletingContinentalGoal(team, N_COMPETITION_TYPE.ContinentalThird, teamGoal);
+    public static bool IsTeamCompletingContinentalThirdGoal(CTEAM team, TeamGoal teamGoal) =>
+        IsCompletingContinentalGoal(team, N_COMPETITION_TYPE.ContinentalThird, teamGoal);
 
     /// <summary>The goal that the club's present place amounts to; the given one before the first match.</summary>
     public static TeamGoal GetCurrentTeamLeagueGoal(CTEAM team, TeamGoal teamGoal)

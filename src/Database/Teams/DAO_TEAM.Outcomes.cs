@@ -19,7 +19,8 @@ public static partial class DAO_TEAM
         }
         var leader = GetTeam(first.id_team);
         if (competition.num_ascendants > 2)
-            ULog.Log(ULogFilter.Generation, $"GetTeamsPromotionFromCompetition :: numDescendants {competition.name} > 2 -> Only regular rank 1 lowerLeague ascend");
+            ULog.Log(ULogFilter.Generation,
+                $"GetTeamsPromotionFromCompetition :: numDescendants {competition.name} > 2 -> Only regular rank 1 lowerLeague ascend");
         if (competition.num_ascendants != 2)
             return Known(leader);
         var final = GetFinal(competition.id);

@@ -25,7 +25,8 @@ public static class DAO_Team_data_ncaa
         float wanted = Math.Max(_average, colleges.Min(college => college.season_reputation));
         for (int step = 1; step <= 20; step++)
         {
-            var near = colleges.Where(college => college.season_reputation >= MathF.Floor(wanted) && college.season_reputation <= MathF.Ceiling(wanted)).ToList();
+            var near = colleges.Where(college => college.season_reputation >= MathF.Floor(wanted)
+                && college.season_reputation <= MathF.Ceiling(wanted)).ToList();
             if (near.Count > 0)
                 return Randoms.For(nameof(DAO_Team_data_ncaa)).Pick(near);
             // Nobody stands there: move on towards 80, where the good colleges are.

@@ -118,7 +118,8 @@ public sealed class Painter : IDisposable
     {
         // It fades as light does: much in the middle, little far out.
         Colour[] steps = [colour, colour.WithAlpha(colour.Alpha / 255f * 0.55f), colour.WithAlpha(colour.Alpha / 255f * 0.18f), colour with { Alpha = 0 }];
-        using var shader = SKShader.CreateRadialGradient(centre, radius, Array.ConvertAll(steps, step => (SKColor)step), [0, 0.3f, 0.65f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(centre, radius, Array.ConvertAll(steps, step => (SKColor)step), [0, 0.3f, 0.65f, 1],
+            SKShaderTileMode.Clamp);
         var paint = Paint(Colour.White);
         paint.Shader = shader;
         paint.IsDither = true;

@@ -100,7 +100,17 @@ public static partial class Theme
     private static Dictionary<string, BoxStyle> MakeBoxes()
     {
         var (accent, white, muted) = (Colours["accent"], Colours["white"], Colours["muted"]);
-        var button = new BoxStyle { Fill = Colours["raised"], Border = Colours["line"], Radius = 10, Height = 42, Padding = (20, 0), Gap = 10, Text = "button", Ink = Colours["text"] };
+        var button = new BoxStyle
+        {
+            Fill = Colours["raised"],
+            Border = Colours["line"],
+            Radius = 10,
+            Height = 42,
+            Padding = (20, 0),
+            Gap = 10,
+            Text = "button",
+            Ink = Colours["text"],
+        };
         button = button with
         {
             Hover = button with { Fill = Colours["hover"] },
@@ -108,7 +118,18 @@ public static partial class Theme
             Disabled = button with { Fill = Colours["card"], Ink = muted.WithAlpha(0.55f) },
             On = button with { Fill = accent, Border = accent, Ink = white },
         };
-        var main = button with { Fill = accent.Mix(white, 0.1f), FillBelow = accent.Mix(Colours["red"], 0.4f), Border = default, Height = 52, Padding = (28, 0), Text = "main", Ink = white, Radius = 12, On = null };
+        var main = button with
+        {
+            Fill = accent.Mix(white, 0.1f),
+            FillBelow = accent.Mix(Colours["red"], 0.4f),
+            Border = default,
+            Height = 52,
+            Padding = (28, 0),
+            Text = "main",
+            Ink = white,
+            Radius = 12,
+            On = null,
+        };
         main = main with
         {
             Hover = main with { Fill = accent.Mix(white, 0.25f) },
@@ -116,9 +137,18 @@ public static partial class Theme
             Disabled = main with { Fill = Colours["raised"], FillBelow = default, Ink = muted.WithAlpha(0.6f) },
         };
         var outline = button with { Fill = default, Border = Colours["scrollbar"], On = null };
-        outline = outline with { Hover = outline with { Fill = Colours["hover"] }, Pressed = outline with { Fill = Colours["row"] }, Disabled = outline with { Border = Colours["line"], Ink = muted.WithAlpha(0.5f) } };
+        outline = outline with
+        {
+            Hover = outline with { Fill = Colours["hover"] },
+            Pressed = outline with { Fill = Colours["row"] },
+            Disabled = outline with { Border = Colours["line"], Ink = muted.WithAlpha(0.5f) },
+        };
         var danger = outline with { Border = Colours["bad"].WithAlpha(0.7f), Ink = Colours["bad"] };
-        danger = danger with { Hover = danger with { Fill = Colours["bad"], Ink = white }, Pressed = danger with { Fill = Colours["bad"].Mix(Colours["black"], 0.2f), Ink = white } };
+        danger = danger with
+        {
+            Hover = danger with { Fill = Colours["bad"], Ink = white },
+            Pressed = danger with { Fill = Colours["bad"].Mix(Colours["black"], 0.2f), Ink = white },
+        };
         var quiet = button with { Fill = default, Border = default, Ink = Colours["soft"], Padding = (14, 0), On = null };
         quiet = quiet with
         {
@@ -137,18 +167,46 @@ public static partial class Theme
             Disabled = field with { Fill = Colours["card"], Ink = muted },
         };
         var tab = new BoxStyle { Radius = 9, Height = 36, Padding = (18, 0), Gap = 8, Text = "button", Ink = Colours["soft"] };
-        tab = tab with { Hover = tab with { Fill = Colours["hover"], Ink = Colours["text"] }, On = tab with { Fill = accent, Ink = white }, Disabled = tab with { Ink = muted.WithAlpha(0.5f) } };
+        tab = tab with
+        {
+            Hover = tab with { Fill = Colours["hover"], Ink = Colours["text"] },
+            On = tab with { Fill = accent, Ink = white },
+            Disabled = tab with { Ink = muted.WithAlpha(0.5f) },
+        };
         var section = new BoxStyle { Height = 44, Padding = (14, 0), Gap = 8, Text = "button", Ink = muted };
-        section = section with { Hover = section with { Ink = Colours["text"] }, On = section with { Ink = Colours["text"], Underline = accent }, Disabled = section with { Ink = muted.WithAlpha(0.5f) } };
+        section = section with
+        {
+            Hover = section with { Ink = Colours["text"] },
+            On = section with { Ink = Colours["text"], Underline = accent },
+            Disabled = section with { Ink = muted.WithAlpha(0.5f) },
+        };
         // The head of a column that sorts its table.
         var column = new BoxStyle { Radius = 6, Height = 34, Padding = (0, 0), Text = "head" };
         column = column with { Hover = column with { Fill = Colours["hover"] }, On = column with { Underline = accent } };
         var nav = new BoxStyle { Radius = 12, Padding = (8, 12), Gap = 6, Text = "chip", Ink = muted };
-        nav = nav with { Hover = nav with { Fill = Colours["hover"], Ink = Colours["text"] }, On = nav with { Fill = accent.WithAlpha(0.14f), Ink = accent, Edge = accent }, Disabled = nav with { Ink = muted.WithAlpha(0.5f) } };
+        nav = nav with
+        {
+            Hover = nav with { Fill = Colours["hover"], Ink = Colours["text"] },
+            On = nav with { Fill = accent.WithAlpha(0.14f), Ink = accent, Edge = accent },
+            Disabled = nav with { Ink = muted.WithAlpha(0.5f) },
+        };
         var choice = button with { Fill = Colours["row"], Height = 0, Padding = (16, 12), Disabled = button with { Ink = muted } };
-        choice = choice with { Hover = choice with { Fill = Colours["hover"] }, Pressed = null, On = choice with { Fill = accent.WithAlpha(0.14f), Border = accent, Hover = null, Pressed = null } };
+        choice = choice with
+        {
+            Hover = choice with { Fill = Colours["hover"] },
+            Pressed = null,
+            On = choice with { Fill = accent.WithAlpha(0.14f), Border = accent, Hover = null, Pressed = null },
+        };
         // A player on the floor of a court.
-        var court = button with { Fill = Colours["page"].WithAlpha(0.86f), Border = white.WithAlpha(0.14f), Radius = 12, Height = 0, Padding = (10, 8), Disabled = null };
+        var court = button with
+        {
+            Fill = Colours["page"].WithAlpha(0.86f),
+            Border = white.WithAlpha(0.14f),
+            Radius = 12,
+            Height = 0,
+            Padding = (10, 8),
+            Disabled = null,
+        };
         court = court with { Hover = court with { Fill = Colours["hover"], Border = accent }, Pressed = court with { Fill = Colours["row"] }, On = null };
         return new()
         {

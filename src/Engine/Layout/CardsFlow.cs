@@ -39,7 +39,8 @@ internal sealed class CardsFlow : Flow
             if (part.Anchor is not null)
                 continue;
             // In a stack only one of the alternatives is there at a time.
-            if (IsPlain(part) && (part.Flow is RowFlow or ColumnFlow or GridFlow && part.Children.Any(HasCard) || part.Flow is StackFlow && part.Children.Count > 1 && part.Children.All(HasCard)))
+            if (IsPlain(part) && (part.Flow is RowFlow or ColumnFlow or GridFlow && part.Children.Any(HasCard)
+                || part.Flow is StackFlow && part.Children.Count > 1 && part.Children.All(HasCard)))
                 Loosen(part);
             else if (IsCard(part))
                 part.Width = float.NaN;

@@ -369,9 +369,11 @@ internal sealed class WrapFlow : Flow
 
 internal sealed class GridFlow(int columns) : Flow
 {
-    protected internal override float NaturalWidth(SceneObject o) => Widest(o, child => (child.NaturalWidth() - o.Gap * (Spanned(child) - 1)) / Spanned(child)) * columns + o.Gap * (columns - 1);
+    protected internal override float NaturalWidth(SceneObject o) =>
+        Widest(o, child => (child.NaturalWidth() - o.Gap * (Spanned(child) - 1)) / Spanned(child)) * columns + o.Gap * (columns - 1);
 
-    protected internal override float LeastWidth(SceneObject o) => Widest(o, child => (child.LeastWidth() - o.Gap * (Spanned(child) - 1)) / Spanned(child)) * columns + o.Gap * (columns - 1);
+    protected internal override float LeastWidth(SceneObject o) =>
+        Widest(o, child => (child.LeastWidth() - o.Gap * (Spanned(child) - 1)) / Spanned(child)) * columns + o.Gap * (columns - 1);
 
     private int Spanned(SceneObject child) => Math.Clamp(child.Span, 1, columns);
 
@@ -400,7 +402,8 @@ internal sealed class GridFlow(int columns) : Flow
             foreach (var (child, column, _) in rows[i].Cells)
             {
                 int span = Spanned(child);
-                PlaceIn(child, SKRect.Create(room.Left + column * (cell + o.Gap), y, span * cell + (span - 1) * o.Gap, parts[i].Size), Align.Stretch, Align.Stretch);
+                PlaceIn(child, SKRect.Create(room.Left + column * (cell + o.Gap), y, span * cell + (span - 1) * o.Gap, parts[i].Size),
+                    Align.Stretch, Align.Stretch);
             }
             y += parts[i].Size + o.Gap;
         }

@@ -112,7 +112,8 @@ public sealed partial class SceneObject
     }
 
     /// <summary>The room inside its padding, from its own top left corner.</summary>
-    public SKRect Inner => new(_padding.Left, _padding.Top, Math.Max(_padding.Left, Box.Width - _padding.Right), Math.Max(_padding.Top, Box.Height - _padding.Bottom));
+    public SKRect Inner =>
+        new(_padding.Left, _padding.Top, Math.Max(_padding.Left, Box.Width - _padding.Right), Math.Max(_padding.Top, Box.Height - _padding.Bottom));
 
     /// <summary>Has itself measured and placed again, with all that depends on it.</summary>
     public void Relayout()
@@ -161,7 +162,8 @@ public sealed partial class SceneObject
     internal float NaturalWidth()
     {
         if (float.IsNaN(_naturalWidth))
-            _naturalWidth = LimitWidth(float.IsNaN(_width) ? (Sizer?.OnMeasure(float.PositiveInfinity).Width ?? Flow.NaturalWidth(this)) + Padding.Across : _width);
+            _naturalWidth = LimitWidth(float.IsNaN(_width) ? (Sizer?.OnMeasure(float.PositiveInfinity).Width ?? Flow.NaturalWidth(this)) + Padding.Across
+                : _width);
         return _naturalWidth;
     }
 
@@ -192,7 +194,8 @@ public sealed partial class SceneObject
 
     /// <summary>The height to which a column that lacks room can squeeze it.</summary>
     internal float LeastHeight(float width) =>
-        float.IsNaN(_height) && Sizer is null ? Math.Min(HeightAt(width), LimitHeight(Flow.LeastHeight(this, width - Padding.Across) + Padding.Down)) : HeightAt(width);
+        float.IsNaN(_height) && Sizer is null ? Math.Min(HeightAt(width), LimitHeight(Flow.LeastHeight(this, width - Padding.Across) + Padding.Down))
+            : HeightAt(width);
 
     /// <summary>Gives it its box and, if that or something inside changed, places its children.</summary>
     internal void Place(SKRect box)

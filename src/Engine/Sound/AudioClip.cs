@@ -11,7 +11,8 @@ public sealed class AudioClip
 
     private readonly short[] _samples;
 
-    public AudioClip(string name, float[] samples) => (Name, _samples) = (name, Array.ConvertAll(samples, sample => (short)Math.Clamp(MathF.Round(sample * Whole), short.MinValue, short.MaxValue)));
+    public AudioClip(string name, float[] samples) =>
+        (Name, _samples) = (name, Array.ConvertAll(samples, sample => (short)Math.Clamp(MathF.Round(sample * Whole), short.MinValue, short.MaxValue)));
 
     public string Name { get; }
 

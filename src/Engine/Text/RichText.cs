@@ -105,7 +105,8 @@ public static class RichText
         {
             if (this == None)
                 return style;
-            var weight = IsBold && style.Weight < Weight.Bold ? Weight.Bold : Link is not null && style.Weight < Weight.SemiBold ? Weight.SemiBold : style.Weight;
+            var weight = IsBold && style.Weight < Weight.Bold ? Weight.Bold
+                : Link is not null && style.Weight < Weight.SemiBold ? Weight.SemiBold : style.Weight;
             return style with { Weight = weight, Size = (Size > 0 ? Size : style.Size) * SizeFactor };
         }
     }

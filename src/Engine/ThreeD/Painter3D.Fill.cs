@@ -90,8 +90,10 @@ internal sealed partial class Painter3D
     {
         var (a, b, c) = (face.A, face.B, face.C);
         var (points, depths) = (band.Points, band.Depths);
-        int first = Math.Max(band.Top, (int)MathF.Ceiling(Math.Min(a.Y, Math.Min(b.Y, c.Y)) - 0.5f)), last = Math.Min(band.Bottom - 1, (int)MathF.Floor(Math.Max(a.Y, Math.Max(b.Y, c.Y)) - 0.5f));
-        int left = Math.Max(0, (int)MathF.Ceiling(Math.Min(a.X, Math.Min(b.X, c.X)) - 0.5f)), right = Math.Min(_width - 1, (int)MathF.Floor(Math.Max(a.X, Math.Max(b.X, c.X)) - 0.5f));
+        int first = Math.Max(band.Top, (int)MathF.Ceiling(Math.Min(a.Y, Math.Min(b.Y, c.Y)) - 0.5f)),
+            last = Math.Min(band.Bottom - 1, (int)MathF.Floor(Math.Max(a.Y, Math.Max(b.Y, c.Y)) - 0.5f));
+        int left = Math.Max(0, (int)MathF.Ceiling(Math.Min(a.X, Math.Min(b.X, c.X)) - 0.5f)),
+            right = Math.Min(_width - 1, (int)MathF.Floor(Math.Max(a.X, Math.Max(b.X, c.X)) - 0.5f));
         float area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
         if (first > last || left > right || area == 0)
             return;
@@ -120,7 +122,8 @@ internal sealed partial class Painter3D
             return;
         }
         // In 65536 parts of a step of colour: no point needs a division or a limit.
-        Vector3 colour = Shade(face.A, background), toB = Shade(face.B, background) - colour, toC = Shade(face.C, background) - colour, across = rows.Across(toB, toC);
+        Vector3 colour = Shade(face.A, background), toB = Shade(face.B, background) - colour, toC = Shade(face.C, background) - colour,
+            across = rows.Across(toB, toC);
         int redAcross = (int)across.X, greenAcross = (int)across.Y, blueAcross = (int)across.Z;
         float nearB = b.Z - a.Z, nearC = c.Z - a.Z, nearAcross = rows.Across(nearB, nearC);
         for (int y = rows.First; y <= rows.Last; y++)
@@ -154,7 +157,8 @@ internal sealed partial class Painter3D
         var (a, b, c) = (face.A.At, face.B.At, face.C.At);
         var texels = picture.For(face.A.Texture, face.B.Texture, face.C.Texture, MathF.Abs((b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X)));
         // Places on the picture have to be divided by the nearness; light changes little enough without.
-        Vector3 texture = new(face.A.Texture * a.Z, a.Z), toB = new Vector3(face.B.Texture * b.Z, b.Z) - texture, toC = new Vector3(face.C.Texture * c.Z, c.Z) - texture, across = rows.Across(toB, toC);
+        Vector3 texture = new(face.A.Texture * a.Z, a.Z), toB = new Vector3(face.B.Texture * b.Z, b.Z) - texture,
+            toC = new Vector3(face.C.Texture * c.Z, c.Z) - texture, across = rows.Across(toB, toC);
         Vector3 light = Light(face.A), lightB = Light(face.B) - light, lightC = Light(face.C) - light, lightAcross = rows.Across(lightB, lightC);
         var haze = background * (255 * (face.A.Haze + face.B.Haze + face.C.Haze) / 3) + new Vector3(0.5f);
         for (int y = rows.First; y <= rows.Last; y++)
@@ -186,8 +190,10 @@ internal sealed partial class Painter3D
         var (a, b, c) = (face.A.At, face.B.At, face.C.At);
         var rows = new Rows(a, b, c, band.Top, band.Bottom, _width);
         var texels = part.Picture?.For(face.A.Texture, face.B.Texture, face.C.Texture, MathF.Abs((b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X)));
-        Vector3 texture = new(face.A.Texture * a.Z, a.Z), toB = new Vector3(face.B.Texture * b.Z, b.Z) - texture, toC = new Vector3(face.C.Texture * c.Z, c.Z) - texture, across = rows.Across(toB, toC);
-        Vector3 light = face.A.Colour * (1 - face.A.Haze), lightB = face.B.Colour * (1 - face.B.Haze) - light, lightC = face.C.Colour * (1 - face.C.Haze) - light, lightAcross = rows.Across(lightB, lightC);
+        Vector3 texture = new(face.A.Texture * a.Z, a.Z), toB = new Vector3(face.B.Texture * b.Z, b.Z) - texture,
+            toC = new Vector3(face.C.Texture * c.Z, c.Z) - texture, across = rows.Across(toB, toC);
+        Vector3 light = face.A.Colour * (1 - face.A.Haze), lightB = face.B.Colour * (1 - face.B.Haze) - light,
+            lightC = face.C.Colour * (1 - face.C.Haze) - light, lightAcross = rows.Across(lightB, lightC);
         var haze = background * (255 * (face.A.Haze + face.B.Haze + face.C.Haze) / 3);
         float opacity = part.Solid.Opacity;
         for (int y = rows.First; y <= rows.Last; y++)

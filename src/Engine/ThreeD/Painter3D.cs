@@ -56,7 +56,8 @@ internal sealed partial class Painter3D : IDisposable
     private static void Show(Painter g, SKRect box, SKImage image)
     {
         var matrix = g.Canvas.TotalMatrix;
-        if (matrix.SkewX != 0 || matrix.SkewY != 0 || MathF.Abs(matrix.ScaleX * box.Width - image.Width) > 1 || MathF.Abs(matrix.ScaleY * box.Height - image.Height) > 1)
+        if (matrix.SkewX != 0 || matrix.SkewY != 0 || MathF.Abs(matrix.ScaleX * box.Width - image.Width) > 1
+            || MathF.Abs(matrix.ScaleY * box.Height - image.Height) > 1)
         {
             g.Canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear));
             return;

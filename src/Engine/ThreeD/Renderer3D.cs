@@ -111,7 +111,8 @@ internal sealed unsafe class Renderer3D
             // The canvas forgets what it believed about the card's state.
             g.Gpu!.ResetContext();
         }
-        using var made = new GRBackendTexture(_width, _height, false, new GRGlTextureInfo((uint)TextureTarget.Texture2D, _texture, (uint)SizedInternalFormat.Rgba8));
+        using var made = new GRBackendTexture(_width, _height, false,
+            new GRGlTextureInfo((uint)TextureTarget.Texture2D, _texture, (uint)SizedInternalFormat.Rgba8));
         using var image = SKImage.FromTexture(g.Gpu, made, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888, SKAlphaType.Opaque);
         g.Canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear));
         g.Gpu!.Flush();
@@ -170,8 +171,8 @@ internal sealed unsafe class Renderer3D
         Set("view", camera.Matrix((float)_width / _height));
         foreach (var (name, value) in new[]
         {
-            ("eye", camera.Eye), ("sun", scene.Sun), ("ambient", scene.Ambient), ("lamps", scene.Lamps.Place), ("lampsReach", scene.Lamps.Reach), ("background", back),
-            ("fog", new Vector3(scene.Fog.Begin, scene.Fog.End, scene.Fog.Most)),
+            ("eye", camera.Eye), ("sun", scene.Sun), ("ambient", scene.Ambient), ("lamps", scene.Lamps.Place),
+            ("lampsReach", scene.Lamps.Reach), ("background", back), ("fog", new Vector3(scene.Fog.Begin, scene.Fog.End, scene.Fog.Most)),
         })
             _gl.Uniform3(Find(name), value);
         _gl.Uniform1(Find("sunStrength"), scene.SunStrength);
@@ -222,10 +223,12 @@ internal sealed unsafe class Renderer3D
             return;
         (_width, _height, _samples) = (width, height, samples);
         if (_target == 0)
-            (_target, _resolved, _colour, _depth, _texture) = (_gl.GenFramebuffer(), _gl.GenFramebuffer(), _gl.GenRenderbuffer(), _gl.GenRenderbuffer(), _gl.GenTexture());
+            (_target, _resolved, _colour, _depth, _texture) = (_gl.GenFramebuffer(), _gl.GenFramebuffer(), _gl.GenRenderbuffer(),
+                _gl.GenRenderbuffer(), _gl.GenTexture());
         foreach (var (buffer, format, attachment) in new[]
         {
-            (_colour, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0), (_depth, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment),
+            (_colour, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0),
+            (_depth, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment),
         })
         {
             _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
@@ -248,7 +251,13 @@ internal sealed unsafe class Renderer3D
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
         _gl.BufferData<Vertex>(BufferTargetARB.ArrayBuffer, mesh.Vertices, BufferUsageARB.StaticDraw);
         uint size = (uint)sizeof(Vertex), index = 0;
-        foreach (var (field, length) in new[] { (nameof(Vertex.Position), 3), (nameof(Vertex.Normal), 3), (nameof(Vertex.Colour), 3), (nameof(Vertex.Texture), 2) })
+        foreach (var (field, length) in new[]
+        {
+            (nameof(Vertex.Position), 3),
+            (nameof(Vertex.Normal), 3),
+            (nameof(Vertex.Colour), 3),
+            (nameof(Vertex.Texture), 2),
+        })
         {
             _gl.EnableVertexAttribArray(index);
             _gl.VertexAttribPointer(index++, length, VertexAttribPointerType.Float, false, size, (void*)Marshal.OffsetOf<Vertex>($"<{field}>k__BackingField"));
@@ -270,7 +279,8 @@ internal sealed unsafe class Renderer3D
         _gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
         _gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
         _gl.BindBuffer(BufferTargetARB.PixelUnpackBuffer, 0);
-        _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)picture.Width, (uint)picture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels.GetPixels());
+        _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)picture.Width, (uint)picture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte,
+            (void*)pixels.GetPixels());
         _gl.GenerateMipmap(TextureTarget.Texture2D);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);

@@ -36,7 +36,8 @@ public sealed class Solid(Mesh mesh)
     private (LightKey Key, Vector3[]? Faces) _light;
 
     /// <summary>All on which the light of a face depends, but for the face itself.</summary>
-    private readonly record struct LightKey(Matrix4x4 Place, (Colour, float) Tint, Vector3 Sun, float SunStrength, Vector3 Ambient, (Vector3, Vector3, float) Lamps);
+    private readonly record struct LightKey(Matrix4x4 Place, (Colour, float) Tint, Vector3 Sun, float SunStrength, Vector3 Ambient,
+        (Vector3, Vector3, float) Lamps);
 
     /// <summary>
     /// The colour of each face in the light of the scene. It never changes while the camera flies, so it is kept; null for

@@ -127,7 +127,8 @@ public static class Build
     {
         var label = key is null ? null : Text(key);
         var mark = Place(new ToggleMark(shape));
-        Panel box = shape == MarkShape.Switch ? Box(Flow.Row, null, "toggle", label, key is null ? null : Space(), mark) : Box(Flow.Row, null, "toggle", mark, label);
+        Panel box = shape == MarkShape.Switch ? Box(Flow.Row, null, "toggle", label, key is null ? null : Space(), mark)
+            : Box(Flow.Row, null, "toggle", mark, label);
         return Start(box.Object.Add(new Toggle { Label = label }), isOn);
     }
 
@@ -198,7 +199,9 @@ public static class Build
 
     /// <summary>A long list that scrolls; see <see cref="ScrollList{TItem, TRow}"/>.</summary>
     /// <param name="empty">What it says while it has no items.</param>
-    public static ScrollList<TItem, TRow> List<TItem, TRow>(Template<TRow> row, Action<TRow, TItem> fill, float rowHeight = 36, float gap = 0, string? empty = null) where TRow : Component
+    public static ScrollList<TItem, TRow> List<TItem, TRow>(Template<TRow> row, Action<TRow, TItem> fill, float rowHeight = 36, float gap = 0,
+        string? empty = null)
+        where TRow : Component
     {
         ScrollList<TItem, TRow> list = null!;
         rowHeight = Math.Max(rowHeight, Theme.LeastControl);

@@ -163,7 +163,8 @@ public sealed class Chart : Widget, IPointerMove, IPointerClick
             float value = series.Values[place], middle = plot.Left + (place + 0.5f) * room;
             string text = Format(value);
             float width = Fonts.Width(text, style) + 14;
-            var box = SKRect.Create(Math.Clamp(middle - width / 2, plot.Left, Math.Max(plot.Left, plot.Right - width)), Math.Max(plot.Top - 8, y(value) - 30), width, 22);
+            var box = SKRect.Create(Math.Clamp(middle - width / 2, plot.Left, Math.Max(plot.Left, plot.Right - width)),
+                Math.Max(plot.Top - 8, y(value) - 30), width, 22);
             g.Fill(box, "scrollbar", 6);
             g.Text(text, box, style, Colour.White, Align.Centre);
         }

@@ -36,7 +36,8 @@ public sealed class DropTarget : Component, IPointerDrop, IPointerMove
 
     public event Action<SceneObject>? Dropped;
 
-    private bool Fits(SceneObject? dragged) => dragged.Exists() && dragged != Object && dragged.Get<Draggable>() is not null && Accepts?.Invoke(dragged) != false;
+    private bool Fits(SceneObject? dragged) =>
+        dragged.Exists() && dragged != Object && dragged.Get<Draggable>() is not null && Accepts?.Invoke(dragged) != false;
 
     void IPointerMove.OnPointerEnter(Pointer pointer) => Light(Fits(pointer.Dragged));
 

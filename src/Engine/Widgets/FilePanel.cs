@@ -37,7 +37,8 @@ internal sealed class FilePanel : Component, IKeyListener
             list,
             name,
             Row(12, Space(), cancel, accept)).Size(860, 720).Centred();
-        dialog = new FilePanel { Request = request, Path = path, Entries = list, Name = name, Accept = accept, _answer = answer }.On(Stack(Box("shade", Flow.Stack), panel).Named(nameof(FilePanel)));
+        dialog = new FilePanel { Request = request, Path = path, Entries = list, Name = name, Accept = accept, _answer = answer }
+            .On(Stack(Box("shade", Flow.Stack), panel).Named(nameof(FilePanel)));
         up.Clicked += dialog.GoUp;
         cancel.Clicked += () => dialog.End(null);
         accept.Clicked += dialog.TakeName;
@@ -47,7 +48,8 @@ internal sealed class FilePanel : Component, IKeyListener
         canvas.Object.Add(dialog.Object);
         // A key shall not press what lies behind.
         canvas.Focus(null);
-        dialog.Open(((string[])[request.Folder, s_lastFolder, Environment.GetFolderPath(Environment.SpecialFolder.Personal), Environment.GetFolderPath(Environment.SpecialFolder.UserProfile)]).FirstOrDefault(Directory.Exists, "/"));
+        dialog.Open(((string[])[request.Folder, s_lastFolder, Environment.GetFolderPath(Environment.SpecialFolder.Personal),
+            Environment.GetFolderPath(Environment.SpecialFolder.UserProfile)]).FirstOrDefault(Directory.Exists, "/"));
     }
 
     private void Open(string folder)
@@ -57,7 +59,11 @@ internal sealed class FilePanel : Component, IKeyListener
         // What the player may not read, or what has gone meanwhile, looks empty.
         var options = new EnumerationOptions { IgnoreInaccessible = true };
         var inside = new DirectoryInfo(_folder);
-        Entries.Items = !inside.Exists ? [] : [.. inside.EnumerateDirectories("*", options).OrderBy(entry => entry.Name), .. inside.EnumerateFiles($"*.{Request.Extension}", options).OrderBy(entry => entry.Name)];
+        Entries.Items = !inside.Exists ? [] :
+        [
+            .. inside.EnumerateDirectories("*", options).OrderBy(entry => entry.Name),
+            .. inside.EnumerateFiles($"*.{Request.Extension}", options).OrderBy(entry => entry.Name),
+        ];
         Entries.View.Position = 1;
         Refresh();
     }
@@ -91,7 +97,8 @@ internal sealed class FilePanel : Component, IKeyListener
     }
 
     /// <summary>"D:" alone would be the folder that the program last had there.</summary>
-    private string Typed() => System.IO.Path.Combine(_folder, Name.Value.Trim() is [.., ':'] drive && OperatingSystem.IsWindows() ? drive + "\\" : Name.Value.Trim());
+    private string Typed() =>
+        System.IO.Path.Combine(_folder, Name.Value.Trim() is [.., ':'] drive && OperatingSystem.IsWindows() ? drive + "\\" : Name.Value.Trim());
 
     private void Refresh() => Accept.IsInteractable = Chosen() is not null || (Name.Value.Trim().Length > 0 && Directory.Exists(Typed()));
 

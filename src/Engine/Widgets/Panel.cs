@@ -66,7 +66,8 @@ public sealed class Panel : Widget
 
     protected internal override bool IsSolid => (_fill ?? Look.Fill).Alpha > 127;
 
-    private Surface Now(BoxStyle look) => new(_fill ?? (look.Fill.Alpha == 0 ? _ground : null) ?? look.Fill, _fill is null ? look.FillBelow : _fillBelow ?? default, _border ?? look.Border, look.Ink);
+    private Surface Now(BoxStyle look) => new(_fill ?? (look.Fill.Alpha == 0 ? _ground : null) ?? look.Fill,
+        _fill is null ? look.FillBelow : _fillBelow ?? default, _border ?? look.Border, look.Ink);
 
     protected internal override void OnPaint(Painter g, SKRect box)
     {
@@ -110,7 +111,8 @@ public sealed class Panel : Widget
     private readonly record struct Surface(Colour Fill, Colour FillBelow, Colour Border, Colour Ink)
     {
         public Surface Mix(Surface to, float t) =>
-            new(Blend(Fill, to.Fill, t), Blend(FillBelow, to.FillBelow, t), Blend(Border, to.Border, t), to.Ink.Alpha == 0 || Ink.Alpha == 0 ? to.Ink : Ink.Mix(to.Ink, t));
+            new(Blend(Fill, to.Fill, t), Blend(FillBelow, to.FillBelow, t), Blend(Border, to.Border, t),
+                to.Ink.Alpha == 0 || Ink.Alpha == 0 ? to.Ink : Ink.Mix(to.Ink, t));
 
         /// <summary>What comes out of nothing has its colour from the start.</summary>
         private static Colour Blend(Colour old, Colour next, float t) =>

@@ -147,7 +147,8 @@ public sealed class ScrollView : Widget, IPointerWheel, IPointerDrag, IFrame
     }
 
     /// <summary>It can go no further that way, but the view around it can.</summary>
-    private bool IsAtEnd(float by) => by != 0 && Math.Clamp(_at + by, 0, Limit) == _at && Object.Parent?.GetAbove<ScrollView>() is { } around && Math.Clamp(around._at + by, 0, around.Limit) != around._at;
+    private bool IsAtEnd(float by) => by != 0 && Math.Clamp(_at + by, 0, Limit) == _at && Object.Parent?.GetAbove<ScrollView>() is { } around
+        && Math.Clamp(around._at + by, 0, around.Limit) != around._at;
 
     void IPointerDrag.OnDragEnd(Pointer pointer)
     {

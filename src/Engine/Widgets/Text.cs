@@ -42,7 +42,8 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
     public bool IsTruncated => Block(Object.Inner.Width).IsTruncated;
 
     /// <summary>The height of its smallest letters, in units, as of the last layout.</summary>
-    public float SmallestLetter => Block(Object.Inner.Width).Lines.SelectMany(line => line.Pieces).Select(piece => piece.Style.Size).DefaultIfEmpty(_style.Size).Min();
+    public float SmallestLetter =>
+        Block(Object.Inner.Width).Lines.SelectMany(line => line.Pieces).Select(piece => piece.Style.Size).DefaultIfEmpty(_style.Size).Min();
 
     /// <summary>Where its lines lie on the canvas.</summary>
     public SKRect CanvasInk
@@ -50,7 +51,8 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
         get
         {
             var (block, room, top) = Lay(SKRect.Create(Object.Box.Size));
-            return Object.ToCanvas().MapRect(block.Lines.Select(line => SKRect.Create(room.Left + Shift(line, room.Width), top + line.Top, line.Width, line.Height)).Aggregate(SKRect.Union));
+            return Object.ToCanvas().MapRect(block.Lines.Select(line => SKRect.Create(room.Left + Shift(line, room.Width), top + line.Top, line.Width,
+                line.Height)).Aggregate(SKRect.Union));
         }
     }
 
@@ -76,7 +78,8 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
 
     private TextBlock Block(float width)
     {
-        if (!_wraps && _maxLines == 0 && !_isShrunk && _block is { IsTruncated: false } known && known.Width <= width + 0.5f && _blockOf is var (text, style, _, wraps, lines) && (text, style, wraps, lines) == (_value, _style, _wraps, _maxLines))
+        if (!_wraps && _maxLines == 0 && !_isShrunk && _block is { IsTruncated: false } known && known.Width <= width + 0.5f
+            && _blockOf is var (text, style, _, wraps, lines) && (text, style, wraps, lines) == (_value, _style, _wraps, _maxLines))
             return known;
         var of = (_value, _style, width, _wraps, _maxLines);
         if (_block is not null && _blockOf == of)
@@ -104,7 +107,8 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
                 var colour = piece.Mark.Colour ?? (isOver || piece.Mark.Link is not null && !isAllLink ? "link" : ink);
                 g.Run(piece.Run, x + piece.X, top + line.Baseline, colour);
                 if (piece.Mark.IsUnderlined || isOver)
-                    g.Fill(SKRect.Create(x + piece.X, top + line.Baseline + piece.Style.Size * 0.15f, piece.Run.Width, Math.Max(1, piece.Style.Size / 14)), colour);
+                    g.Fill(SKRect.Create(x + piece.X, top + line.Baseline + piece.Style.Size * 0.15f, piece.Run.Width, Math.Max(1, piece.Style.Size / 14)),
+                        colour);
             }
         }
     }
@@ -144,12 +148,14 @@ public sealed class Text : Widget, IPointerMove, IPointerClick
         var (block, room, top) = Lay(SKRect.Create(Object.Box.Size));
         foreach (var line in block.Lines)
             foreach (var piece in line.Pieces)
-                if (piece.Mark.Link is { } link && SKRect.Create(room.Left + Shift(line, room.Width) + piece.X, top + line.Top, piece.Run.Width, line.Height).Contains(point))
+                if (piece.Mark.Link is { } link
+                    && SKRect.Create(room.Left + Shift(line, room.Width) + piece.X, top + line.Top, piece.Run.Width, line.Height).Contains(point))
                     return link;
         return null;
     }
 
-    bool IPointerTarget.Takes(SKPoint point) => LinkAt(point) is { } link && (LinkClicked is not null || Object.GetAbove<ILinkHandler>() is not { } handler || handler.Follows(link));
+    bool IPointerTarget.Takes(SKPoint point) =>
+        LinkAt(point) is { } link && (LinkClicked is not null || Object.GetAbove<ILinkHandler>() is not { } handler || handler.Follows(link));
 
     void IPointerMove.OnPointerMove(Pointer pointer) => LinkUnderPointer = LinkAt(pointer.In(Object));
 

@@ -28,5 +28,6 @@ public static class Device
 
     /// <summary>Shows a page in the player's browser; anything but a web address is refused.</summary>
     public static bool OpenAddress(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp) && SDL_OpenURL(uri.AbsoluteUri);
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp)
+            && SDL_OpenURL(uri.AbsoluteUri);
 }

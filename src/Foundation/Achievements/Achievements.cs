@@ -71,8 +71,9 @@ public static class Achievements
     public static bool IsAchievementUnlocked(string localAchievementID) => Read<bool>(CompletedSetting).ContainsKey(localAchievementID);
 
     /// <summary>How far the player is with what is reached by counting; null for the others.</summary>
-    public static (int Count, int Max)? GetProgress(string key) => Array.Find(achievement_progress_def, progress => progress.Key == key) is { Key: not null } known
-        ? (Math.Min(Read<int>(ProgressSetting).GetValueOrDefault(known.Stat.ToString()), known.Max), known.Max) : null;
+    public static (int Count, int Max)? GetProgress(string key) =>
+        Array.Find(achievement_progress_def, progress => progress.Key == key) is { Key: not null } known
+            ? (Math.Min(Read<int>(ProgressSetting).GetValueOrDefault(known.Stat.ToString()), known.Max), known.Max) : null;
 
     /// <returns>False when it was unlocked before, or is reached by counting.</returns>
     public static bool UnlockAchievement(string localAchievementID)

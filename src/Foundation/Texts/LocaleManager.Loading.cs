@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Benchside.Foundation;
 
 /// <summary>
-/// The table is the file "locales.txt" of the built world: tab-separated, first a line of language codes beside "key", then one of the languages' names, then one
+/// The table is the file "locales.txt" of the built world: tab-separated, first a line of language codes beside "key", then one
+/// of the languages' names, then one
 /// line for each key. A language without a text of its own shows the English one.
 /// </summary>
 public static partial class LocaleManager

@@ -17,7 +17,8 @@ public sealed partial class Manager_Arena
 
     /// <summary>How many seats of a kind a ring will have more, or less when they are improved.</summary>
     public static int GetSeatsChange(IEnumerable<StandOrder> orders, int ring, N_ARENA_STAND_TYPE standType) =>
-        orders.Where(order => order.Ring == ring).Sum(order => order.Target == order.StandType ? 0 : order.Target == standType ? BlockSeats : order.StandType == standType ? -BlockSeats : 0);
+        orders.Where(order => order.Ring == ring)
+            .Sum(order => order.Target == order.StandType ? 0 : order.Target == standType ? BlockSeats : order.StandType == standType ? -BlockSeats : 0);
 
     public string StartStandWorks(CARENA arena, IReadOnlyList<StandOrder> orders)
     {

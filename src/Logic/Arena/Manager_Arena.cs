@@ -121,7 +121,14 @@ public sealed partial class Manager_Arena : Manager_Base
 
     private static CArena_data_stand AddBlock(CARENA arena, int ring, int item, N_ARENA_STAND_TYPE type, DateTime end = default)
     {
-        var stand = new CArena_data_stand { id_arena = arena.id, ring = (short)ring, num_item = item, n_arena_stand_type = (short)type, date_construction_end = end };
+        var stand = new CArena_data_stand
+        {
+            id_arena = arena.id,
+            ring = (short)ring,
+            num_item = item,
+            n_arena_stand_type = (short)type,
+            date_construction_end = end,
+        };
         DAO_Insert.Arena_data_stand(stand);
         return stand;
     }

@@ -101,7 +101,8 @@ public sealed partial class Manager_Global
         {
             if (group.Average(row => row.played) >= TellingMatches)
                 continue;
-            foreach (var (place, row) in group.OrderByDescending(row => DAO_TEAM.GetTeam(row.id_team) is { } team ? DAO_TEAM.GetTeamReputation(team) : 0).Index())
+            foreach (var (place, row)
+                in group.OrderByDescending(row => DAO_TEAM.GetTeam(row.id_team) is { } team ? DAO_TEAM.GetTeamReputation(team) : 0).Index())
                 row.UpdateRanking((short)(place + 1));
         }
     }

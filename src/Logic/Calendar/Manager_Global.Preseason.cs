@@ -63,7 +63,8 @@ public sealed partial class Manager_Global
     }
 
     /// <summary>Clubs of about the same name, the best first. Students have holidays before the season.</summary>
-    public static List<CTEAM> GetFriendlyOpponents(CTEAM team) => DAO_TEAM.GetTeamsWithCloseReputation(team, false).FindAll(other => !DAO_TEAM.IsNCAATeam(other.id));
+    public static List<CTEAM> GetFriendlyOpponents(CTEAM team) =>
+        DAO_TEAM.GetTeamsWithCloseReputation(team, false).FindAll(other => !DAO_TEAM.IsNCAATeam(other.id));
 
     /// <summary>Three friendlies against clubs of about the same name, where there are more than three.</summary>
     public void CreatePreseasonAuto()

@@ -93,7 +93,8 @@ public sealed partial class Manager_Time
         calendarAlarm.SetNewAlarm_Date(29, 6, manager_NBA.FinishDraft);
         if (!isMine)
         {
-            calendarAlarm.SetNewAlarm_Date(28, 6, DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? manager_NBA.ShowDraftScreens : manager_NBA.AutomaticDraft);
+            calendarAlarm.SetNewAlarm_Date(28, 6,
+                DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? manager_NBA.ShowDraftScreens : manager_NBA.AutomaticDraft);
             return;
         }
         calendarAlarm.SetNewAlarm_Date(28, 6, manager_NBA.ShowDraftScreens);

@@ -197,6 +197,7 @@ public sealed partial class Manager_Time : Manager_Base
         int balance = DAO_Competition_phase_team.GetCompetitionsPhasesTeam(mine, false).Sum(row => row.wins - row.loses);
         if (balance < 1 && DAO_Match.GetNumMatchesPlayedRegularSeasonFromTeam(mine) > 9)
             // Now and then he does it in public, where only those read it who follow one of the two.
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PreMatch_RivalCoach_Taunt, id_other_team: opponent, id_match: match.id, id_other_team2: Random.Next(8) == 0 ? mine : 0);
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PreMatch_RivalCoach_Taunt, id_other_team: opponent, id_match: match.id,
+                id_other_team2: Random.Next(8) == 0 ? mine : 0);
     }
 }

@@ -96,7 +96,8 @@ public sealed partial class Manager_User
         var wanted = NewAchievement(id_competition, award, type);
         return type != ManagerAchievementType.CoachMonth && GetCurrentUserInfo().achievements.Exists(known =>
             known.id_competition == wanted.id_competition && known.id_team == wanted.id_team && known.save_game_creation_id == wanted.save_game_creation_id
-            && known.season == wanted.season && (known.award == award || type == ManagerAchievementType.TeamGoalCompleted) && known.n_manager_achievement_type == wanted.n_manager_achievement_type);
+            && known.season == wanted.season && (known.award == award || type == ManagerAchievementType.TeamGoalCompleted)
+            && known.n_manager_achievement_type == wanted.n_manager_achievement_type);
     }
 
     /// <summary>Whether he led the club in one of the last seasons of this game.</summary>

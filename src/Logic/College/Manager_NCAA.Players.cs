@@ -30,7 +30,8 @@ public sealed partial class Manager_NCAA
         // Where neither colleges nor the NBA play, nobody would ever draft them.
         if (!college.Data.is_playable && DAO_COMPETITION.GetNBA() is not { Data.is_playable: true })
             return;
-        var great = DAO_TEAM.GetTeamsFromCompetition(college.id, false).Where(team => team != MyCollege).OrderByDescending(DAO_TEAM.GetTeamReputation).Take(GreatColleges).ToList();
+        var great = DAO_TEAM.GetTeamsFromCompetition(college.id, false).Where(team => team != MyCollege)
+            .OrderByDescending(DAO_TEAM.GetTeamReputation).Take(GreatColleges).ToList();
         for (int i = 0; i < Talents && great.Count > 0; i++)
         {
             var team = Random.Pick(great);

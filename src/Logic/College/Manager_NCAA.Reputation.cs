@@ -26,7 +26,8 @@ public sealed partial class Manager_NCAA
 
     public int GetPointsWinNonConferenceMatch(CMatch match, CTEAM team) => GetWinPoints(DAO_TEAM.GetTeamReputation(team), StrengthOfOpponent(match, team));
 
-    public int GetPointsDefeatNonConferenceRival(CMatch match, CTEAM team) => GetDefeatPoints(DAO_TEAM.GetTeamReputation(team), StrengthOfOpponent(match, team));
+    public int GetPointsDefeatNonConferenceRival(CMatch match, CTEAM team) =>
+        GetDefeatPoints(DAO_TEAM.GetTeamReputation(team), StrengthOfOpponent(match, team));
 
     public int GetPointsWinNonConferenceMyTeam(CTEAM? rival) => rival is not null && DAO_TEAM.GetMyTeam() is { } team
         ? GetWinPoints(DAO_TEAM.GetTeamReputation(team), DAO_TEAM.GetTeamReputation(rival))

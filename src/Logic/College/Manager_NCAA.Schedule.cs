@@ -101,7 +101,8 @@ public sealed partial class Manager_NCAA
     {
         var today = DAO_Save_game.GetCurrentDate();
         return DAO_TEAM.GetMyTeam() is not { } mine ? []
-            : GetAllNonConferenceMatchDates().FindAll(date => date >= today && (DAO_Match.GetTeamMatchFromDate(mine.id, date) is not { } match || IsOpen(match)));
+            : GetAllNonConferenceMatchDates().FindAll(date =>
+                date >= today && (DAO_Match.GetTeamMatchFromDate(mine.id, date) is not { } match || IsOpen(match)));
     }
 
     private bool IsOpen(CMatch match) => IsNonConferenceMatch(match) && DAO_Stats_match.GetStatsFromMatch(match.id, false) is not { ended: 1 };

@@ -61,7 +61,8 @@ public sealed partial class Manager_Competition
             {
                 if (pair is not [var one, var other] || GetMatchByNumMatch(one.numMatch, group, firstGames, index) is not { } match)
                     continue;
-                ULog.Log(ULogFilter.Generation, $"SetTeamNextPhase -> Cruce completado match {one.numMatch}: {DAO_TEAM.GetTeam(one.id_team)?.name} vs {DAO_TEAM.GetTeam(other.id_team)?.name}");
+                ULog.Log(ULogFilter.Generation,
+                    $"SetTeamNextPhase -> Cruce completado match {one.numMatch}: {DAO_TEAM.GetTeam(one.id_team)?.name} vs {DAO_TEAM.GetTeam(other.id_team)?.name}");
                 bool isFirstBetter = one.ranking < other.ranking;
                 placed.Add(one with { num_team = isFirstBetter ? match.num_team_a : match.num_team_b });
                 placed.Add(other with { num_team = isFirstBetter ? match.num_team_b : match.num_team_a });
@@ -90,7 +91,8 @@ public sealed partial class Manager_Competition
                 continue;
             int position = ties.Find(tie => tie.id_team_a == row.id_team || tie.id_team_b == row.id_team)?.numMatch ?? 0;
             int seed = first is null ? 0 : DAO_Competition_phase_team.GetTeamPhase(first.id, row.id_team, false)?.ranking ?? 0;
-            winners.Add(new(GetNextNumMatch(ended.teams_x_group, position), 0, row.id_team, (short)(seed + (isSomebodyWaiting ? 2 : 0)), isGroupless ? (short)1 : row.group));
+            winners.Add(new(GetNextNumMatch(ended.teams_x_group, position), 0, row.id_team, (short)(seed + (isSomebodyWaiting ? 2 : 0)),
+                isGroupless ? (short)1 : row.group));
         }
         return winners;
     }

@@ -26,12 +26,14 @@ public sealed partial class Manager_Competition
         };
     }
 
-    public static List<CCompetition_phase_team> RemoveDuplicates(IEnumerable<CCompetition_phase_team> phaseTeams) => [.. phaseTeams.DistinctBy(row => row.id_team)];
+    public static List<CCompetition_phase_team> RemoveDuplicates(IEnumerable<CCompetition_phase_team> phaseTeams) =>
+        [.. phaseTeams.DistinctBy(row => row.id_team)];
 
     /// <summary>Champion and cup winner; for a club that won both, the league's finalist comes along.</summary>
     private static List<CCompetition_phase_team> GetChampions(CCOMPETITION league, int clubs)
     {
-        var champions = RemoveDuplicates(new[] { league.id, league.cup }.Where(id => id != 0).Select(DAO_Competition_phase_team.GetChampionFromCompetition).OfType<CCompetition_phase_team>());
+        var champions = RemoveDuplicates(new[] { league.id, league.cup }.Where(id => id != 0).Select(DAO_Competition_phase_team.GetChampionFromCompetition)
+            .OfType<CCompetition_phase_team>());
         if (champions.Count != clubs && DAO_Competition_phase_team.GetFinalistFromCompetition(league.id) is { } finalist)
             champions.Add(finalist);
         return champions;
@@ -42,16 +44,19 @@ public sealed partial class Manager_Competition
         if (DAO_Competition_phase.GetFirstPhaseFromCompetition(league.id) is not { } phase)
             return [];
         return DAO_COMPETITION.IsBnxtLeague(league.id)
-            ? [.. Enumerable.Range(1, phase.num_groups).SelectMany(group => DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(phase.id, group, false).Take(1))]
+            ? [.. Enumerable.Range(1, phase.num_groups).SelectMany(group =>
+                DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(phase.id, group, false).Take(1))]
             : [.. DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseSorted(phase.id, false).Take(clubs)];
     }
 
     /// <summary>Both finalists of league and cup. Who was in two finals makes room for a losing semi-finalist of the league.</summary>
     private static List<CCompetition_phase_team> GetFinalists(CCOMPETITION league, int clubs)
     {
-        if (DAO_Competition_phase.GetLastPhaseFromCompetition(league.cup) is not { } cupFinal || DAO_Competition_phase.GetLastPhaseFromCompetition(league.id) is not { } leagueFinal)
+        if (DAO_Competition_phase.GetLastPhaseFromCompetition(league.cup) is not { } cupFinal
+            || DAO_Competition_phase.GetLastPhaseFromCompetition(league.id) is not { } leagueFinal)
         {
-            ULog.Log(ULogFilter.Game, $"GetTeamsClassifiedSuperCup :: Competition Cup type LeagueCupFinalists with last phase Cup NULL. Id competition league -> {league.id}");
+            ULog.Log(ULogFilter.Game,
+                $"GetTeamsClassifiedSuperCup :: Competition Cup type LeagueCupFinalists with last phase Cup NULL. Id competition league -> {league.id}");
             return [];
         }
         var cupFinalists = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(cupFinal.id, false);
@@ -74,7 +79,8 @@ public sealed partial class Manager_Competition
         ULog.Log(ULogFilter.Generation, "UpdateSuperCupsPhaseTeams");
         foreach (var superCup in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.SuperCup, true))
         {
-            if (GetTeamsClassifiedSuperCup(superCup.id_country) is not { } entrants || DAO_Competition_phase.GetFirstPhaseFromCompetition(superCup.id) is not { } phase)
+            if (GetTeamsClassifiedSuperCup(superCup.id_country) is not { } entrants
+                || DAO_Competition_phase.GetFirstPhaseFromCompetition(superCup.id) is not { } phase)
                 continue;
             // Their rows may be those of the super cup itself: take the clubs before any is overwritten.
             var teams = entrants.ConvertAll(row => row.id_team);
@@ -146,7 +152,8 @@ public sealed partial class Manager_Competition
         ULog.Log(ULogFilter.Generation, "UpdateCupsPhaseTeams");
         foreach (var cup in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.Cup, true))
         {
-            if (cup.n_cup_qualifying_type is not (FromLastTable or SameClubs or FromTwoDivisions) || DAO_Competition_phase.GetFirstPhaseFromCompetition(cup.id) is not { } phase)
+            if (cup.n_cup_qualifying_type is not (FromLastTable or SameClubs or FromTwoDivisions)
+                || DAO_Competition_phase.GetFirstPhaseFromCompetition(cup.id) is not { } phase)
                 continue;
             var entrants = GetTeamsClassifiedCup(cup);
             if (entrants.Count == 0)

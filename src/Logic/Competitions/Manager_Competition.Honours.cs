@@ -69,7 +69,8 @@ public sealed partial class Manager_Competition
     /// <summary>The most valuable player of a regular season.</summary>
     public void InsertMVPLeagueCompetitionAchievement(CCompetition_phase phase)
     {
-        if (DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id, BplayerStatType.Performance_Index_Rating, false, false)
+        if (DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id,
+            BplayerStatType.Performance_Index_Rating, false, false)
             is not { bPlayer: { } player, matches: > 0 } best)
             return;
         float rating = best.stat / best.matches;
@@ -83,7 +84,8 @@ public sealed partial class Manager_Competition
             rating = rating,
         });
         manager_Bplayer.Achievement_Add(player.id, id_team, phase.id_competition, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP);
-        ULog.Log(ULogFilter.Generation, $"MVP competition {DAO_COMPETITION.GetCompetition(phase.id_competition)?.name} -> {player.name} {player.surname}: {rating} val");
+        ULog.Log(ULogFilter.Generation,
+            $"MVP competition {DAO_COMPETITION.GetCompetition(phase.id_competition)?.name} -> {player.name} {player.surname}: {rating} val");
     }
 
     /// <summary>The coach of the year: he who leads the table of the regular season.</summary>
@@ -140,8 +142,8 @@ public sealed partial class Manager_Competition
     {
         var record = RecordOf(id_competition, stat);
         if (record.value_stat == value && record.id_bplayer == statsPlayer.id_bplayer)
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_PlayerCompetititonAchievement, id_bplayer: statsPlayer.id_bplayer, id_competition: id_competition,
-                extraData1: DAO_Stats_match_bplayer.GetStatName(stat), extraData2: LocaleManager.formatNumber(value));
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_PlayerCompetititonAchievement, id_bplayer: statsPlayer.id_bplayer,
+                id_competition: id_competition, extraData1: DAO_Stats_match_bplayer.GetStatName(stat), extraData2: LocaleManager.formatNumber(value));
     }
 
     private static CCompetition_achievement_historical_stat RecordOf(long id_competition, BplayerStatType stat)

@@ -116,7 +116,8 @@ public sealed partial class Manager_Competition
         // Other leagues end too, and decide nothing that the user has promised.
         if (IsMyLeague(competition) && DAO_Competition_phase.GetCompetition_phase(phase.id_phase_previous) is { } semifinal)
             managerFinances.PayPlayerBonusAchievedTeamGoal(competition, TeamGoal.semifinal,
-                DAO_TEAM.IsMyTeam(champion) || DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(semifinal.id, false).Exists(DAO_Competition_phase_team.IsMyTeam));
+                DAO_TEAM.IsMyTeam(champion) || DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(semifinal.id, false)
+                    .Exists(DAO_Competition_phase_team.IsMyTeam));
         if (competition is { Type: N_COMPETITION_TYPE.League, rule_type: N_RULE_TYPE.NBA } && (DAO_TEAM.IsMyTeam(champion) || DAO_TEAM.IsMyTeam(finalist)))
             managerFinances.PayPlayerBonusContractConference();
         InsertHonours(competition, phase, champion, finalist);

@@ -7,7 +7,8 @@ public sealed partial class Manager_Competition
     /// <param name="ranking">Its number there.</param>
     /// <param name="oddTeams">Changes nothing.</param>
     /// <param name="updateWins">Whether it takes its wins along.</param>
-    public void InsertCompetitionPhaseTeam(CCompetition_phase newPhase, CCompetition_phase_team phaseTeam, short group, short ranking, bool oddTeams, bool updateWins) =>
+    public void InsertCompetitionPhaseTeam(CCompetition_phase newPhase, CCompetition_phase_team phaseTeam, short group, short ranking,
+        bool oddTeams, bool updateWins) =>
         Insert(newPhase, phaseTeam.id_team, ranking, ranking, group, updateWins ? phaseTeam.wins : (short)0);
 
     private static void Insert(CCompetition_phase phase, long id_team, short num_team, short ranking, short group, short wins = 0)
@@ -70,7 +71,8 @@ public sealed partial class Manager_Competition
 
     /// <summary>The number in its cup of a club from a league of two groups; 0 for those without a place.</summary>
     public static int GetRankingPhaseTeamCupGroups(CCompetition_phase_team phaseTeam) =>
-        DAO_COMPETITION.IsChileLeague(phaseTeam.id_competition) && phaseTeam is { ranking: 1 or 2, group: 1 or 2 } ? 2 * (phaseTeam.ranking - 1) + phaseTeam.group : 0;
+        DAO_COMPETITION.IsChileLeague(phaseTeam.id_competition) && phaseTeam is { ranking: 1 or 2, group: 1 or 2 }
+            ? 2 * (phaseTeam.ranking - 1) + phaseTeam.group : 0;
 
     /// <summary>The play-off after one table: the numbers are the places there. The leader of a lower division has gone up already.</summary>
     private void InsertFirstPlayoffPhaseTeams(CCOMPETITION competition, CCompetition_phase phase, List<CCompetition_phase_team> leagueTeams)
@@ -113,7 +115,8 @@ public sealed partial class Manager_Competition
     }
 
     /// <summary>The clubs of a new group by their numbers.</summary>
-    private static Dictionary<int, CCompetition_phase_team> Regroup(CCompetition_phase phase, CCompetition_phase ended, List<CCompetition_phase_team> phaseTeams, int group)
+    private static Dictionary<int, CCompetition_phase_team> Regroup(CCompetition_phase phase, CCompetition_phase ended,
+        List<CCompetition_phase_team> phaseTeams, int group)
     {
         if (phase.Global == N_COMPETITION_PHASE_GLOBAL.Top16)
         {
@@ -129,7 +132,8 @@ public sealed partial class Manager_Competition
     }
 
     /// <summary>The first knock-out after groups.</summary>
-    private void InsertFirstPlayoffGroupsPhaseTeams(CCOMPETITION competition, CCompetition_phase phase, CCompetition_phase ended, List<CCompetition_phase_team> phaseTeams)
+    private void InsertFirstPlayoffGroupsPhaseTeams(CCOMPETITION competition, CCompetition_phase phase, CCompetition_phase ended,
+        List<CCompetition_phase_team> phaseTeams)
     {
         bool isPlaced = DAO_COMPETITION.IsNCAA(competition.id) ? DrawColleges(phase, ended) : SeedGroups(competition, phase, phaseTeams);
         if (phaseTeams.Exists(DAO_Competition_phase_team.IsMyTeam))
@@ -228,7 +232,8 @@ public sealed partial class Manager_Competition
         if (DAO_TEAM.GetMyTeam() is { } team && DAO_Competition_phase_team.GetTeamPhase(phase.id, team.id, false) is { } mine
             && MatchesOfGroup(phase, mine.group).FirstOrDefault(match => match.id_team_a == team.id || match.id_team_b == team.id) is { } first)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_Selection, N_HAPPEN_CHANGETYPE.High,
-                id_other_team: first.id_team_a == team.id ? first.id_team_b : first.id_team_a, id_competition: phase.id_competition, extraData1: $"{mine.num_team}");
+                id_other_team: first.id_team_a == team.id ? first.id_team_b : first.id_team_a, id_competition: phase.id_competition,
+                extraData1: $"{mine.num_team}");
         else
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_Selection, N_HAPPEN_CHANGETYPE.Low, id_competition: phase.id_competition);
     }

@@ -51,7 +51,8 @@ public sealed partial class Manager_Competition : Manager_Base
     {
         foreach (long id_phase in phases)
         {
-            if (DAO_Competition_phase.GetCompetition_phase(id_phase) is not { } phase || DAO_COMPETITION.GetCompetition(phase.id_competition) is not { } competition)
+            if (DAO_Competition_phase.GetCompetition_phase(id_phase) is not { } phase
+                || DAO_COMPETITION.GetCompetition(phase.id_competition) is not { } competition)
                 continue;
             var phaseTeams = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(id_phase, false);
             if (phaseTeams.Count == 0)
@@ -86,7 +87,8 @@ public sealed partial class Manager_Competition : Manager_Base
         int last = GetLastRoundFirstLoop(phase, phaseTeams.Count);
         // A round may be spread over several days: the table is right for a draw only after the last of them.
         var today = DAO_Save_game.GetCurrentDate().Date;
-        if (last == 0 || !rounds.Contains((phase.id_competition, last)) || DAO_Match.GetAllMatchesFromPhaseRound(phase.id, last).Exists(match => match.date.Date > today))
+        if (last == 0 || !rounds.Contains((phase.id_competition, last))
+            || DAO_Match.GetAllMatchesFromPhaseRound(phase.id, last).Exists(match => match.date.Date > today))
             return;
         if (!DAO_COMPETITION.IsNBA(competition.id) && DAO_COMPETITION.GetCompetition(competition.cup) is { n_cup_qualifying_type: FromHalfSeason } cup)
             DrawCup(competition, cup, phase, phaseTeams);
@@ -116,7 +118,8 @@ public sealed partial class Manager_Competition : Manager_Base
         if (winners.Count == 0)
             return;
         foreach (var match in DB.Match.WithId_phase(phase.id))
-            if ((winners.Contains(match.id_team_a) || winners.Contains(match.id_team_b)) && DAO_Stats_match.GetStatsFromMatch(match.id, false) is not { ended: 1 })
+            if ((winners.Contains(match.id_team_a) || winners.Contains(match.id_team_b))
+                && DAO_Stats_match.GetStatsFromMatch(match.id, false) is not { ended: 1 })
                 SetTeams(match, 0, 0);
     }
 
@@ -131,6 +134,7 @@ public sealed partial class Manager_Competition : Manager_Base
     private static void QueueInfo(UI_TYPE screen, CCOMPETITION competition, CCompetition_phase phase, long extraData = -1)
     {
         if (DAO_Social_follower.IsFollowingCompetition(competition, false))
-            EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(screen, new UIData_COMPETITION { competition = competition, competitionPhase = phase, ExtraData = extraData }));
+            EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(screen,
+                new UIData_COMPETITION { competition = competition, competitionPhase = phase, ExtraData = extraData }));
     }
 }

@@ -12,7 +12,8 @@ public sealed partial class Manager_Editor
         FileDialog.Ask(module_Update.Object, new FileRequest(LocaleManager.getLiteral("_ui_editor_export_database"), "", Extension, defaultName), path =>
         {
             if (!string.IsNullOrEmpty(path))
-                Run(Export(path), "_ui_editor_export_failed", () => module_Popups?.ShowPopup_Information(LocaleManager.getLiteral("_ui_editor_exported", "file", RichText.Escape(Path.GetFileName(path)))));
+                Run(Export(path), "_ui_editor_export_failed", () =>
+                    module_Popups?.ShowPopup_Information(LocaleManager.getLiteral("_ui_editor_exported", "file", RichText.Escape(Path.GetFileName(path)))));
         });
 
     private IEnumerator Export(string path)
@@ -60,12 +61,13 @@ public sealed partial class Manager_Editor
         void OnVersionMismatch(GameEvent_EditorImportConfirmation_VersionMismatch e)
         {
             LoadingScreen.HideLoading();
-            module_Popups!.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_editor_import_version_mismatch", "mod_version", RichText.Escape(e.modVersion), "current_version", e.currentVersion), answer =>
-            {
-                LoadingScreen.ShowLoading();
-                isRefused = !answer;
-                e.callback(answer);
-            });
+            module_Popups!.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_editor_import_version_mismatch", "mod_version", RichText.Escape(e.modVersion),
+                "current_version", e.currentVersion), answer =>
+                {
+                    LoadingScreen.ShowLoading();
+                    isRefused = !answer;
+                    e.callback(answer);
+                });
         }
         EventManager.AddListener<GameEvent_EditorImportConfirmation_VersionMismatch>(OnVersionMismatch);
         try

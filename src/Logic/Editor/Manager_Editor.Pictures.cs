@@ -25,11 +25,14 @@ public sealed partial class Manager_Editor
         ChangeImage(key[..key.LastIndexOf('[')], Square, Square, onChanged);
     }
 
-    public void ChangeImage_TeamShirt1(CTEAM team, Action<bool>? onChanged = null) => ChangeImage(Manager_Images.GetPhotoTeamShirtPath(team, true), ShirtWidth, Square, onChanged);
+    public void ChangeImage_TeamShirt1(CTEAM team, Action<bool>? onChanged = null) =>
+        ChangeImage(Manager_Images.GetPhotoTeamShirtPath(team, true), ShirtWidth, Square, onChanged);
 
-    public void ChangeImage_TeamShirt2(CTEAM team, Action<bool>? onChanged = null) => ChangeImage(Manager_Images.GetPhotoTeamShirtPath(team, false), ShirtWidth, Square, onChanged);
+    public void ChangeImage_TeamShirt2(CTEAM team, Action<bool>? onChanged = null) =>
+        ChangeImage(Manager_Images.GetPhotoTeamShirtPath(team, false), ShirtWidth, Square, onChanged);
 
-    public void ChangeImage_Competition(CCOMPETITION competition, Action<bool>? onChanged = null) => ChangeImage(Manager_Images.GetPhotoCompetitionPath(competition), Square, Square, onChanged);
+    public void ChangeImage_Competition(CCOMPETITION competition, Action<bool>? onChanged = null) =>
+        ChangeImage(Manager_Images.GetPhotoCompetitionPath(competition), Square, Square, onChanged);
 
     /// <summary>Where a picture waits until it is saved.</summary>
     public static string CreateTemporaryPath(string path) => path.Insert(path.Length - 4, "_temp");

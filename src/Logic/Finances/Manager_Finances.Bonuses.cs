@@ -48,7 +48,8 @@ public sealed partial class Manager_Finances
         var next = DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(BonusType.NextMatch, true);
         if (next is not null)
             ApplyMoralPlayerBonusValue(2 * next.percentage, true);
-        ApplyMoralPlayerBonusValue(DAO_Finances_player_bonus.GetFinancesPlayerBonusFromCompetition(match.id_competition).Sum(bonus => bonus.percentage / 10), next is null);
+        ApplyMoralPlayerBonusValue(DAO_Finances_player_bonus.GetFinancesPlayerBonusFromCompetition(match.id_competition).Sum(bonus => bonus.percentage / 10),
+            next is null);
     }
 
     /// <summary>Paid before the match, whatever its result.</summary>
@@ -90,7 +91,8 @@ public sealed partial class Manager_Finances
             case N_COMPETITION_TYPE.League:
                 return Compare(goal, DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true), DAO_TEAM.GetTeamLeagueNextGoalByReputation(team.id));
             case N_COMPETITION_TYPE.Cup:
-                return Compare(goal == TeamGoal.playoff ? TeamGoal.qualify : goal, DAO_TEAM.GetTeamCupGoalByReputation(team.id), DAO_TEAM.GetTeamCupNextGoalByReputation(team.id));
+                return Compare(goal == TeamGoal.playoff ? TeamGoal.qualify : goal, DAO_TEAM.GetTeamCupGoalByReputation(team.id),
+                    DAO_TEAM.GetTeamCupNextGoalByReputation(team.id));
             case N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird:
                 return goal == TeamGoal.playoff;
             default:
@@ -112,7 +114,8 @@ public sealed partial class Manager_Finances
             {
                 N_COMPETITION_TYPE.League when extras is { bo_win_league: true } => DAO_Team_finances.GetBplayerContractBonus_WinLeague(player, -1),
                 N_COMPETITION_TYPE.Cup when extras is { bo_win_cup: true } => DAO_Team_finances.GetBplayerContractBonus_WinCup(player, -1),
-                N_COMPETITION_TYPE.ContinentalPrimary when extras is { bo_win_continental: true } => DAO_Team_finances.GetBplayerContractBonus_WinContinental(player, -1),
+                N_COMPETITION_TYPE.ContinentalPrimary when extras is { bo_win_continental: true } =>
+                    DAO_Team_finances.GetBplayerContractBonus_WinContinental(player, -1),
                 _ => 0,
             });
         }

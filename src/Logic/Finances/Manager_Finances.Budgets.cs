@@ -66,7 +66,10 @@ public sealed partial class Manager_Finances
             finances.UpdatePercentage_salaries(adjustable == 0 ? 0 : (float)(-forSalaries / (double)adjustable));
     }
 
-    /// <summary>What both budgets have left is for transfers in the next season, up to as much again as the board gives for them: it doesn't save for years.</summary>
+    /// <summary>
+    /// What both budgets have left is for transfers in the next season, up to as much again as the board gives for them: it
+    /// doesn't save for years.
+    /// </summary>
     public IEnumerator ReadjustBudgetsBeforeEndSeason()
     {
         var finances = Mine;
@@ -183,13 +186,15 @@ public sealed partial class Manager_Finances
     {
         int relation = DAO_Team_relation.GetRelationBoard();
         float deny = DAO_BALANCE.GetValue(Finances_Threshold_Deny_Money), accept = DAO_BALANCE.GetValue(Finances_Threshold_Accept_Money);
-        float low = DAO_BALANCE.GetValue(Finances_Percentage_Money_Low), mid = DAO_BALANCE.GetValue(Finances_Percentage_Money_Mid), high = DAO_BALANCE.GetValue(Finances_Percentage_Money_High);
+        float low = DAO_BALANCE.GetValue(Finances_Percentage_Money_Low), mid = DAO_BALANCE.GetValue(Finances_Percentage_Money_Mid),
+            high = DAO_BALANCE.GetValue(Finances_Percentage_Money_High);
         var (answer, percent) = relation <= deny ? ("_ui_finances_popup_deny", 0)
             : relation <= accept ? ("_ui_finances_popup_accept_low", low + (relation - deny) / (accept - deny) * (mid - low))
             : ("_ui_finances_popup_accept_high", mid + (relation - accept) / (100 - accept) * (high - mid));
         long amount = Whole(percent / 100.0 * Mine.budget);
         if (module_Popups.Exists())
-            module_Popups.ShowPopup_Answer(LocaleManager.getLiteral(answer, "budget_type", LocaleManager.InSentence(budget_type), "money", LocaleManager.formatMoney(amount)), amount > 0);
+            module_Popups.ShowPopup_Answer(
+                LocaleManager.getLiteral(answer, "budget_type", LocaleManager.InSentence(budget_type), "money", LocaleManager.formatMoney(amount)), amount > 0);
         return amount;
     }
 }

@@ -11,14 +11,16 @@ public sealed partial class Manager_Finances
     /// <summary>Whom the club may ask from now on is news.</summary>
     public void AddSponsorsInterest(long id_team, int interestToAdd)
     {
-        if (DAO_Team_finances.IsSimple || DAO_TEAM.GetMyTeam() is not { } team || team.id != id_team || DAO_Team_finances.GetTeamFinancesFromTeam(id_team) is not { } finances)
+        if (DAO_Team_finances.IsSimple || DAO_TEAM.GetMyTeam() is not { } team || team.id != id_team
+            || DAO_Team_finances.GetTeamFinancesFromTeam(id_team) is not { } finances)
             return;
         int old = DAO_Team_finances.GetSponsorsInterestFromTeam(team);
         finances.UpdateSponsors_interest(Math.Min(MostInterest, finances.sponsors_interest + interestToAdd));
         int now = DAO_Team_finances.GetSponsorsInterestFromTeam(team);
         if (now <= old || old / SponsorClass == now / SponsorClass)
             return;
-        string names = string.Concat(DAO_SPONSOR.GetSponsorsOffers().Where(sponsor => sponsor.reputation >= old && sponsor.reputation <= now).Select(sponsor => $" {sponsor.name}\n"));
+        string names = string.Concat(DAO_SPONSOR.GetSponsorsOffers().Where(sponsor => sponsor.reputation >= old && sponsor.reputation <= now)
+            .Select(sponsor => $" {sponsor.name}\n"));
         if (names.Length > 0)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewSponsorAvailable, extraData1: names,
                 extraData2: LocaleManager.getLiteral("_ui_common_" + LocaleManager.months[DAO_Save_game.GetCurrentDate().Month - 1]));
@@ -45,11 +47,13 @@ public sealed partial class Manager_Finances
 
     public void AddSponsorsInterestBestPlayerOfMonth(long id_team) => AddSponsorsInterest(id_team, Points(Sponsors_Interest_Best_Player_Month));
 
-    public void AddSponsorsInterestBestScorerRebounderAssistantOfMonth(long id_team) => AddSponsorsInterest(id_team, Points(Sponsors_Interest_Scorer_Rebounder_Assistant_Month));
+    public void AddSponsorsInterestBestScorerRebounderAssistantOfMonth(long id_team) =>
+        AddSponsorsInterest(id_team, Points(Sponsors_Interest_Scorer_Rebounder_Assistant_Month));
 
     public void AddSponsorsInterestBestPlayerOfSeason(long id_team) => AddSponsorsInterest(id_team, Points(Sponsors_Interest_Best_Player_Season));
 
-    public void AddSponsorsInterestBestScorerRebounderAssistantOfSeason(long id_team) => AddSponsorsInterest(id_team, Points(Sponsors_Interest_Scorer_Rebounder_Assistant_Season));
+    public void AddSponsorsInterestBestScorerRebounderAssistantOfSeason(long id_team) =>
+        AddSponsorsInterest(id_team, Points(Sponsors_Interest_Scorer_Rebounder_Assistant_Season));
 
     public void AddSponsorsInterestChampion(CCompetition_phase phase, long id_team)
     {
@@ -98,7 +102,8 @@ public sealed partial class Manager_Finances
     public void CheckPlayersStatisticsInterestSeason(CCompetition_phase phase)
     {
         if (!DAO_Team_finances.IsSimple && DAO_TEAM.GetMyTeam() is { } team && DAO_Competition_phase_team.GetTeamPhase(phase.id, team.id, false) is not null)
-            AddInterestOfLeaders(team.id, stat => DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id, stat, false, false),
+            AddInterestOfLeaders(team.id,
+                stat => DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id, stat, false, false),
                 AddSponsorsInterestBestPlayerOfSeason, AddSponsorsInterestBestScorerRebounderAssistantOfSeason);
     }
 
@@ -106,7 +111,8 @@ public sealed partial class Manager_Finances
     private static void AddInterestOfLeaders(long id_team, Func<BplayerStatType, CBplayerStat?> getBest, Action<long> addForBest, Action<long> addForLeader)
     {
         long best = getBest(BplayerStatType.Performance_Index_Rating)?.bPlayer?.id ?? 0;
-        var leaders = new[] { BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists }.Select(stat => getBest(stat)?.bPlayer?.id ?? 0).ToHashSet();
+        var leaders = new[] { BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists }
+            .Select(stat => getBest(stat)?.bPlayer?.id ?? 0).ToHashSet();
         foreach (var player in DAO_Bplayer.GetPlayersFromTeam(id_team, false))
         {
             if (player.id == best)

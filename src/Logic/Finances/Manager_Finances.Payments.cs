@@ -56,7 +56,10 @@ public sealed partial class Manager_Finances
 
     public void AddExpenseScholarship() => AddExpensePlayerSalary(Scholarship);
 
-    /// <summary>What a college spends on its recruits and on scholarships. It buys nobody: in simple finances this is what the budget for transfers and its ledger are for.</summary>
+    /// <summary>
+    /// What a college spends on its recruits and on scholarships. It buys nobody: in simple finances this is what the budget
+    /// for transfers and its ledger are for.
+    /// </summary>
     public void AddExpenseCollege(long money, N_FINANCES_TRANSACTION_TYPE type)
     {
         if (DAO_Team_finances.IsSimple)

@@ -16,7 +16,8 @@ public sealed partial class Manager_Finances
             public long money;
         }
 
-        internal static HistoricTransferSaveHelper Of(long id_bplayer, long money) => new() { historicTransfer = new() { id_bplayer = id_bplayer, money = money } };
+        internal static HistoricTransferSaveHelper Of(long id_bplayer, long money) =>
+            new() { historicTransfer = new() { id_bplayer = id_bplayer, money = money } };
     }
 
     /// <returns>Zeros when there is none.</returns>

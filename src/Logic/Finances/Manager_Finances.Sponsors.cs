@@ -122,7 +122,8 @@ public sealed partial class Manager_Finances
     /// <summary>Once a season.</summary>
     private void PayGoalBonus()
     {
-        if (!DAO_Team_finances.IsSimple && GetSumTransactionsOfTypeAndSubtypeSeason(N_FINANCES_TRANSACTION_TYPE.Sponsor, GoalBonus) == 0 && GetMainSponsorFromTeam(Mine.id_team, false) is { } main)
+        if (!DAO_Team_finances.IsSimple && GetSumTransactionsOfTypeAndSubtypeSeason(N_FINANCES_TRANSACTION_TYPE.Sponsor, GoalBonus) == 0
+            && GetMainSponsorFromTeam(Mine.id_team, false) is { } main)
             AddIncomeBonusNextGoalSponsor(DAO_Finances_sponsor.GetSponsorBonusObjective(main));
     }
 

@@ -79,7 +79,8 @@ public sealed partial class Manager_Finances : Manager_Base
         return DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamTimeAndType(start, end, transaction_type);
     }
 
-    public List<CTeam_finances_transaction> GetTransactionsOfTypeAndSubtypeWeekOffset(int week_offset, N_FINANCES_TRANSACTION_TYPE transaction_type, short subtype)
+    public List<CTeam_finances_transaction> GetTransactionsOfTypeAndSubtypeWeekOffset(int week_offset,
+        N_FINANCES_TRANSACTION_TYPE transaction_type, short subtype)
     {
         var (start, end) = DAO_Save_game.GetWeekRange(week_offset);
         return DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamTimeTypeAndSubtype(start, end, transaction_type, subtype);

@@ -64,9 +64,18 @@ public sealed partial class Manager_Juniors
                 };
                 five[position] = first.id;
                 if (second is not null)
-                    side.changes.Add(new() { quarter = quarter, position = (short)(position + 1), id_bplayer_in = second.id, minute = players.Count == 2 ? MinuteOfTwo : MinuteOfThree });
+                    side.changes.Add(new() { quarter = quarter, position = (short)(position + 1), id_bplayer_in = second.id, minute = players.Count == 2
+                        ? MinuteOfTwo : MinuteOfThree });
             }
-            side.quarters[quarter - 1] = new() { quarter = quarter, id_bplayer_1 = five[0], id_bplayer_2 = five[1], id_bplayer_3 = five[2], id_bplayer_4 = five[3], id_bplayer_5 = five[4] };
+            side.quarters[quarter - 1] = new()
+            {
+                quarter = quarter,
+                id_bplayer_1 = five[0],
+                id_bplayer_2 = five[1],
+                id_bplayer_3 = five[2],
+                id_bplayer_4 = five[3],
+                id_bplayer_5 = five[4],
+            };
         }
     }
 

@@ -11,7 +11,8 @@ public sealed partial class Manager_Juniors
         if (DAO_COUNTRY.GetCOUNTRY(id_country) is not { } country || DAO_TEAM.GetMyTeam() is not { } team)
             return;
         // A college may have a trip for each of its assistants.
-        (DAO_TEAM.IsNCAATeam(team.id) ? DAO_Scouting_target.GetActiveScoutingTargetByEmployee(scout.id) : DAO_Scouting_target.GetActiveScoutingTarget())?.UpdateActive(false);
+        (DAO_TEAM.IsNCAATeam(team.id) ? DAO_Scouting_target.GetActiveScoutingTargetByEmployee(scout.id)
+            : DAO_Scouting_target.GetActiveScoutingTarget())?.UpdateActive(false);
         long cost = DAO_Scouting_target.GetScoutingTargetCost(country, weeks_duration);
         if (!manager_Finances.AddExpenseScoutingTravel(cost))
             return;

@@ -9,7 +9,8 @@ public sealed partial class Manager_Juniors
 
     /// <summary>Whether he will have reached the age limit by next January.</summary>
     internal static bool IsLastSeason(CBplayer player) =>
-        DAO_Bplayer.GetBplayerAgeNumeric_OnDate(player, new(DAO_Save_game.GetCurrentDate().Year + 1, 1, 1)) >= (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_MaxAge);
+        DAO_Bplayer.GetBplayerAgeNumeric_OnDate(player, new(DAO_Save_game.GetCurrentDate().Year + 1, 1, 1))
+            >= (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_MaxAge);
 
     public IEnumerator OnSeasonEnd()
     {
@@ -18,7 +19,8 @@ public sealed partial class Manager_Juniors
         long mine = DAO_TEAM.GetMyTeam()?.id ?? -1;
         var nextYear = DAO_Save_game.GetCurrentDate().AddDays(365);
         bool renewsMine = !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Renew_Manual);
-        int growth = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_Height_Increase), progression = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_SeasonEndProgressionIncrease);
+        int growth = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_Height_Increase),
+            progression = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_SeasonEndProgressionIncrease);
         int count = 0;
         List<CBplayer> grownUp = [];
         foreach (var data in DAO_Bplayer_data.GetBplayer_dataFromJunior())
@@ -59,7 +61,8 @@ public sealed partial class Manager_Juniors
     private void GrowUp(CBplayer player, CBplayer_data data)
     {
         var team = DAO_TEAM.GetTeam(data.id_team);
-        int enough = team is null ? (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_SeasonEnd_MinAverageToSurvive) : DAO_TEAM.GetTeamReputation(team) * 83 / 100;
+        int enough = team is null ? (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_SeasonEnd_MinAverageToSurvive)
+            : DAO_TEAM.GetTeamReputation(team) * 83 / 100;
         if (DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) < enough)
         {
             manager_Bplayer.Bplayer_Delete(player);

@@ -23,7 +23,8 @@ internal static class RecruitingInterest
             : Of("_ui_common_average", DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player));
     }
 
-    public static string LearnedPotential(CBplayer player) => Learned("_ui_training_proyection", LocaleManager.getLiteral("_ui_common_" + DAO_Bplayer.GetProjectionBand(player.Data.progression)));
+    public static string LearnedPotential(CBplayer player) =>
+        Learned("_ui_training_proyection", LocaleManager.getLiteral("_ui_common_" + DAO_Bplayer.GetProjectionBand(player.Data.progression)));
 
     public static N_NCAA_INTEREST_TYPES TypeOf(int interest) => interest switch
     {

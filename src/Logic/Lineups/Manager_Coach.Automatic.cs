@@ -23,7 +23,8 @@ public sealed partial class Manager_Coach
         if (BuildLineup(id_team, competition))
             Lineup_AutomaticFillMinutes(id_team, mayRebuild: false);
         if (DAO_TEAM.IsMyTeam(id_team))
-            _automatic = (DB.CurrentDB, DAO_Team_lineup_position.GetMeetingFromTeam(id_team).Where(row => row.id_bplayer > 0).DistinctBy(row => row.id_bplayer).ToDictionary(row => row.id_bplayer, row => (int)row.minutes));
+            _automatic = (DB.CurrentDB, DAO_Team_lineup_position.GetMeetingFromTeam(id_team).Where(row => row.id_bplayer > 0).DistinctBy(row => row.id_bplayer)
+                .ToDictionary(row => row.id_bplayer, row => (int)row.minutes));
         // Newcomers of the summer have none; the user gives his own players theirs.
         if (!DAO_TEAM.IsMyTeam(id_team))
             JerseyNumbers_Repair(id_team);
@@ -79,7 +80,8 @@ public sealed partial class Manager_Coach
     }
 
     private static void SuggestMinutes(
-        bool isMine, CCOMPETITION? competition, List<CTeam_lineup_position> rows, CBplayerAverage[] healthy, CBplayerAverage?[] starters, CBplayerAverage?[] second)
+        bool isMine, CCOMPETITION? competition, List<CTeam_lineup_position> rows, CBplayerAverage[] healthy, CBplayerAverage?[] starters,
+        CBplayerAverage?[] second)
     {
         if (healthy.Length == 0)
             return;

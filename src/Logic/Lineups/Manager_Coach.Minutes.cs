@@ -98,7 +98,8 @@ public sealed partial class Manager_Coach
 
         /// <summary>Who starts out of his position while a man of that position is healthy, and better there.</summary>
         public bool HasMisplacedStarter() => Dressed.Any(row => row.num_position <= Starters && (int)PlayerOf(row).Position != row.num_position
-            && Bench.Concat(_reserves).Any(other => (int)PlayerOf(other).Position == row.num_position && CanBeAligned(PlayerOf(other)) && Rate(other, row.num_position) > Rate(row, row.num_position)));
+            && Bench.Concat(_reserves).Any(other => (int)PlayerOf(other).Position == row.num_position && CanBeAligned(PlayerOf(other))
+                && Rate(other, row.num_position) > Rate(row, row.num_position)));
 
         /// <summary>Gives every empty place to the best reserve; a computer club that has too few players finds new ones.</summary>
         public void FillSquad()

@@ -69,7 +69,8 @@ public sealed partial class Manager_Coach
     public static CBplayer? Lineup_FindLeftOut(long id_team)
     {
         var squad = new DressedSquad(id_team, DAO_COMPETITION.GetNextMatchCompetition(id_team));
-        return squad.Stands.OrderByDescending(player => GetBplayerAverageWithoutCurrentState(player)).FirstOrDefault(player => squad.FindPlaceFor(player, mustBeClear: true) is not null);
+        return squad.Stands.OrderByDescending(player => GetBplayerAverageWithoutCurrentState(player))
+            .FirstOrDefault(player => squad.FindPlaceFor(player, mustBeClear: true) is not null);
     }
 
     /// <summary>The same, but not again for a man whom the user wants to leave out.</summary>
@@ -83,7 +84,8 @@ public sealed partial class Manager_Coach
         var dressed = squad.Dressed.Select(row => new CBplayerAverage(squad.PlayerOf(row), GetBplayerAverageWithoutCurrentState(squad.PlayerOf(row))))
             .Where(rated => CanBeAligned(rated.bPlayer)).ToArray();
         var starters = Enumerable.Range(1, Starters)
-            .Select(slot => squad.StarterAt((N_BPLAYER_POSITION)slot) is { } row ? Array.Find(dressed, rated => rated.bPlayer.id == row.id_bplayer) : null).ToArray();
+            .Select(slot => squad.StarterAt((N_BPLAYER_POSITION)slot) is { } row
+                ? Array.Find(dressed, rated => rated.bPlayer.id == row.id_bplayer) : null).ToArray();
         var bench = dressed.Except(starters.OfType<CBplayerAverage>()).OrderByDescending(rated => rated.average).ToArray();
         SuggestMinutes(DAO_TEAM.IsMyTeam(id_team), competition, squad.Rows, dressed, starters, GetStartersBplayersFromArray(bench, true));
     }
@@ -97,7 +99,8 @@ public sealed partial class Manager_Coach
         private readonly int _minNational = DAO_COMPETITION.GetCompetition_MinNationalBplayers(competition);
 
         /// <summary>Without the slots of men who have left.</summary>
-        public List<CTeam_lineup_position> Rows => field ??= DAO_Team_lineup_position.GetLineupFromTeam(id_team).FindAll(row => row.id_bplayer == 0 || _players.ContainsKey(row.id_bplayer));
+        public List<CTeam_lineup_position> Rows =>
+            field ??= DAO_Team_lineup_position.GetLineupFromTeam(id_team).FindAll(row => row.id_bplayer == 0 || _players.ContainsKey(row.id_bplayer));
 
         public IEnumerable<CTeam_lineup_position> Dressed => Rows.Where(row => row.aligned && row.id_bplayer > 0);
 
@@ -120,9 +123,11 @@ public sealed partial class Manager_Coach
         {
             if (!mustBeClear && Rows.Find(row => row.aligned && row.id_bplayer == 0 && KeepsQuotas(player, null)) is { } empty)
                 return empty;
-            return Dressed.Where(row => Lead(player, row, mustBeClear) > (mustBeClear ? ClearLead : 0) && CanSpare(row, player) && KeepsQuotas(player, PlayerOf(row)))
+            return Dressed.Where(row => Lead(player, row, mustBeClear) > (mustBeClear ? ClearLead : 0) && CanSpare(row, player)
+                && KeepsQuotas(player, PlayerOf(row)))
                 .OrderBy(row => row.num_position <= Starters)
-                .ThenBy(row => GetBplayerAverageWithoutCurrentState(PlayerOf(row)) - (PlayerOf(row).Position == player.Position ? ClearLead : 0)).FirstOrDefault();
+                .ThenBy(row => GetBplayerAverageWithoutCurrentState(PlayerOf(row))
+                    - (PlayerOf(row).Position == player.Position ? ClearLead : 0)).FirstOrDefault();
         }
 
         /// <summary>How much better he is than the man in a place, in rating points: for starters where they play.</summary>
@@ -131,7 +136,9 @@ public sealed partial class Manager_Coach
             var other = PlayerOf(row);
             float Aptitude(CBplayer man) => row.num_position <= Starters ? GetBplayerPositionValue(man, (N_BPLAYER_POSITION)row.num_position) / 100f : 1;
             float lead = (GetBplayerAverageWithoutCurrentState(player) * Aptitude(player)) - (GetBplayerAverageWithoutCurrentState(other) * Aptitude(other));
-            return alsoToday ? Math.Min(lead, (GetBplayerAverageWithCurrentState(player) * Aptitude(player)) - (GetBplayerAverageWithCurrentState(other) * Aptitude(other))) : lead;
+            return alsoToday ? Math.Min(lead,
+                (GetBplayerAverageWithCurrentState(player) * Aptitude(player)) - (GetBplayerAverageWithCurrentState(other) * Aptitude(other)))
+                : lead;
         }
 
         private bool CanSpare(CTeam_lineup_position row, CBplayer player) =>

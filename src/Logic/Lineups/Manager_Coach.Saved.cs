@@ -19,7 +19,8 @@ public sealed partial class Manager_Coach
 
         internal static LineupSaveHelper Of(IEnumerable<CTeam_lineup_position> rows) => new()
         {
-            lineups = [.. rows.Select(row => new Row { num_position = row.num_position, id_team = row.id_team, id_bplayer = row.id_bplayer, aligned = row.aligned, minutes = row.minutes })],
+            lineups = [.. rows.Select(row =>
+                new Row { num_position = row.num_position, id_team = row.id_team, id_bplayer = row.id_bplayer, aligned = row.aligned, minutes = row.minutes })],
         };
     }
 

@@ -46,7 +46,8 @@ public sealed partial class Manager_Coach
     public static CBplayer? Lineup_FindMisplaced(long id_team) =>
         DAO_Team_lineup_position.GetLineupFromTeam(id_team).Where(row => row.num_position <= Starters)
             .Select(row => (Player: DAO_Bplayer.GetBplayer(row.id_bplayer), Position: (N_BPLAYER_POSITION)row.num_position))
-            .FirstOrDefault(starter => starter.Player is not null && DAO_Bplayer.GetAverageMultiplierByPosition(starter.Player, starter.Position) < LeastAptitude).Player;
+            .FirstOrDefault(starter =>
+                starter.Player is not null && DAO_Bplayer.GetAverageMultiplierByPosition(starter.Player, starter.Position) < LeastAptitude).Player;
 
     /// <summary>
     /// Who is dressed, but misses most of the minutes that he expects, as after a new man has come for his position. Where the
@@ -130,7 +131,8 @@ public sealed partial class Manager_Coach
     /// <summary>What the dressed players add up to.</summary>
     public void Lineup_CheckRestrictions(
         long id_team, Dictionary<long, CBplayer> teamPlayers, out int minutesSum, out int totalAligned, out int foreignAligned, out int nationalAligned) =>
-        (minutesSum, totalAligned, foreignAligned, nationalAligned) = Count(DAO_Team_lineup_position.GetLineupFromTeam(id_team), teamPlayers, PlacesIn(id_team)) switch
+        (minutesSum, totalAligned, foreignAligned, nationalAligned) = Count(DAO_Team_lineup_position.GetLineupFromTeam(id_team), teamPlayers,
+            PlacesIn(id_team)) switch
         {
             var count => (count.Minutes, count.Aligned, count.Foreign, count.National),
         };
@@ -184,7 +186,8 @@ public sealed partial class Manager_Coach
         int excess = foreigners - DAO_COMPETITION.GetCompetition_MaxForeignBplayers(competition);
         return seniors.Count + juniors.Count >= MinMeetPlayers
             && seniors.Count(IsNational) + juniors.Count(IsNational) >= DAO_COMPETITION.GetCompetition_MinNationalBplayers(competition)
-            && (excess <= 0 || seniors.Count - excess + juniors.Count(place => place is not (N_BPLAYER_PLACE.None or N_BPLAYER_PLACE.Foreign)) >= MinMeetPlayers);
+            && (excess <= 0
+                || seniors.Count - excess + juniors.Count(place => place is not (N_BPLAYER_PLACE.None or N_BPLAYER_PLACE.Foreign)) >= MinMeetPlayers);
     }
 
     /// <summary>Brings juniors up for the next match where the healthy seniors can't keep its rules.</summary>

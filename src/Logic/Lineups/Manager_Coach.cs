@@ -23,7 +23,10 @@ public sealed partial class Manager_Coach : Manager_Base
 
     private static bool IsNational(N_BPLAYER_PLACE place) => place is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation;
 
-    /// <summary>The user's minutes are held against the rules of his game, also before a friendly by other rules; those of other clubs against their own.</summary>
+    /// <summary>
+    /// The user's minutes are held against the rules of his game, also before a friendly by other rules; those of other clubs
+    /// against their own.
+    /// </summary>
     private static CCOMPETITION? RulesOfMinutes(long id_team, CCOMPETITION? competition) => DAO_TEAM.IsMyTeam(id_team) ? null : competition;
 
     /// <summary>Answers where a player comes from, as the club's league sees it.</summary>

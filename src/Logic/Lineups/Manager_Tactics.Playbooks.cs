@@ -110,6 +110,7 @@ public sealed partial class Manager_Tactics
     private static void CopyPriorities(long from, long to)
     {
         foreach (var row in DAO_Team_playbook_priority.GetAllTeamPlaybookPriorityByTeamTactic(to))
-            row.UpdatePriority(DAO_Team_playbook_priority.GetPriority_Team_playbook_priority_by_TacticAttackType(from, (N_TACTICS_ATTACK_TYPE)row.n_attack_type));
+            row.UpdatePriority(DAO_Team_playbook_priority.GetPriority_Team_playbook_priority_by_TacticAttackType(from,
+                (N_TACTICS_ATTACK_TYPE)row.n_attack_type));
     }
 }

@@ -46,7 +46,8 @@ public sealed partial class Manager_Tactics : Manager_Base
         var first = DAO_Team_quarter.GetQuarterFromTeam(id_team, 1);
         long[] five = first is null ? [] : [first.id_bplayer_1, first.id_bplayer_2, first.id_bplayer_3, first.id_bplayer_4, first.id_bplayer_5];
         float[] ratings = [.. five.Select(id => DAO_Bplayer.GetBplayer(id) is { } player ? DAO_Bplayer.GetBplayerAverageWithCurrentState(player) : 0)];
-        tactic.UpdateInnerGame(InnerGame(ratings, DAO_BALANCE.GetValue(N_BALANCE_KEY.TacticAuto_InnerGame_AvgDiffMultiplier), (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.TacticAuto_InnerGame_MarginBounds)));
+        tactic.UpdateInnerGame(InnerGame(ratings, DAO_BALANCE.GetValue(N_BALANCE_KEY.TacticAuto_InnerGame_AvgDiffMultiplier),
+            (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.TacticAuto_InnerGame_MarginBounds)));
         int star = Star(ratings, DAO_BALANCE.GetValue(N_BALANCE_KEY.TacticAuto_PlayFor_MinAvgDiff));
         bool playsForNobody = Random.Next(10) <= (isNBA ? 4 : 2);
         tactic.UpdateId_bplayer_play_for(playsForNobody ? 0 : star < 0 ? -1 : five[star]);
@@ -145,7 +146,8 @@ public sealed partial class Manager_Tactics : Manager_Base
     }
 
     private static void SetDefence(
-        CTeam_tactic tactic, N_TACTICS_DEFENSIVE kind, N_TACTICS_DEFENSIVE_ZONE_TYPE zone, N_TACTICS_DEFENSIVE_PRESSURE pressure = N_TACTICS_DEFENSIVE_PRESSURE.OneVsOne_NormalPressure)
+        CTeam_tactic tactic, N_TACTICS_DEFENSIVE kind, N_TACTICS_DEFENSIVE_ZONE_TYPE zone,
+        N_TACTICS_DEFENSIVE_PRESSURE pressure = N_TACTICS_DEFENSIVE_PRESSURE.OneVsOne_NormalPressure)
     {
         tactic.UpdateN_tactics_defensive((short)kind);
         tactic.UpdateN_tactics_defensive_zone_type((short)zone);

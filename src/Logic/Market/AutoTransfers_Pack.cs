@@ -106,7 +106,8 @@ public sealed class AutoTransfers_Pack
         foreach (var player in players)
         {
             if (player.n_bplayer_position is < 1 or > 5 || availablePerPosition[player.n_bplayer_position - 1] <= NeededAtPosition
-                || DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.Star || DAO_Bplayer_loan.IsBplayerLoaned(player.id) || DAO_Bplayer_data_nba.IsRookie(player))
+                || DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.Star || DAO_Bplayer_loan.IsBplayerLoaned(player.id)
+                || DAO_Bplayer_data_nba.IsRookie(player))
                 continue;
             if (DAO_Bplayer.IsNationalPlace(player, team))
             {

@@ -35,7 +35,10 @@ public sealed partial class Manager_Market
         manager_Bplayer.JerseyNumber_AssignAuto(bplayer);
     }
 
-    /// <summary>His place in the user's line-up, and what others have offered the club that he leaves. The user hears of his own offers when he looks for an answer.</summary>
+    /// <summary>
+    /// His place in the user's line-up, and what others have offered the club that he leaves. The user hears of his own offers
+    /// when he looks for an answer.
+    /// </summary>
     private void LeaveBehind(CBplayer bplayer, CTEAM newTeam)
     {
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
@@ -98,7 +101,8 @@ public sealed partial class Manager_Market
         hurt = others.Count > 0 ? Random.Pick(others) : null;
         if (hurt is null)
             return false;
-        float change = DAO_BALANCE.GetValue(isMuch ? N_BALANCE_KEY.Bplayer_Trust_Teammates_Over_Signing_2 : N_BALANCE_KEY.Bplayer_Trust_Teammates_Over_Signing_1);
+        float change = DAO_BALANCE.GetValue(isMuch ? N_BALANCE_KEY.Bplayer_Trust_Teammates_Over_Signing_2
+            : N_BALANCE_KEY.Bplayer_Trust_Teammates_Over_Signing_1);
         manager_Bplayer.UpdatePlayerTrustTeammates(hurt.State, hurt.State.trust_teammates + change);
         return true;
     }

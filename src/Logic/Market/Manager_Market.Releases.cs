@@ -88,7 +88,8 @@ public sealed partial class Manager_Market
         var competition = DAO_COMPETITION.GetNextMatchCompetition(team.id);
         bool IsHomeGrown(CBplayer player) => DAO_Bplayer.IsNationalPlace(player, team, competition);
         bool needsHomeGrown = squad.Count(rated => IsHomeGrown(rated.bPlayer)) <= DAO_COMPETITION.GetCompetition_MinNationalBplayers(competition);
-        foreach (var player in squad.Select(rated => rated.bPlayer).OrderBy(player => player.Data.temporal_ascension).ThenBy(player => needsHomeGrown && IsHomeGrown(player))
+        foreach (var player in squad.Select(rated => rated.bPlayer).OrderBy(player => player.Data.temporal_ascension)
+            .ThenBy(player => needsHomeGrown && IsHomeGrown(player))
             .ThenBy(DAO_Bplayer_data_nba.IsRookie).ThenBy(player => values[player]).Take(ExaminedPlayers))
         {
             if (size <= most)

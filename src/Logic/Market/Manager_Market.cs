@@ -43,5 +43,6 @@ public sealed partial class Manager_Market : Manager_Base
     }
 
     /// <param name="inclusive">Whether the last day counts; the first one always does.</param>
-    public static bool Between(DateTime current, DateTime date1, DateTime date2, bool inclusive) => current >= date1 && (inclusive ? current <= date2 : current < date2);
+    public static bool Between(DateTime current, DateTime date1, DateTime date2, bool inclusive) =>
+        current >= date1 && (inclusive ? current <= date2 : current < date2);
 }

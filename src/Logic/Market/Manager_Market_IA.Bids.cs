@@ -59,7 +59,8 @@ public sealed partial class Manager_Market_IA
         var players = Keepers(team);
         var wanted = players.FindAll(DAO_Bplayer_contract.IsClauseMuchLowerThanValue);
         if (wanted.Count == 0)
-            wanted = players.FindAll(player => DAO_Bplayer_contract.IsRoleBetterOrEqualThan(DAO_Bplayer_contract.GetBplayerRole(player), N_BPLAYER_ROLE.SixthMan));
+            wanted = players.FindAll(player => DAO_Bplayer_contract.IsRoleBetterOrEqualThan(DAO_Bplayer_contract.GetBplayerRole(player),
+                N_BPLAYER_ROLE.SixthMan));
         if (wanted.Count == 0 || PickClub(GetSimilarTeams(team), team, -2, 8) is not { } bidder)
             return false;
         var player = Random.Pick(wanted);
@@ -73,27 +74,31 @@ public sealed partial class Manager_Market_IA
     {
         int level = DAO_TEAM.GetTeamReputation(team);
         var wanted = Keepers(team).FindAll(player => RatingOf(player) > level + 5 && !DAO_Bplayer_contract.IsClauseTooHigh(player));
-        if (wanted.Count == 0 || DAO_TEAM.GetTeamNumPlayers(team.id, false) <= Whole(N_BALANCE_KEY.Team_MinMeetPlayers) + 3 || PickClub(GetSimilarTeams(team), team, 5, int.MaxValue) is not { } bidder)
+        if (wanted.Count == 0 || DAO_TEAM.GetTeamNumPlayers(team.id, false) <= Whole(N_BALANCE_KEY.Team_MinMeetPlayers) + 3
+            || PickClub(GetSimilarTeams(team), team, 5, int.MaxValue) is not { } bidder)
             return false;
         AutoTransfers_MakeOtherTeamOfferTransferLoan(Random.Pick(wanted), bidder, true, false);
         return true;
     }
 
     private static List<CBplayer> Keepers(CTEAM team) =>
-        [.. DAO_Bplayer.GetPlayersFromTeam(team.id, false).Where(player => !player.State.transferable && !player.Data.temporal_ascension && !DAO_Bplayer_loan.IsBplayerLoaned(player.id))];
+        [.. DAO_Bplayer.GetPlayersFromTeam(team.id, false)
+            .Where(player => !player.State.transferable && !player.Data.temporal_ascension && !DAO_Bplayer_loan.IsBplayerLoaned(player.id))];
 
     /// <summary>A club whose name is by so much smaller or greater than the team's own; null when there is none.</summary>
     private CTEAM? PickClub(List<CTEAM> clubs, CTEAM team, int from, int to)
     {
         int level = DAO_TEAM.GetTeamReputation(team);
-        var fitting = clubs.FindAll(club => DAO_TEAM.GetTeamReputation(club) - level >= from && DAO_TEAM.GetTeamReputation(club) - level <= to && !DAO_RIVALRY.IsTeamRival(team.id, club.id));
+        var fitting = clubs.FindAll(club => DAO_TEAM.GetTeamReputation(club) - level >= from && DAO_TEAM.GetTeamReputation(club) - level <= to
+            && !DAO_RIVALRY.IsTeamRival(team.id, club.id));
         return fitting.Count == 0 ? null : Random.Pick(fitting);
     }
 
     /// <param name="finalizeTransfer">The bidder pays the clause: nobody is asked.</param>
     public CMarket_offer AutoTransfers_MakeOtherTeamOfferTransferLoan(CBplayer player, CTEAM bidder, bool finalizeTransfer, bool isLoan)
     {
-        var offer = NewOffer(player, bidder, isLoan ? N_MARKET_OFFER_TYPE.Loan : N_MARKET_OFFER_TYPE.Transfer, N_MARKET_OFFER_STATE.TeamNegotiationSent, DAO_Save_game.GetCurrentDate());
+        var offer = NewOffer(player, bidder, isLoan ? N_MARKET_OFFER_TYPE.Loan : N_MARKET_OFFER_TYPE.Transfer, N_MARKET_OFFER_STATE.TeamNegotiationSent,
+            DAO_Save_game.GetCurrentDate());
         if (isLoan)
         {
             offer.UpdateSalary(Math.Min(manager_Market.MarketOffer_GetLoanIdealSalary(offer), 90));
@@ -124,7 +129,8 @@ public sealed partial class Manager_Market_IA
             Tell(N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_FullClause, LocaleManager.formatMoney(offer.team_offer));
         return offer;
 
-        void Tell(N_HAPPEN_EVENT happen, string terms) => manager_Happens.TriggerHappen(happen, id_bplayer: player.id, id_other_team: bidder.id, extraData1: terms);
+        void Tell(N_HAPPEN_EVENT happen, string terms) =>
+            manager_Happens.TriggerHappen(happen, id_bplayer: player.id, id_other_team: bidder.id, extraData1: terms);
     }
 
     private static CMarket_offer NewOffer(CBplayer player, CTEAM bidder, N_MARKET_OFFER_TYPE type, N_MARKET_OFFER_STATE state, DateTime answer)
@@ -155,7 +161,8 @@ public sealed partial class Manager_Market_IA
     {
         var clubs = GetSimilarTeams(team);
         foreach (var player in DAO_Bplayer.GetPlayersWhereWontRenovate(1))
-            if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_right_first_refusal: true } && Random.Chance(90) && PickClub(clubs, team, -2, 8) is { } bidder)
+            if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_right_first_refusal: true } && Random.Chance(90)
+                && PickClub(clubs, team, -2, 8) is { } bidder)
                 AutoTransfers_MakeOtherTeamOfferNextYear(player, bidder);
     }
 

@@ -8,7 +8,10 @@ public sealed partial class Manager_Market_IA
 
     private const int WantedRating = 76, PlayersFromAbroad = 100;
 
-    /// <summary>Each summer brings players from countries whose leagues nobody follows; without them clubs would find foreigners only among graduates.</summary>
+    /// <summary>
+    /// Each summer brings players from countries whose leagues nobody follows; without them clubs would find foreigners only
+    /// among graduates.
+    /// </summary>
     public void AutoTransfers_IA_PlayersFromAbroad()
     {
         var followed = DAO_COUNTRY.GetTeamCountriesWithCompetitionsLeague(false, false).ConvertAll(country => country.id);
@@ -24,11 +27,13 @@ public sealed partial class Manager_Market_IA
         var today = DAO_Save_game.GetCurrentDate();
         var leagues = DAO_COMPETITION.GetAllPlayableCompetitions().FindAll(competition => competition.Type == N_COMPETITION_TYPE.League
             && !DAO_COMPETITION.IsNBA(competition.id) && !DAO_COMPETITION.IsNCAA(competition.id) && today <= DAO_COMPETITION.GetMarketCloseDate(competition));
-        var agents = leagues.Count == 0 ? [] : DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player)
-            && RatingOf(player) >= WantedRating && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0);
+        var agents = leagues.Count == 0 ? []
+            : DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player)
+                && RatingOf(player) >= WantedRating && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0);
         if (agents.Count == 0)
             return;
-        var clubs = DAO_TEAM.GetTeamsFromCompetitions(leagues, false).FindAll(team => !DAO_TEAM.IsMyTeam(team) && DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed);
+        var clubs = DAO_TEAM.GetTeamsFromCompetitions(leagues, false)
+            .FindAll(team => !DAO_TEAM.IsMyTeam(team) && DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed);
         // The best of them may have no place anywhere, for his passport: then it is the next one's turn.
         foreach (var agent in agents.OrderByDescending(RatingOf))
             if (clubs.FindAll(team => NeedsFreeAgent(team, agent)) is { Count: > 0 } interested)

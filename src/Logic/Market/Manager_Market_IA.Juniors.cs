@@ -19,7 +19,8 @@ public sealed partial class Manager_Market_IA
             if (team.Data is not { } data)
                 continue;
             var others = pool.Where(junior => junior.Data.id_team != team.id);
-            if ((others.FirstOrDefault(junior => Math.Abs(junior.Data.progression - data.reputation) <= NearLevel) ?? others.FirstOrDefault()) is not { } chosen)
+            if ((others.FirstOrDefault(junior => Math.Abs(junior.Data.progression - data.reputation) <= NearLevel)
+                ?? others.FirstOrDefault()) is not { } chosen)
                 continue;
             ChangePlayer_IATeam(team, chosen);
             pool.Remove(chosen);

@@ -49,7 +49,8 @@ public sealed partial class Manager_Market_IA
         var freeAgents = DAO_Bplayer.GetPlayersFromTeam(0, false);
         // Who was in the last draft can't leave the game yet.
         int season = DAO_Save_game.GetCurrentSeason();
-        var invented = freeAgents.Where(player => string.IsNullOrEmpty(player.photo) && player.Data_NBA?.draft_year != season && !IsGoodForNBA(player)).ToList();
+        var invented = freeAgents.Where(player => string.IsNullOrEmpty(player.photo) && player.Data_NBA?.draft_year != season
+            && !IsGoodForNBA(player)).ToList();
         ULog.Log(this, ULogFilter.None, $"Number of real agents {freeAgents.Length - invented.Count}");
         foreach (var group in invented.GroupBy(LevelOf).ToList())
             foreach (var player in ChooseSurplus([.. group]))

@@ -32,7 +32,8 @@ public sealed partial class Manager_Market_IA
         AutoTransfers_IA_PlayersLeave(buyers, pool, unplaced);
         AutoTransfers_IA_GenerateFreeAgents(unplaced);
         AutoTransfers_IA_RemakeLineups(changed);
-        AutoTransfers_IA_RemakeLineupsNCAA([.. DAO_TEAM.GetTeamsFromCountries(DAO_COUNTRY.GetCountriesByContinent(continent, false), false).Where(team => DAO_TEAM.IsNCAATeam(team.id))]);
+        AutoTransfers_IA_RemakeLineupsNCAA([.. DAO_TEAM.GetTeamsFromCountries(DAO_COUNTRY.GetCountriesByContinent(continent, false), false)
+            .Where(team => DAO_TEAM.IsNCAATeam(team.id))]);
     }
 
     /// <summary>Never without a league of the user's: there nobody waits. For colleges the summer ends long before their first match.</summary>
@@ -41,11 +42,17 @@ public sealed partial class Manager_Market_IA
 
     private static bool IsGoodForNBA(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) >= NBALevel;
 
-    /// <summary>The best free agents sign nowhere else before the season begins, as long as there is a place for them with another club than the user's.</summary>
+    /// <summary>
+    /// The best free agents sign nowhere else before the season begins, as long as there is a place for them with another club
+    /// than the user's.
+    /// </summary>
     public static bool WaitsForNBA(CBplayer player) => player.Data.id_team == 0 && IsGoodForNBA(player) && IsBeforeSeason && DAO_COMPETITION.GetNBA() is { } nba
         && DAO_TEAM.GetTeamsFromCompetition(nba.id, false).Exists(team => team.id != DAO_TEAM.GetMyTeam()?.id && DAO_TEAM.GetFreePlaces(team.id, false) > 0);
 
-    /// <summary>In the first days of July the free agents wait for the user's offers; then the NBA's clubs take some each day, until the season begins. The best are soon gone.</summary>
+    /// <summary>
+    /// In the first days of July the free agents wait for the user's offers; then the NBA's clubs take some each day, until the
+    /// season begins. The best are soon gone.
+    /// </summary>
     private void SignFreeAgentsInNBA()
     {
         var today = DAO_Save_game.GetCurrentDate();
@@ -101,7 +108,8 @@ public sealed partial class Manager_Market_IA
         int excess = pack.numPlayers + Math.Max(pack.minNationals - pack.numNationals + 1, 2) - most;
         if (excess <= 0)
             return false;
-        var candidates = pack.players.FindAll(player => player.n_bplayer_position is >= 1 and <= 5 && pack.availablePerPosition[player.n_bplayer_position - 1] > 2
+        var candidates = pack.players.FindAll(player => player.n_bplayer_position is >= 1 and <= 5
+            && pack.availablePerPosition[player.n_bplayer_position - 1] > 2
             && !DAO_Bplayer.IsNationalPlace(player, pack.team) && !DAO_Bplayer_loan.IsBplayerLoaned(player.id) && !DAO_Bplayer_data_nba.IsRookie(player)
             && DAO_Bplayer_contract.GetBplayerRole(player) is not (N_BPLAYER_ROLE.Star or N_BPLAYER_ROLE.Referent));
         foreach (var player in candidates.OrderBy(DAO_Bplayer.GetAveragePoweredByAge).Take(excess).ToList())
@@ -173,7 +181,8 @@ public sealed partial class Manager_Market_IA
             var fitting = FindClubs(buyers, player, most);
             fitting.RemoveAll(pack => HasStarAt(pack, player));
             // A club goes over the apron for somebody whom nobody else can pay, not for everybody.
-            if (isNba && fitting.FindAll(pack => manager_NBA.CanTeamAddSalary(pack.team.id, DAO_Bplayer_contract.GenerateSalaryContract(player, pack.team.id), true)) is { Count: > 0 } payers)
+            if (isNba && fitting.FindAll(pack => manager_NBA.CanTeamAddSalary(pack.team.id, DAO_Bplayer_contract.GenerateSalaryContract(player, pack.team.id),
+                true)) is { Count: > 0 } payers)
                 fitting = payers;
             if (fitting.Count == 0)
             {

@@ -60,6 +60,7 @@ public sealed partial class Manager_Market_IA : Manager_Base
     private static List<CTEAM> ClubsOf(N_CONTINENT continent)
     {
         return DAO_TEAM.GetTeamsFromCountries(DAO_COUNTRY.GetCountriesByContinent(continent, false), false)
-            .FindAll(team => !DAO_TEAM.IsMyTeam(team) && team.id_country > 0 && DAO_COMPETITION.IsTeamInAnyCompetition(team.id) && !DAO_TEAM.IsNCAATeam(team.id));
+            .FindAll(team => !DAO_TEAM.IsMyTeam(team) && team.id_country > 0 && DAO_COMPETITION.IsTeamInAnyCompetition(team.id)
+                && !DAO_TEAM.IsNCAATeam(team.id));
     }
 }

@@ -20,7 +20,8 @@ public static class OfferBounds
     public static long MostSalary(CBplayer player) => Math.Min(RoomBelowApron, MyMoney.ForSalaries(player));
 
     /// <summary>No contract with the club is worth less, and nobody asks for less.</summary>
-    public static long LeastSalary(long id_team) => DAO_TEAM.IsNBATeam(id_team) ? LeastSalaryNBA : Math.Max(1, (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Salary_Average_50) / 2);
+    public static long LeastSalary(long id_team) =>
+        DAO_TEAM.IsNBATeam(id_team) ? LeastSalaryNBA : Math.Max(1, (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Salary_Average_50) / 2);
 
     /// <summary>Nobody can be bought out for less than two years' salary.</summary>
     public static long LeastClause(long salary) => 2 * salary;

@@ -108,7 +108,8 @@ public sealed class LiveMatchHandle
     }
 
     /// <summary>That moment, or the next line that stops the clocks, also in the middle of a frame. What isn't played yet may begin with one.</summary>
-    private double RunsUntil(double moment) => Math.Min(moment, _pendingComments.Find(line => !line.is_time_running)?.matchTimeNoStops ?? SIMULATOR_LINKER.GetMatchTimeNoStops());
+    private double RunsUntil(double moment) =>
+        Math.Min(moment, _pendingComments.Find(line => !line.is_time_running)?.matchTimeNoStops ?? SIMULATOR_LINKER.GetMatchTimeNoStops());
 
     internal void EndQuarter()
     {

@@ -117,7 +117,8 @@ public sealed partial class Manager_Match
                 PlayMatch_Dummy(match, false);
                 return;
             }
-            var (home, away) = RandomNormalizedScore(DAO_TEAM.GetTeamAverageWithCurrentState(match.id_team_a, true), DAO_TEAM.GetTeamAverageWithCurrentState(match.id_team_b, true));
+            var (home, away) = RandomNormalizedScore(DAO_TEAM.GetTeamAverageWithCurrentState(match.id_team_a, true),
+                DAO_TEAM.GetTeamAverageWithCurrentState(match.id_team_b, true));
             SetMatchResult(match, true, home, away, null, null);
         });
     }
@@ -189,7 +190,8 @@ public sealed partial class Manager_Match
         Guard(match, () =>
         {
             var competition = DAO_COMPETITION.GetCompetition(match.id_competition)!;
-            var (home, away) = (manager_Juniors.GetTeamJunior_MatchConfiguration(match.id_team_a, competition), manager_Juniors.GetTeamJunior_MatchConfiguration(match.id_team_b, competition));
+            var (home, away) = (manager_Juniors.GetTeamJunior_MatchConfiguration(match.id_team_a, competition),
+                manager_Juniors.GetTeamJunior_MatchConfiguration(match.id_team_b, competition));
             if (home.valid && away.valid)
                 fixture.Begin(new(match, home, away));
             else

@@ -180,7 +180,8 @@ public sealed partial class Manager_Match
     }
 
     /// <inheritdoc cref="CPlayMatch.pushPendingPlayerChange"/>
-    public bool PushPendingPlayerChange(clsEquipo equipo, enPosicion pos, long id_player) => SIMULATOR.PLAY_MATCH.pushPendingPlayerChange(equipo, pos, id_player);
+    public bool PushPendingPlayerChange(clsEquipo equipo, enPosicion pos, long id_player) =>
+        SIMULATOR.PLAY_MATCH.pushPendingPlayerChange(equipo, pos, id_player);
 
     /// <param name="selectedOption">Null to let the moment pass.</param>
     public void HighlightSituation_Resolve(THighlightRule highlightRule, THighlightRule.THighlightOption? selectedOption)
@@ -261,7 +262,8 @@ public sealed partial class Manager_Match
         if (live.NextCommentTime < live.RealTime)
             live.ParseAllPendingComments(live.RealTime, ShowComment);
         // The last seconds of a period run out before it ends.
-        bool isRunningOut = SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds <= 0 && live is { QuarterTimeRunning: true, QuarterTime: > 0 } && live.RealTime < SIMULATOR_LINKER.GetMatchTimeNoStops();
+        bool isRunningOut = SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds <= 0 && live is { QuarterTimeRunning: true, QuarterTime: > 0 }
+            && live.RealTime < SIMULATOR_LINKER.GetMatchTimeNoStops();
         if (live.FirstPendingComment is not null || isRunningOut || AskForReplacement(live) || CheckHighlightRules(live))
             return true;
         bool goesOn = PlayAttack(live, false);
@@ -341,7 +343,8 @@ public sealed partial class Manager_Match
             return;
         CheckAchievementsMatch(match, rows);
         if (SIMULATOR_LINKER.HasMatchAnnulled())
-            module_Popups?.ShowPopup_Alert(LocaleManager.getLiteral("_ui_simulator_popup_match_annulled", new Dictionary<string, string> { ["team_name"] = SIMULATOR.PLAY_MATCH.m_winnerOfAnnulledMatch!.sNombre }));
+            module_Popups?.ShowPopup_Alert(LocaleManager.getLiteral("_ui_simulator_popup_match_annulled",
+                new Dictionary<string, string> { ["team_name"] = SIMULATOR.PLAY_MATCH.m_winnerOfAnnulledMatch!.sNombre }));
     }
 
     private void OnMatchDeadTime(GameEvent_Match_IsDeadTime e)
@@ -349,17 +352,19 @@ public sealed partial class Manager_Match
         if (!e.isInDeadTime || forceQuarterEnd)
             return;
         // His own he took to say something; the rival's don't stop who is never to be asked.
-        if (simulatorSettings.coachIntervention == (short)SettingsCoachIntervention.none && SIMULATOR.PLAY_MATCH.LastDeadTimeTeam != SIMULATOR_LINKER.GetMyEquipo())
+        if (simulatorSettings.coachIntervention == (short)SettingsCoachIntervention.none
+            && SIMULATOR.PLAY_MATCH.LastDeadTimeTeam != SIMULATOR_LINKER.GetMyEquipo())
             return;
         PauseMatch(true);
         CurrentLiveMatch?.TellClocks();
-        Ask($"{Text("dead_time_title")}: {RichText.Escape(SIMULATOR.PLAY_MATCH.LastDeadTimeTeam?.sNombre)}", Text("dead_time_desc"), UI_POPUP.SimulatorTactics, isYes =>
-        {
-            if (isYes)
-                module_Popups!.ShowPopup_SimulatorTactics(_ => PlayMatch_FromPause());
-            else
-                PlayMatch_FromPause();
-        });
+        Ask($"{Text("dead_time_title")}: {RichText.Escape(SIMULATOR.PLAY_MATCH.LastDeadTimeTeam?.sNombre)}", Text("dead_time_desc"),
+            UI_POPUP.SimulatorTactics, isYes =>
+            {
+                if (isYes)
+                    module_Popups!.ShowPopup_SimulatorTactics(_ => PlayMatch_FromPause());
+                else
+                    PlayMatch_FromPause();
+            });
     }
 
     private void OnEventSimulatorSituation(GameEvent_Simulator_SpecialSituation e)

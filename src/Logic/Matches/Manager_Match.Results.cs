@@ -62,7 +62,8 @@ public sealed partial class Manager_Match
     /// <summary>Counts a result in standings, totals and records. Nothing counts in a friendly.</summary>
     /// <param name="statsMatch">The match's own row; null where it wasn't played.</param>
     /// <param name="statMatchBplayer">By player; null where it wasn't played.</param>
-    public void SetMatchResult(CMatch match, bool junior, short resultA, short resultB, CStats_match? statsMatch, Dictionary<long, CStats_match_bplayer>? statMatchBplayer)
+    public void SetMatchResult(CMatch match, bool junior, short resultA, short resultB, CStats_match? statsMatch,
+        Dictionary<long, CStats_match_bplayer>? statMatchBplayer)
     {
         if (IsFriendly(match))
             return;
@@ -80,7 +81,8 @@ public sealed partial class Manager_Match
         long winner = resultA > resultB ? match.id_team_a : match.id_team_b;
         NameBest(statsMatch, statMatchBplayer.Values.Where(row => row.id_team == winner));
         // Of the 1800 matches in the conferences only those of the user's college are looked at.
-        if (junior || DAO_COMPETITION.GetCompetition(match.id_competition) is not { } competition || (DAO_COMPETITION.IsNCAA(competition.id) && IsRegularSeason(match) && DAO_Match.GetMySide(match) is null))
+        if (junior || DAO_COMPETITION.GetCompetition(match.id_competition) is not { } competition
+            || (DAO_COMPETITION.IsNCAA(competition.id) && IsRegularSeason(match) && DAO_Match.GetMySide(match) is null))
             return;
         foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
             CheckHistoricRecords_AllTeam(competition, statMatchBplayer.Values.Where(row => row.id_team == id_team));
@@ -131,8 +133,10 @@ public sealed partial class Manager_Match
     /// <summary>Announces the records of the competition that the user's players have set today.</summary>
     public IEnumerator CheckCompetitionAchievementHistoricalStatsMyTeam()
     {
-        if (DAO_TEAM.GetMyTeam() is not { } team || DAO_Match.GetAllMatchesFromDate(DAO_Save_game.GetCurrentDate()).Find(match => DAO_Match.GetMySide(match) is not null) is not { } match
-            || TypeOf(match) is not (N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird))
+        if (DAO_TEAM.GetMyTeam() is not { } team
+            || DAO_Match.GetAllMatchesFromDate(DAO_Save_game.GetCurrentDate()).Find(match => DAO_Match.GetMySide(match) is not null) is not { } match
+            || TypeOf(match) is not (N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary
+                    or N_COMPETITION_TYPE.ContinentalThird))
             yield break;
         foreach (var row in DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(team.id, match.id, false))
             foreach (var (type, valueOf) in RecordStats)
@@ -161,7 +165,8 @@ public sealed partial class Manager_Match
             manager_Happens.TriggerHappen(streak > 0 ? N_HAPPEN_EVENT.FollowedPlayer_Good_Streak : N_HAPPEN_EVENT.FollowedPlayer_Bad_Streak,
                 id_bplayer: Random.Pick(players).id, id_other_team: id_team, id_competition: match_ended.id_competition, extraData1: length);
         if (streak > 0)
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Team_WinStreak, id_other_team: id_team, id_competition: match_ended.id_competition, extraData1: length);
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Team_WinStreak, id_other_team: id_team,
+                id_competition: match_ended.id_competition, extraData1: length);
     }
 
     /// <summary>What the user has reached with the match that he saw.</summary>

@@ -61,7 +61,8 @@ public sealed partial class Manager_Match
             return;
         var total = DAO_Stats_phase_bplayer.GetStatsPhaseBplayerByPhaseAndTeam(statsPlayer.id_bplayer, match.id_phase, id_team, junior);
         if (total is null)
-            DAO_Insert.Stats_phase_bplayer(total = new() { id_phase = match.id_phase, id_team = id_team, id_bplayer = statsPlayer.id_bplayer, junior = junior });
+            DAO_Insert.Stats_phase_bplayer(
+                total = new() { id_phase = match.id_phase, id_team = id_team, id_bplayer = statsPlayer.id_bplayer, junior = junior });
         total.Add(statsPlayer);
     }
 }

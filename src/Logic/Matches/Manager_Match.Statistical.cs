@@ -24,11 +24,13 @@ public sealed partial class Manager_Match
     {
         try
         {
-            return RandomNormalizedScore(DAO_TEAM.GetTeamAverageWithCurrentState(match.id_team_a, false), DAO_TEAM.GetTeamAverageWithCurrentState(match.id_team_b, false));
+            return RandomNormalizedScore(DAO_TEAM.GetTeamAverageWithCurrentState(match.id_team_a, false),
+                DAO_TEAM.GetTeamAverageWithCurrentState(match.id_team_b, false));
         }
         catch (Exception e)
         {
-            ULog.Log(ULogFilter.Match, $"MATCH DUMMY WITH WRONG TEAMS (GetPlayersFromTeam) team1: {match.id_team_a} teamb: {match.id_team_b} Exception Stack: {e.StackTrace}");
+            ULog.Log(ULogFilter.Match,
+                $"MATCH DUMMY WITH WRONG TEAMS (GetPlayersFromTeam) team1: {match.id_team_a} teamb: {match.id_team_b} Exception Stack: {e.StackTrace}");
             return RandomNormalizedScore(60, 60);
         }
     }
@@ -59,7 +61,8 @@ public sealed partial class Manager_Match
     }
 
     /// <summary>Writes a result down, with made-up box scores for the seniors of two present clubs.</summary>
-    public (CStats_match statsMatch, Dictionary<long, CStats_match_bplayer> statMatchBplayer) SetMatchResult_Dummy(CMatch match, bool junior, short resultA, short resultB)
+    public (CStats_match statsMatch, Dictionary<long, CStats_match_bplayer> statMatchBplayer) SetMatchResult_Dummy(CMatch match, bool junior,
+        short resultA, short resultB)
     {
         var stats = WriteResult(match, junior, resultA, resultB);
         UpdateStandings(match, junior, resultA, resultB);

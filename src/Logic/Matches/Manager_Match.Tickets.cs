@@ -11,7 +11,8 @@ public sealed partial class Manager_Match
     /// <summary>Fills the arena, writes down who came and what they paid, and pays the user's club its part.</summary>
     public void GenerateTicketsSoldMatch(CMatch match)
     {
-        if (DAO_Match.GetMySide(match) is not { } mine || DAO_TEAM.GetTeam(mine) is not { } team || DAO_TEAM.GetTeam(match.id_team_a == mine ? match.id_team_b : match.id_team_a) is not { } rival)
+        if (DAO_Match.GetMySide(match) is not { } mine || DAO_TEAM.GetTeam(mine) is not { } team
+            || DAO_TEAM.GetTeam(match.id_team_a == mine ? match.id_team_b : match.id_team_a) is not { } rival)
             return;
         var row = DAO_Stats_match.GetStatsFromMatch(match.id, false);
         if (row is null)

@@ -24,7 +24,8 @@ public sealed partial class Manager_Mails
         if (phase?.Global == N_COMPETITION_PHASE_GLOBAL.Final && isFirst)
             SendAbout(SpecialMail_PrematchFinalPressConference, match, opponent);
         else if (DAO_RIVALRY.IsTeamRival(team.id, opponent.id) && (phase?.Type != N_COMPETITION_PHASE_TYPE.PlayOff || isFirst))
-            SendAbout(SpecialMail_PrematchRivalPressConference, match, opponent, DAO_RIVALRY.GetRivalryName(DAO_RIVALRY.GetTeamsRivalry(team.id, opponent.id)), nameof(N_PRESS_CONFERENCE_TYPE.MatchRival));
+            SendAbout(SpecialMail_PrematchRivalPressConference, match, opponent, DAO_RIVALRY.GetRivalryName(DAO_RIVALRY.GetTeamsRivalry(team.id, opponent.id)),
+                nameof(N_PRESS_CONFERENCE_TYPE.MatchRival));
         if (!DAO_TEAM.IsNCAATeam(team.id) && !DAO_Team_finances.IsSimple)
             SendAbout(SpecialMail_PrematchPlayerBonus, match, opponent);
     }
@@ -35,7 +36,8 @@ public sealed partial class Manager_Mails
 
     private void SendAbout(long id_special_mail, CMatch match, CTEAM opponent, string extraData1 = "", string extraData2 = "")
     {
-        if (GenerateMailFromspecialMailData(id_special_mail, id_other_team: opponent.id, id_match: match.id, extraData1: extraData1, extraData2: extraData2) is { } mail)
+        if (GenerateMailFromspecialMailData(id_special_mail, id_other_team: opponent.id, id_match: match.id, extraData1: extraData1,
+            extraData2: extraData2) is { } mail)
             StoreTexts(mail);
     }
 
@@ -53,7 +55,8 @@ public sealed partial class Manager_Mails
             if (skill >= 3)
                 body += "\n" + Say("_ui_mail_prematch_rival_innerGame", ("inner_game", LocaleManager.getLiteral(DAO_Team_tactic.GetInnerGameName(tactic))));
             if (skill >= 4)
-                body += "\n" + Say("_ui_mail_prematch_rival_defensive", ("defensive", LocaleManager.getLiteral(DAO_Team_tactic.GetDefensiveTacticName(tactic))));
+                body += "\n" + Say("_ui_mail_prematch_rival_defensive",
+                    ("defensive", LocaleManager.getLiteral(DAO_Team_tactic.GetDefensiveTacticName(tactic))));
             if (skill >= 5)
                 body += "\n" + (DAO_Bplayer.GetBplayer(tactic.id_bplayer_play_for) is { } star
                     ? Say("_ui_mail_prematch_rival_playfor", ("player_name", PlayerLink(star))) : Say("_ui_mail_prematch_rival_playfor_nobody"));
@@ -62,7 +65,8 @@ public sealed partial class Manager_Mails
             body += "\n\n" + Say("_ui_mail_prematch_rivalry", ("rivalry", DAO_RIVALRY.GetRivalryName(rivalry)));
         StoreTexts(mail, body);
 
-        string Say(string key, params (string, string?)[] parameters) => Manager_Mails.Say(mail, key, [("otherteam_name", ClubLink(opponent.id)), .. parameters]);
+        string Say(string key, params (string, string?)[] parameters) =>
+            Manager_Mails.Say(mail, key, [("otherteam_name", ClubLink(opponent.id)), .. parameters]);
     }
 
     /// <summary>Only for matches that people will still talk about. The date has moved on since.</summary>
@@ -98,7 +102,8 @@ public sealed partial class Manager_Mails
         StoreTexts(mail, string.Join(" ",
             Say(mail, "_ui_mail_tutorial_firstmatch_tactics_base"),
             Math.Abs(inside - outside) <= ClearlyBetter ? Say(mail, "_ui_mail_tutorial_firstmatch_tactics_equilibrado")
-                : Say(mail, "_ui_mail_tutorial_firstmatch_tactics_equilibrado_strong", ("extra1", sides[inside > outside ? 0 : 1]), ("extra2", sides[inside > outside ? 1 : 0])),
+                : Say(mail, "_ui_mail_tutorial_firstmatch_tactics_equilibrado_strong", ("extra1", sides[inside > outside ? 0 : 1]),
+                    ("extra2", sides[inside > outside ? 1 : 0])),
             hasStar ? Say(mail, "_ui_mail_tutorial_firstmatch_tactics_jugar_para", ("bplayer_name", PlayerLink(squad[0].bPlayer)))
                 : Say(mail, "_ui_mail_tutorial_firstmatch_tactics_no_jugar_para")));
     }

@@ -80,9 +80,11 @@ public sealed partial class Manager_Mails
         string fine = LocaleManager.formatMoney(DAO_ARENA.GetArenaFineFromTeam(team));
         foreach (var competition in DAO_COMPETITION.GetCompetitionsFromTeam(team.id, false))
             if ((competition.arena_min_capacity > arena.Data.stands_capacity || competition.arena_min_category > DAO_ARENA.GetCategoryArena(arena))
-                && GenerateMailFromspecialMailData(SpecialMail_CompetitionArenaRulesWarning, id_competition: competition.id, extraData1: arena.name ?? "", extraData2: fine) is { } mail)
+                && GenerateMailFromspecialMailData(SpecialMail_CompetitionArenaRulesWarning, id_competition: competition.id, extraData1: arena.name ?? "",
+                    extraData2: fine) is { } mail)
                 StoreTexts(mail, Say(mail, "_ui_mail_competition_arena_rules_warning",
-                    ("extra1", arena.name), ("competition_name", DAO_COMPETITION.GetCompetitionNameLink(competition, "Competition_Leaderboard")), ("extra2", fine)));
+                    ("extra1", arena.name),
+                    ("competition_name", DAO_COMPETITION.GetCompetitionNameLink(competition, "Competition_Leaderboard")), ("extra2", fine)));
     }
 
     private void SendSpecialMail_RegularLeague_FirstMatchSeason(CTEAM team)
@@ -95,14 +97,17 @@ public sealed partial class Manager_Mails
         int sold = DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(arena.id);
         string number = LocaleManager.formatNumber(sold);
         if (GenerateMailFromspecialMailData(SpecialMail_ArenaCampaingMembersEnd, extraData1: number) is { } mail)
-            StoreTexts(mail, Say(mail, arena.Data.stands_capacity * 0.2 >= sold ? "_ui_mail_campaing_members_end_bad" : "_ui_mail_campaing_members_end_good", ("extra1", number)));
+            StoreTexts(mail, Say(mail,
+                arena.Data.stands_capacity * 0.2 >= sold ? "_ui_mail_campaing_members_end_bad" : "_ui_mail_campaing_members_end_good", ("extra1", number)));
     }
 
     /// <summary>The text that a mail has in place of its template's. It may have fewer wordings than the mail.</summary>
     private static string Say(CMail mail, string key, params (string Name, string? Value)[] parameters)
     {
-        int wordings = Enumerable.Range(1, mail.content_variation_index).TakeWhile(wording => wording == 1 || LocaleManager.existsLiteral(KeyOf(wording))).Count();
-        return LocaleManager.getLiteral(KeyOf(1 + (mail.content_variation_index - 1) % wordings), parameters.ToDictionary(parameter => parameter.Name, parameter => parameter.Value ?? ""));
+        int wordings = Enumerable.Range(1, mail.content_variation_index)
+            .TakeWhile(wording => wording == 1 || LocaleManager.existsLiteral(KeyOf(wording))).Count();
+        return LocaleManager.getLiteral(KeyOf(1 + (mail.content_variation_index - 1) % wordings),
+            parameters.ToDictionary(parameter => parameter.Name, parameter => parameter.Value ?? ""));
 
         string KeyOf(int wording) => DAO_Mail.GetMailForcedLiteral(new() { content_variation_index = (short)wording }, key, false);
     }

@@ -10,7 +10,8 @@ public sealed partial class Manager_News
     {
         foreach (var league in DAO_Social_follower.GetFollowedCompetitions())
             if (league.Type == N_COMPETITION_TYPE.League
-                && DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromCompetition(month, league.id), BplayerStatType.Performance_Index_Rating) is { bPlayer: { } best })
+                && DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromCompetition(month, league.id),
+                    BplayerStatType.Performance_Index_Rating) is { bPlayer: { } best })
                 manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_MVP_Month, id_bplayer: best.id, id_competition: league.id);
     }
 
@@ -21,7 +22,9 @@ public sealed partial class Manager_News
         {
             if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is { } phase)
                 GiveAwards(competition, phase, mine);
-            if (DAO_Competition_achievement_coach.GetAchievementByCompetitionAndSeason(competition.id, DAO_Save_game.GetCurrentSeasonStringFormat()) is { } coach && coach.id_team_coach == mine)
+            if (DAO_Competition_achievement_coach.GetAchievementByCompetitionAndSeason(competition.id,
+                DAO_Save_game.GetCurrentSeasonStringFormat()) is { } coach
+                && coach.id_team_coach == mine)
                 Achievements.UnlockAchievement(Achievements.KEY_COACH_OF_THE_SEASON);
         }
         yield break;
@@ -31,7 +34,8 @@ public sealed partial class Manager_News
     {
         foreach (var award in SeasonAward.All.Where(award => award.Happening != N_HAPPEN_EVENT.None).OrderBy(award => award.Happening))
         {
-            if (DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(competition.id, phase.id, award.Stat, false, award.IsUnder23) is not { bPlayer: { } winner })
+            if (DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(competition.id, phase.id, award.Stat, false,
+                award.IsUnder23) is not { bPlayer: { } winner })
                 continue;
             manager_Happens.TriggerHappen(award.Happening, id_bplayer: winner.id, id_competition: competition.id);
             if (award.Achievement is { } achievement && DAO_Stats_phase_bplayer.GetTeamOfPhase(winner, phase.id) == mine)

@@ -39,7 +39,8 @@ public sealed partial class Manager_News
         return wasFollowed;
     }
 
-    private static void Follow(N_FOLLOWER_TYPE type, long id) => DAO_Insert.Social_follower(new CSocial_follower { id_follower = id, n_follower_type = (short)type });
+    private static void Follow(N_FOLLOWER_TYPE type, long id) =>
+        DAO_Insert.Social_follower(new CSocial_follower { id_follower = id, n_follower_type = (short)type });
 
     private static bool UnFollow(CSocial_follower? row)
     {
@@ -51,7 +52,8 @@ public sealed partial class Manager_News
     {
         N_COMPETITION_TYPE.SuperCup => [competition, DAO_COMPETITION.GetLeagueFromSupercup(competition), DAO_COMPETITION.GetCompetition(competition.cup)],
         N_COMPETITION_TYPE.Cup => [competition, DAO_COMPETITION.GetLeagueFromCup(competition), DAO_COMPETITION.GetSuperCupFromCompetition(competition, false)],
-        N_COMPETITION_TYPE.League => [competition, DAO_COMPETITION.GetCompetition(competition.cup), DAO_COMPETITION.GetSuperCupFromCompetition(competition, false)],
+        N_COMPETITION_TYPE.League =>
+            [competition, DAO_COMPETITION.GetCompetition(competition.cup), DAO_COMPETITION.GetSuperCupFromCompetition(competition, false)],
         _ => new CCOMPETITION?[] { competition },
     }).OfType<CCOMPETITION>();
 }

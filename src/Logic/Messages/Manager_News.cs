@@ -27,15 +27,18 @@ public sealed partial class Manager_News : Manager_Base
             return post?.formated_content ?? "";
         string key = DAO_Social_new.GetSocialNewLiteral(post);
         return key.Length == 0 ? "" : LocaleManager.resolveCustomVarsName(DAO_Global.GetFormatedMessageContent(LocaleManager.getLiteral(key),
-            post.id_bplayer, post.id_other_team2, 0, post.id_other_team, post.id_competition, post.id_match, post.id_country, post.extra_data_1, post.extra_data_2));
+            post.id_bplayer, post.id_other_team2, 0, post.id_other_team, post.id_competition, post.id_match, post.id_country,
+            post.extra_data_1, post.extra_data_2));
     }
 
     /// <summary>The club that signs a post: of two that met, the one that is followed.</summary>
     public CTEAM? GetTeamSender(CSocial_new post)
     {
         var (first, second) = (DAO_TEAM.GetTeam(post.id_other_team), DAO_TEAM.GetTeam(post.id_other_team2));
-        bool isResult = (N_HAPPEN_EVENT)(post.Data?.n_happen_event ?? 0) is N_HAPPEN_EVENT.FollowedTeam_Match_Results or N_HAPPEN_EVENT.FollowedNationalTeam_Match_Results;
-        if (isResult && second is not null && DAO_Social_follower.IsFollowingTeam(second.id) && (first is null || !DAO_Social_follower.IsFollowingTeam(first.id)))
+        bool isResult = (N_HAPPEN_EVENT)(post.Data?.n_happen_event ?? 0) is N_HAPPEN_EVENT.FollowedTeam_Match_Results
+            or N_HAPPEN_EVENT.FollowedNationalTeam_Match_Results;
+        if (isResult && second is not null && DAO_Social_follower.IsFollowingTeam(second.id)
+            && (first is null || !DAO_Social_follower.IsFollowingTeam(first.id)))
             return second;
         return first ?? second ?? DAO_TEAM.GetMyTeam();
     }
@@ -60,7 +63,8 @@ public sealed partial class Manager_News : Manager_Base
     /// a competition of 200 clubs many win five times in a row.
     /// </summary>
     private static bool IsOldNews(Happen happen, CSOCIAL_NEW_DATA template) => happen.id_competition != 0
-        && DB.Social_new.WithSend_date(DAO_Save_game.GetCurrentDate()).Any(post => post.id_social_new_data == template.id && post.id_competition == happen.id_competition)
+        && DB.Social_new.WithSend_date(DAO_Save_game.GetCurrentDate())
+            .Any(post => post.id_social_new_data == template.id && post.id_competition == happen.id_competition)
         && !DAO_Social_follower.IsFollowingTeam(happen.id_other_team)
         && !(DAO_Bplayer.GetBplayer(happen.id_bplayer) is { } player && DAO_Social_follower.IsFollowingPlayer(player));
 
@@ -119,7 +123,9 @@ public sealed partial class Manager_News : Manager_Base
         int common = Math.Max(1, (int)template.content_variations);
         int own = DAO_SOCIAL_SPECIAL_SENDER.GetSOCIAL_SPECIAL_SENDER(id_special_sender) is { } sender ? DAO_Social_new.GetOwnWords(template, sender).Count : 0;
         return Manager_Mails.ChooseWording(Random, common + own,
-            [.. DB.Social_new.WithId_social_new_data(template.id).Where(post => post.content_variation_index <= common || post.id_social_special_sender == id_special_sender).Select(post => post.content_variation_index)], common);
+            [.. DB.Social_new.WithId_social_new_data(template.id).Where(post => post.content_variation_index <= common
+                || post.id_social_special_sender == id_special_sender).Select(post => post.content_variation_index)],
+            common);
     }
 
     private static void CheckDeleteOldNews()

@@ -26,7 +26,8 @@ public sealed class Manager_Tutorial : Manager_Base
         if (Hints.TryGetValue((int)(today - DAO_Save_game.GetfirstSeasonDate()).TotalDays, out var hint)
             && !manager_User.HasUserSeenScreen(hint.Screen, false) && DAO_Employee.GetEmployeeFromTeamByType(team.id, hint.Adviser) is not null)
             Advise(team, hint.Hint);
-        if ((int)(today - DAO_Save_game.GetInitialSeasonDate()).TotalDays == WeaknessDay && DAO_Employee.GetEmployeeFromTeamByType(team.id, N_EMPLOYEE_TYPE.GeneralManager) is not null)
+        if ((int)(today - DAO_Save_game.GetInitialSeasonDate()).TotalDays == WeaknessDay && DAO_Employee.GetEmployeeFromTeamByType(team.id,
+            N_EMPLOYEE_TYPE.GeneralManager) is not null)
             ReportWeakness(team);
     }
 
@@ -40,7 +41,8 @@ public sealed class Manager_Tutorial : Manager_Base
     private void ReportWeakness(CTEAM team)
     {
         var squad = DAO_Bplayer.GetPlayersFromTeamOrderedByAverageType(team.id, BplayerAverageType.withoutCurrentState, false, false);
-        var (starters, seconds) = (DAO_Bplayer.GetStartersBplayersFromTeam_ByBplayerList(squad, true), DAO_Bplayer.GetSecondStartersBplayersFromTeam_ByBplayerList(squad));
+        var (starters, seconds) = (DAO_Bplayer.GetStartersBplayersFromTeam_ByBplayerList(squad, true),
+            DAO_Bplayer.GetSecondStartersBplayersFromTeam_ByBplayerList(squad));
         var (weakest, age) = FindWeakness(starters, seconds);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Tutorial_SquadWeaknesses, age < Old ? N_HAPPEN_CHANGETYPE.Low : N_HAPPEN_CHANGETYPE.High,
             extraData1: DAO_Bplayer.GetPositionName(weakest), extraData2: LocaleManager.formatNumber(age));

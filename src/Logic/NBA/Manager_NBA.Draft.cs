@@ -36,12 +36,14 @@ public sealed partial class Manager_NBA
 
     /// <summary>Where the draft waits for the user of an NBA club: no day passes before it is over. None on other days.</summary>
     public UI_TYPE GetWaitingScreen() =>
-        DAO_Save_game.GetCurrentDate() is not { Month: 6, Day: >= 28 } || DAO_TEAM.GetMyTeam() is not { } team || !DAO_TEAM.IsNBATeam(team.id) || IsRoundOver(Rounds) ? UI_TYPE.None
+        DAO_Save_game.GetCurrentDate() is not { Month: 6, Day: >= 28 } || DAO_TEAM.GetMyTeam() is not { } team || !DAO_TEAM.IsNBATeam(team.id)
+            || IsRoundOver(Rounds) ? UI_TYPE.None
         : IsDraftPending && !hasDrawnLots ? UI_TYPE.Draft_Lottery
         : UI_TYPE.Draft;
 
     /// <summary>The league is played, or the user works there: then it has a draft of two whole rounds.</summary>
-    private static bool HasWholeDraft => DAO_COMPETITION.GetNBA() is { } nba && (nba.Data is { is_playable: true } || (DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)));
+    private static bool HasWholeDraft =>
+        DAO_COMPETITION.GetNBA() is { } nba && (nba.Data is { is_playable: true } || (DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)));
 
     public static bool IsRoundOver(int round) => DAO_Bplayer_data_nba.GetPlayersFromDraftYearAndRound(DraftYear, round).Count >= PicksPerRound;
 
@@ -173,7 +175,8 @@ public sealed partial class Manager_NBA
         if (DAO_TEAM.GetMyTeam() is not { } mine || DAO_TEAM.IsNBATeam(mine.id))
             return;
         if (player.Data_NBA?.id_team_provenance == mine.id && GetOwner(player) == mine.id)
-            SellToNBA(player, club, DAO_TEAM.IsNCAATeam(player.Data.id_team) ? N_HAPPEN_EVENT.MyPlayer_Draft_NCAA : N_HAPPEN_EVENT.MyPlayer_Draft_NBA_NoClause, N_HAPPEN_EVENT.MyPlayer_Draft_NBA_FullClause);
+            SellToNBA(player, club, DAO_TEAM.IsNCAATeam(player.Data.id_team) ? N_HAPPEN_EVENT.MyPlayer_Draft_NCAA : N_HAPPEN_EVENT.MyPlayer_Draft_NBA_NoClause,
+                N_HAPPEN_EVENT.MyPlayer_Draft_NBA_FullClause);
         else if (player.Data.id_team == mine.id)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyPlayer_Draft_NBA_Loan, id_bplayer: player.id, id_other_team: club);
     }
@@ -181,13 +184,15 @@ public sealed partial class Manager_NBA
     private void SellToNBA(CBplayer player, long club, N_HAPPEN_EVENT forFree, N_HAPPEN_EVENT forMoney)
     {
         long price = GetPriceForNBA(player);
-        manager_Happens.TriggerHappen(price == 0 ? forFree : forMoney, id_bplayer: player.id, id_other_team: club, extraData1: price == 0 ? "" : LocaleManager.formatMoney(price));
+        manager_Happens.TriggerHappen(price == 0 ? forFree : forMoney, id_bplayer: player.id, id_other_team: club,
+            extraData1: price == 0 ? "" : LocaleManager.formatMoney(price));
         manager_Finances.AddIncomePlayerSale(price, player.Contract?.salary ?? 0);
     }
 
     /// <summary>Students go for nothing, and so does everybody whose contract lets him.</summary>
     private static long GetPriceForNBA(CBplayer player) => DAO_TEAM.IsNCAATeam(player.Data.id_team)
-        || DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_freedom_nba_offer: true } ? 0 : DAO_Bplayer_contract.GetCompensation(player);
+        || DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_freedom_nba_offer: true } ? 0
+        : DAO_Bplayer_contract.GetCompensation(player);
 
     /// <param name="pick">From 1 to 60.</param>
     public void DraftPlayerToTeam(long id_team, CBplayer player, int round, int pick)
@@ -244,7 +249,8 @@ public sealed partial class Manager_NBA
         if (!IsDraftPending)
             yield break;
         ResetDraft();
-        draftPlayersList.AddRange(DAO_Bplayer.GetFIBADraftPlayers().Where(_ => Random.Next(100) <= 49).OrderByDescending(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)));
+        draftPlayersList.AddRange(DAO_Bplayer.GetFIBADraftPlayers().Where(_ => Random.Next(100) <= 49)
+            .OrderByDescending(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)));
         var clubs = DAO_COMPETITION.GetNBA() is { } nba ? DAO_TEAM.GetTeamsFromCompetition(nba.id, false) : [];
         clubs.Shuffle();
         if (clubs.Count == 0)

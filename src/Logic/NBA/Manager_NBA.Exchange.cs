@@ -24,7 +24,8 @@ public sealed partial class Manager_NBA
             DeleteMarketOfferTrade(proposal);
             return false;
         }
-        var (mine, other) = (Trade_FinishAcceptedOffer_FetchLists(requesting, offer.items_request), Trade_FinishAcceptedOffer_FetchLists(asked, offer.items_other));
+        var (mine, other) = (Trade_FinishAcceptedOffer_FetchLists(requesting, offer.items_request),
+            Trade_FinishAcceptedOffer_FetchLists(asked, offer.items_other));
         long money = mine.Money - other.Money, salaries = other.Salaries - mine.Salaries;
         if (!CanPay(money, 0) || !CanPay(0, salaries))
         {
@@ -111,7 +112,8 @@ public sealed partial class Manager_NBA
     {
         if (players.Count == 0)
             return;
-        var important = players.Aggregate((first, next) => DAO_Bplayer_contract.IsRoleBetterOrEqualThan(DAO_Bplayer_contract.GetBplayerRole(next), DAO_Bplayer_contract.GetBplayerRole(first)) ? next : first);
+        var important = players.Aggregate((first, next) =>
+            DAO_Bplayer_contract.IsRoleBetterOrEqualThan(DAO_Bplayer_contract.GetBplayerRole(next), DAO_Bplayer_contract.GetBplayerRole(first)) ? next : first);
         var heard = manager_Market.CheckDuplicatedRoles(DAO_Bplayer_contract.GetBplayerRole(important), important, team, false);
         var best = players.MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
         manager_Market.CheckDuplicatedPositions(best.Position, best, team, false, heard);

@@ -78,7 +78,10 @@ public sealed partial class Manager_NBA
         }
     }
 
-    /// <summary>The best of each conference play for their own. All others are chosen in turn from one pool, two for each position and the best of the rest.</summary>
+    /// <summary>
+    /// The best of each conference play for their own. All others are chosen in turn from one pool, two for each position and
+    /// the best of the rest.
+    /// </summary>
     public void GenerateAllStarsPlayers()
     {
         allStarsPlayersEast.Clear();
@@ -132,8 +135,10 @@ public sealed partial class Manager_NBA
     /// <summary>The coach of the conference's first club leads its side.</summary>
     private void HonourCoach()
     {
-        if (DAO_COMPETITION.GetNBA() is { } nba && DAO_TEAM.GetMyTeam() is { } team && DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(nba.id, team.id, false) is { ranking: 1 } first)
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.NBA_AllStars_Coach_Selected, extraData1: GetAllStarsName(first.group == 1 ? allStarsPlayersEast : allStarsPlayersWest));
+        if (DAO_COMPETITION.GetNBA() is { } nba && DAO_TEAM.GetMyTeam() is { } team
+            && DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(nba.id, team.id, false) is { ranking: 1 } first)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.NBA_AllStars_Coach_Selected,
+                extraData1: GetAllStarsName(first.group == 1 ? allStarsPlayersEast : allStarsPlayersWest));
     }
 
     private void SelectAllStar(CBplayer player, List<CBplayer> roster) => Select(player, roster, N_HAPPEN_EVENT.NBA_AllStars_Player_Selected);

@@ -22,7 +22,8 @@ public sealed partial class Manager_NBA
             .ToList();
         int season = DAO_Save_game.GetCurrentSeason();
         // It may be used every other season only.
-        bool usedLastSeason = squad.Exists(row => IsUnder(row.rules, N_NBA_EXCEPTION_TYPE.Biannual) && season - DAO_Global.GetSeasonFromDate(row.Contract!.init_date) == 1);
+        bool usedLastSeason = squad.Exists(row => IsUnder(row.rules, N_NBA_EXCEPTION_TYPE.Biannual)
+            && season - DAO_Global.GetSeasonFromDate(row.Contract!.init_date) == 1);
         bool isBelowApron = DAO_TEAM.GetTeamTotalSalaries(id_team, false) + salary <= DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Apron);
 
         List<N_NBA_EXCEPTION_TYPE> allowed = [N_NBA_EXCEPTION_TYPE.None];

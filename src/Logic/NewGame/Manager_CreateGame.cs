@@ -33,7 +33,8 @@ public sealed partial class Manager_CreateGame : Manager_Base
             unique_id = id,
             creation_id = id,
             current_date = DAO_Save_game.GetfirstSeasonDate(),
-            n_game_mode_type = (short)(StoredSettingsCustom.GetString("GAME_MODE", "Manager") == "Manager" ? N_GAME_MODE_TYPE.Manager : N_GAME_MODE_TYPE.Career),
+            n_game_mode_type = (short)(StoredSettingsCustom.GetString("GAME_MODE", "Manager") == "Manager" ? N_GAME_MODE_TYPE.Manager
+                : N_GAME_MODE_TYPE.Career),
         });
         SetGameDifficulty(N_GAME_DIFFICULTY.MEDIUM);
     }
@@ -44,7 +45,8 @@ public sealed partial class Manager_CreateGame : Manager_Base
         if (DAO_COMPETITION.GetCompetition(id_league) is not { } league)
             return;
         ULog.Log(ULogFilter.Game, $"League {league.name} playable: {playable}");
-        foreach (var competition in (CCOMPETITION?[])[league, DAO_COMPETITION.GetCompetition(league.cup), DAO_COMPETITION.GetSuperCupFromCompetition(league, false)])
+        foreach (var competition in (CCOMPETITION?[])[league, DAO_COMPETITION.GetCompetition(league.cup),
+            DAO_COMPETITION.GetSuperCupFromCompetition(league, false)])
             competition?.Data.UpdateIs_playable(playable);
     }
 

@@ -17,7 +17,8 @@ public sealed partial class Manager_Bplayer
             yield break;
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Player_Conflict, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: player.id);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_Conflict, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: player.id, id_other_team: team.id);
-        manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PressConference_conflict, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: player.id, extraData2: nameof(N_PRESS_CONFERENCE_TYPE.Conflict));
+        manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PressConference_conflict, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: player.id,
+            extraData2: nameof(N_PRESS_CONFERENCE_TYPE.Conflict));
         StartConflict(player, squad);
     }
 

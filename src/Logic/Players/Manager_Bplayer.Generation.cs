@@ -225,7 +225,15 @@ public sealed partial class Manager_Bplayer
         DAO_Insert.Bplayer_data(data);
         player.SetData(data);
         float mood = DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Morale_Initial);
-        var state = new CBplayer_state { id_bplayer = player.id, physical_state = 99, mood = mood, trust_coach = mood, trust_teammates = mood, open_to_transfer = mood };
+        var state = new CBplayer_state
+        {
+            id_bplayer = player.id,
+            physical_state = 99,
+            mood = mood,
+            trust_coach = mood,
+            trust_teammates = mood,
+            open_to_transfer = mood,
+        };
         DAO_Insert.Bplayer_state(state);
         player.SetState(state);
         if (kind == Kind.HighSchool || isCollege)
@@ -286,7 +294,13 @@ public sealed partial class Manager_Bplayer
         player.n_bplayer_hair_type = (short)(Random.NextDouble() < (isJunior ? 0.02 : 0.1) ? N_BPLAYER_HAIR_TYPE.bald : N_BPLAYER_HAIR_TYPE.hair);
         double beard = Random.NextDouble();
         player.n_bplayer_beard_type = (short)(isJunior
-            ? beard switch { < 0.01 => N_BPLAYER_BEARD_TYPE.knob, < 0.02 => N_BPLAYER_BEARD_TYPE.mustache, < 0.03 => N_BPLAYER_BEARD_TYPE.beard, _ => N_BPLAYER_BEARD_TYPE.none }
+            ? beard switch
+            {
+                < 0.01 => N_BPLAYER_BEARD_TYPE.knob,
+                < 0.02 => N_BPLAYER_BEARD_TYPE.mustache,
+                < 0.03 => N_BPLAYER_BEARD_TYPE.beard,
+                _ => N_BPLAYER_BEARD_TYPE.none,
+            }
             : beard < mustache ? N_BPLAYER_BEARD_TYPE.mustache
             : beard < mustache + 0.2 ? N_BPLAYER_BEARD_TYPE.knob
             : beard < 0.35 ? N_BPLAYER_BEARD_TYPE.beard : N_BPLAYER_BEARD_TYPE.none);

@@ -52,7 +52,8 @@ public sealed partial class Manager_Bplayer
             Achievement_Add(best.id, best.Data.id_team, competition.id, N_BPLAYER_ACHIEVEMENT_TYPE.MonthMVP);
             foreach (var award in SeasonAward.Leaders)
             {
-                if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, award.Stat) is not { bPlayer: { } leader } lead || !DAO_Bplayer.IsMyBplayer(leader))
+                if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, award.Stat) is not { bPlayer: { } leader } lead
+                    || !DAO_Bplayer.IsMyBplayer(leader))
                     continue;
                 var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, leader.id);
                 points.UpdateMonth_best_stat(points.month_best_stat + 1);
@@ -69,7 +70,8 @@ public sealed partial class Manager_Bplayer
 
     private void TellOfHonour(N_HAPPEN_EVENT honour, CBplayer player, long id_competition, BplayerStatType stat, float value, int decimals) =>
         manager_Happens.TriggerHappen(honour, id_bplayer: player.id, id_competition: id_competition,
-            extraData1: LocaleManager.InSentence(DAO_Stats_match_bplayer.GetStatName(stat)), extraData2: LocaleManager.formatNumber(value, decimals, LocaleManager.RoundNumberType.floor));
+            extraData1: LocaleManager.InSentence(DAO_Stats_match_bplayer.GetStatName(stat)), extraData2: LocaleManager.formatNumber(value, decimals,
+                LocaleManager.RoundNumberType.floor));
 
     /// <summary>The best of a league's season; only of the user's own league.</summary>
     public void Achievements_AddCompetitionLeagueEndStats(IReadOnlyList<CCompetition_phase_team> phase_teams)

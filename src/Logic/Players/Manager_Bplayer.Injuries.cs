@@ -66,7 +66,8 @@ public sealed partial class Manager_Bplayer
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Player_Injured, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: bplayer.id,
             id_other_team: bplayer.Data.id_team, extraData1: name, extraData2: duration);
         if (DAO_Bplayer.IsMyBplayer(bplayer))
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerInjuried, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: bplayer.id, extraData1: name, extraData2: duration);
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerInjuried, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: bplayer.id, extraData1: name,
+                extraData2: duration);
     }
 
     /// <summary>Draws how bad it is, from 1 to 5.</summary>

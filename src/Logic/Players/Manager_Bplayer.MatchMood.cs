@@ -80,8 +80,10 @@ public sealed partial class Manager_Bplayer
 
     /// <summary>0 or below.</summary>
     private static float TrustLost(float missedMinutes) =>
-        missedMinutes > DAO_BALANCE.GetValue(Bplayer_Trust_Coach_Margin_Minutes_Low_Affectation) ? DAO_BALANCE.GetValue(Bplayer_Trust_Coach_Minutes_Not_Fulfilled_High_Affection)
-        : missedMinutes > DAO_BALANCE.GetValue(Bplayer_Trust_Coach_Margin_Minutes_No_Affectation) ? DAO_BALANCE.GetValue(Bplayer_Trust_Coach_Minutes_Not_Fulfilled_Low_Affection)
+        missedMinutes > DAO_BALANCE.GetValue(Bplayer_Trust_Coach_Margin_Minutes_Low_Affectation)
+            ? DAO_BALANCE.GetValue(Bplayer_Trust_Coach_Minutes_Not_Fulfilled_High_Affection)
+        : missedMinutes > DAO_BALANCE.GetValue(Bplayer_Trust_Coach_Margin_Minutes_No_Affectation)
+            ? DAO_BALANCE.GetValue(Bplayer_Trust_Coach_Minutes_Not_Fulfilled_Low_Affection)
         : 0;
 
     /// <summary>A tired player knows why he rests: from 0.5 to 1.</summary>
@@ -110,7 +112,8 @@ public sealed partial class Manager_Bplayer
         var (player, missed) = SeniorsOf(club.id)
             .Select(player => (player, stats: DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(player, false)))
             .Where(entry => entry.stats is { matches: > 0 })
-            .Select(entry => (entry.player, difference: entry.stats!.minutes_played / (float)entry.stats.matches - suggested.GetValueOrDefault(entry.player.id)))
+            .Select(entry =>
+                (entry.player, difference: entry.stats!.minutes_played / (float)entry.stats.matches - suggested.GetValueOrDefault(entry.player.id)))
             .OrderBy(entry => entry.difference)
             .FirstOrDefault();
         if (player is null)
@@ -137,9 +140,11 @@ public sealed partial class Manager_Bplayer
         foreach (var player in MySeniors)
         {
             float temper = player.Data.temper;
-            var (praise, blame) = temper <= DAO_BALANCE.GetValue(Bplayer_Mood_Threshold_Low) ? (Bplayer_Mood_Press_Positive_Temper_Low, Bplayer_Mood_Press_Negative_Temper_Low)
+            var (praise, blame) = temper <= DAO_BALANCE.GetValue(Bplayer_Mood_Threshold_Low) ? (Bplayer_Mood_Press_Positive_Temper_Low,
+                Bplayer_Mood_Press_Negative_Temper_Low)
                 : temper <= DAO_BALANCE.GetValue(Bplayer_Mood_Threshold_Med) ? (Bplayer_Mood_Press_Positive_Temper_Med, Bplayer_Mood_Press_Negative_Temper_Med)
-                : temper <= DAO_BALANCE.GetValue(Bplayer_Mood_Threshold_High) ? (Bplayer_Mood_Press_Positive_Temper_High, Bplayer_Mood_Press_Negative_Temper_High)
+                : temper <= DAO_BALANCE.GetValue(Bplayer_Mood_Threshold_High) ? (Bplayer_Mood_Press_Positive_Temper_High,
+                    Bplayer_Mood_Press_Negative_Temper_High)
                 : (Bplayer_Mood_Press_Positive_Temper_Very_High, Bplayer_Mood_Press_Negative_Temper_Very_High);
             UpdatePlayerMood(player.State, player.State.mood + DAO_BALANCE.GetValue(positive ? praise : blame));
         }

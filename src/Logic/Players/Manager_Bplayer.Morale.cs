@@ -33,7 +33,8 @@ public sealed partial class Manager_Bplayer
 
     public void UpdatePlayerTrustTeammates(CBplayer_state playerState, float trust_teammates) => Update(Morale.TrustTeammates, playerState, trust_teammates);
 
-    public void UpdatePlayerPhysicalState(CBplayer_state playerState, float physical_state) => playerState.UpdatePhysical_state(Math.Clamp(physical_state, 5, 99));
+    public void UpdatePlayerPhysicalState(CBplayer_state playerState, float physical_state) =>
+        playerState.UpdatePhysical_state(Math.Clamp(physical_state, 5, 99));
 
     public void UpdateMyPlayerWaitForEndOfSeasonNegotiation(CBplayer_state playerState, bool negotiation) =>
         playerState.UpdateWait_end_of_season_negotiation(negotiation);

@@ -14,7 +14,8 @@ public sealed partial class Manager_Bplayer
     private const float BestEvening = 2.6f;
 
     /// <param name="records">All that he has.</param>
-    public void HistoricRecords_CheckMatchStatsForBplayer(CStats_match_bplayer statsPlayer, Rows<CStats_historic_bplayer> records, short check_value, BplayerStatType stat)
+    public void HistoricRecords_CheckMatchStatsForBplayer(CStats_match_bplayer statsPlayer, Rows<CStats_historic_bplayer> records,
+        short check_value, BplayerStatType stat)
     {
         var season = DAO_Stats_historic_bplayer.Find(records, stat, false) ?? AddRecord(statsPlayer.id_bplayer, stat, false);
         if (season.record_value >= check_value)
@@ -66,7 +67,8 @@ public sealed partial class Manager_Bplayer
         }
         // Whoever holds the record of his club did it in one of his own matches.
         foreach (var best in DAO_Team_achievement_historical_stat.GetAllHistoric_ByAllTime(true))
-            if (DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(best.id_bplayer, (BplayerStatType)best.n_bplayer_stat_type, true) is { } own && own.record_value < best.value_stat)
+            if (DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(best.id_bplayer, (BplayerStatType)best.n_bplayer_stat_type, true) is { } own
+                && own.record_value < best.value_stat)
                 Place(own, best.value_stat, new DateTime(int.Parse(best.season![..4]) + 1, 6, 30), RivalsOf(best.id_team, leagues));
     }
 
@@ -136,7 +138,8 @@ public sealed partial class Manager_Bplayer
     private static void StatsHistory_ForgetFormerPlayers()
     {
         var honoured = DAO_Retired_jersey_number.Fill().Select(shirt => shirt.id_bplayer).ToHashSet();
-        DAO_Delete.Bplayer_stats_history([.. DAO_Bplayer_stats_history.Fill().Where(season => DAO_Bplayer.GetBplayer(season.id_bplayer) is null && !honoured.Contains(season.id_bplayer))]);
+        DAO_Delete.Bplayer_stats_history(
+            [.. DAO_Bplayer_stats_history.Fill().Where(season => DAO_Bplayer.GetBplayer(season.id_bplayer) is null && !honoured.Contains(season.id_bplayer))]);
     }
 
     /// <summary>Nothing for who did not play.</summary>

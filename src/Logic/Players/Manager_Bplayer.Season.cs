@@ -69,7 +69,8 @@ public sealed partial class Manager_Bplayer
         }
         if (player.Contract is not { } contract || (contract.end_date - today).TotalDays >= 365)
             return null;
-        bool isRenewed = DAO_Bplayer.IsMyBplayer(player) ? !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Renew_Manual) : ChanceToRenew(player, contract) > Random.Next(100);
+        bool isRenewed = DAO_Bplayer.IsMyBplayer(player) ? !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Renew_Manual)
+            : ChanceToRenew(player, contract) > Random.Next(100);
         if (isRenewed)
             manager_Market.Transfer_AutoReSign(player, null, true);
         else

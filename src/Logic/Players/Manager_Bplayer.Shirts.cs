@@ -51,7 +51,12 @@ public sealed partial class Manager_Bplayer
     {
         if (DAO_Retired_jersey_number_points.GetPointsFromTeamAndBplayer(id_team, id_bplayer) is { } known)
             return known;
-        var points = new CRetired_jersey_number_points { id_team = id_team, id_bplayer = id_bplayer, last_dorsal = DAO_Bplayer.GetBplayer(id_bplayer)?.Data.dorsal ?? 0 };
+        var points = new CRetired_jersey_number_points
+        {
+            id_team = id_team,
+            id_bplayer = id_bplayer,
+            last_dorsal = DAO_Bplayer.GetBplayer(id_bplayer)?.Data.dorsal ?? 0,
+        };
         DAO_Insert.Retired_jersey_number_points(points);
         return points;
     }
@@ -108,7 +113,8 @@ public sealed partial class Manager_Bplayer
         if (!DAO_TEAM.IsMyTeam(retired.id_team))
             return false;
         var points = DAO_Retired_jersey_number_points.GetPointsFromTeamAndBplayer(retired.id_team, retired.id_bplayer);
-        var (board, fans, players) = manager_Team.TeamRelations_ChangeRelation_UnRetireJersey(points is null ? 0 : DAO_Retired_jersey_number_points.GetPoints_Total(points));
+        var (board, fans, players) = manager_Team.TeamRelations_ChangeRelation_UnRetireJersey(points is null ? 0
+            : DAO_Retired_jersey_number_points.GetPoints_Total(points));
         DAO_Delete.Retired_jersey_number(retired);
         DAO_Delete.Retired_jersey_number_points(points);
         if (showGUIEvent)
@@ -154,13 +160,15 @@ public sealed partial class Manager_Bplayer
     {
         (long id_bplayer, long id_retired) = retiredBplayer is null ? (bplayer?.id ?? 0, 0L) : (0L, retiredBplayer.id);
         if (DAO_Team_historical_bplayer.GetTeamHistorical(jersey.id_team).All(row => row.id_bplayer != id_bplayer || row.id_retired_bplayer != id_retired))
-            DAO_Insert.Team_historical_bplayer(new() { id_team = jersey.id_team, id_bplayer = id_bplayer, id_retired_bplayer = id_retired, years = YearsAtClub(jersey) });
+            DAO_Insert.Team_historical_bplayer(
+                new() { id_team = jersey.id_team, id_bplayer = id_bplayer, id_retired_bplayer = id_retired, years = YearsAtClub(jersey) });
     }
 
     /// <summary>"2019-2027"; the year of the ceremony for who never ended a season there.</summary>
     private static string? YearsAtClub(CRetired_jersey_number jersey)
     {
-        int last = DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(jersey.id_bplayer).Where(season => season.id_team == jersey.id_team).Select(season => season.season.Year).DefaultIfEmpty().Max();
+        int last = DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(jersey.id_bplayer).Where(season => season.id_team == jersey.id_team)
+            .Select(season => season.season.Year).DefaultIfEmpty().Max();
         int seasons = DAO_Retired_jersey_number_points.GetPointsFromTeamAndBplayer(jersey.id_team, jersey.id_bplayer)?.seasons ?? 0;
         return last > 0 && seasons > 0 ? $"{last - seasons}-{last}" : jersey.years;
     }

@@ -65,7 +65,8 @@ public sealed partial class Manager_Employees
             {
                 successor.UpdateId_team(team.id);
                 free.Remove(successor);
-                ULog.Log(ULogFilter.Market, $"Main Coach {DAO_Employee.GetEmployeeFullName(coach)} fired from team {team.name} and replaced by {DAO_Employee.GetEmployeeFullName(successor)}");
+                ULog.Log(ULogFilter.Market,
+                    $"Main Coach {DAO_Employee.GetEmployeeFullName(coach)} fired from team {team.name} and replaced by {DAO_Employee.GetEmployeeFullName(successor)}");
             }
             free.Add(coach);
             told.Add((team.id, DAO_Employee.GetEmployeeFullName(coach)));

@@ -5,7 +5,8 @@ namespace Benchside.Logic;
 /// <content>What the general manager and the physician of the user's club do when asked.</content>
 public sealed partial class Manager_Employees
 {
-    private static CEmployee? MyGeneralManager => DAO_TEAM.GetMyTeam() is { } team ? DAO_Employee.GetEmployeeFromTeamByType(team.id, N_EMPLOYEE_TYPE.GeneralManager) : null;
+    private static CEmployee? MyGeneralManager =>
+        DAO_TEAM.GetMyTeam() is { } team ? DAO_Employee.GetEmployeeFromTeamByType(team.id, N_EMPLOYEE_TYPE.GeneralManager) : null;
 
     /// <summary>Has the general manager watch a player. His report takes its time, but for a player who is on offer.</summary>
     /// <returns>Whether he does, and what to tell the user.</returns>
@@ -14,11 +15,13 @@ public sealed partial class Manager_Employees
         if (MyGeneralManager is not { } manager)
             return (false, LocaleManager.getLiteral("_ui_bplayer_scouting_alert_no_manager"));
         if (GetNumberRemainingPortfolio() < 1)
-            return (false, LocaleManager.getLiteral("_ui_bplayer_scouting_alert_limit_manager", "num_portfolio", $"{DAO_Employee.GetGeneralManagerPortfolio(manager)}"));
+            return (false, LocaleManager.getLiteral("_ui_bplayer_scouting_alert_limit_manager", "num_portfolio",
+                $"{DAO_Employee.GetGeneralManagerPortfolio(manager)}"));
         int days = Random.Next(DAO_Employee.GetGeneralManagerMinDays(manager), DAO_Employee.GetGeneralManagerMaxDays(manager) + 1);
         var end = DAO_Save_game.GetCurrentDate().AddDays(player.State is { transferable: true } or { loanable: true } ? 0 : days);
         DAO_Insert.Employee_general_manager_portfolio_player(new() { id_bplayer = player.id, end_scouting = end });
-        return (true, LocaleManager.getLiteral("_ui_bplayer_scouting_alert_added_portfolio", "player_name", DAO_Bplayer.GetPlayerFullName(player), "day", LocaleManager.formatDate(end)));
+        return (true, LocaleManager.getLiteral("_ui_bplayer_scouting_alert_added_portfolio", "player_name", DAO_Bplayer.GetPlayerFullName(player), "day",
+            LocaleManager.formatDate(end)));
     }
 
     public void RemovePlayerFromPortfolio(CBplayer player) =>
@@ -49,7 +52,8 @@ public sealed partial class Manager_Employees
     {
         if (bplayer is null || DAO_TEAM.GetMyTeam() is not { } team || bplayer.Data.id_team != team.id || !DAO_Bplayer_state.IsBplayer_injured(bplayer)
             || DAO_Bplayer_injury_treatment.IsBplayerInTreatment(bplayer)
-            || DAO_Bplayer_injury_treatment.NumBplayersInTreatment_FromTeam(team.id) >= DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesMaxPlayers(team.id))
+            || DAO_Bplayer_injury_treatment.NumBplayersInTreatment_FromTeam(team.id)
+                >= DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesMaxPlayers(team.id))
             return;
         var today = DAO_Save_game.GetCurrentDate();
         float saved = DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesPercentageReduction(team.id);

@@ -23,7 +23,8 @@ public sealed partial class Manager_Employees : Manager_Base
     /// <summary>The category's salary, up to five per cent more or less.</summary>
     private int SalaryAround(int category) => (int)Math.Round(Random.Next(950, 1050) / 1000.0 * Math.Round(Salary(category)));
 
-    private static IEnumerable<N_EMPLOYEE_TYPE> Roles => Enum.GetValues<N_EMPLOYEE_TYPE>().Where(role => role is not (N_EMPLOYEE_TYPE.None or N_EMPLOYEE_TYPE.Team_Staff));
+    private static IEnumerable<N_EMPLOYEE_TYPE> Roles =>
+        Enum.GetValues<N_EMPLOYEE_TYPE>().Where(role => role is not (N_EMPLOYEE_TYPE.None or N_EMPLOYEE_TYPE.Team_Staff));
 
     /// <summary>The staff with which the player begins at his club.</summary>
     public void InitializeMyTeamEmployees()

@@ -47,14 +47,17 @@ public sealed partial class Manager_Team
 
     /// <summary>Asked when the play-off has its clubs: colleges are invited by name, whatever their place.</summary>
     internal static bool HasMissedPlayoff(CCompetition_phase_team row) => DAO_COMPETITION.IsNCAA(row.id_competition)
-        ? DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(row.id_competition) is not { } first || DAO_Competition_phase_team.GetTeamPhase(first.id, row.id_team, false) is null
+        ? DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(row.id_competition) is not { } first
+            || DAO_Competition_phase_team.GetTeamPhase(first.id, row.id_team, false) is null
         : row.ranking > LastPlaceInPlayoff(row.id_competition);
 
     /// <summary>The last rank of each group that goes on to the play-off; 0 in a league without one.</summary>
     private static int LastPlaceInPlayoff(long id_competition)
     {
         int places = DAO_Competition_phase.GetFirstPhasePlayoffFromCompetition(id_competition)?.num_teams ?? 0;
-        int groups = Math.Max(1, (int)(DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(id_competition, N_COMPETITION_PHASE_GLOBAL.RegularSeason)?.num_groups ?? 1));
+        int groups = Math.Max(1,
+            (int)(DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(id_competition, N_COMPETITION_PHASE_GLOBAL.RegularSeason)?.num_groups
+                ?? 1));
         // The leader of a lower division goes up at once, so one more club reaches its play-off.
         return places > 0 && groups == 1 && DAO_COMPETITION.IsCompetitionLower(id_competition) ? places + 1 : places / groups;
     }
@@ -77,7 +80,10 @@ public sealed partial class Manager_Team
     /// <summary>One good evening makes nobody the coach of a month.</summary>
     private const int FewestMatchesOfMonth = 3;
 
-    /// <summary>The club of the month in a league or continental competition, whose coach is that of the month: it lost least, and of equals it won most.</summary>
+    /// <summary>
+    /// The club of the month in a league or continental competition, whose coach is that of the month: it lost least, and of
+    /// equals it won most.
+    /// </summary>
     /// <param name="month">1 to 12.</param>
     /// <param name="group">Each conference of the colleges has a club of its own; elsewhere it doesn't matter.</param>
     /// <returns>What it won, and 0 for no club when all of them played too little.</returns>
@@ -111,7 +117,8 @@ public sealed partial class Manager_Team
 
     private static bool Beat(CStats_match_bplayer statsPlayer, short value, BplayerStatType stat, bool isAllTime)
     {
-        var record = DAO_Team_achievement_historical_stat.GetHistoric_ByTeam(statsPlayer.id_team, stat, isAllTime) ?? AddRecord(statsPlayer.id_team, stat, isAllTime);
+        var record = DAO_Team_achievement_historical_stat.GetHistoric_ByTeam(statsPlayer.id_team, stat, isAllTime)
+            ?? AddRecord(statsPlayer.id_team, stat, isAllTime);
         if (record.value_stat >= value)
             return false;
         record.UpdateSeason(DAO_Save_game.GetCurrentSeasonStringFormat());

@@ -15,7 +15,8 @@ public sealed partial class Manager_Team
     /// </summary>
     public List<CTEAM> GenerateOffersCareerMode()
     {
-        int wanted = (int)(DAO_BALANCE.GetValue(N_BALANCE_KEY.Career_Mode_Offers_Min) + Random.NextDouble() * DAO_BALANCE.GetValue(N_BALANCE_KEY.Career_Mode_Offers_Margin));
+        int wanted = (int)(DAO_BALANCE.GetValue(N_BALANCE_KEY.Career_Mode_Offers_Min)
+            + Random.NextDouble() * DAO_BALANCE.GetValue(N_BALANCE_KEY.Career_Mode_Offers_Margin));
         var standing = manager_User.GetEnumCurrentUserReputation();
         bool isOut = DAO_Save_game.GetGameOverType() != N_GAME_OVER.None;
         if (isOut)
@@ -64,7 +65,8 @@ public sealed partial class Manager_Team
     /// <summary>His own club, and those that he hasn't left lately.</summary>
     private bool IsOpenToHim(CTEAM team) => DAO_TEAM.IsMyTeam(team) || !manager_User.HasLedLately(team, SeasonsOfMemory);
 
-    private static List<CTEAM> SmallerHalf(List<CTEAM> teams, int atLeast) => [.. teams.OrderBy(DAO_TEAM.GetTeamReputation).Take(Math.Max(atLeast, teams.Count / 2))];
+    private static List<CTEAM> SmallerHalf(List<CTEAM> teams, int atLeast) =>
+        [.. teams.OrderBy(DAO_TEAM.GetTeamReputation).Take(Math.Max(atLeast, teams.Count / 2))];
 
     private List<CTEAM> BestOfAllBands() =>
     [

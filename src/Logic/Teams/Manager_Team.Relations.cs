@@ -74,7 +74,8 @@ public sealed partial class Manager_Team
         short old = DAO_Team_relation.GetRelationBplayers();
         relation.UpdateLast_relation_bplayers(old);
         foreach (var player in DAO_Bplayer.GetPlayersFromTeam(relation.id_team, false))
-            manager_Bplayer.UpdatePlayerTrustCoach(player.State, isByMatch ? Manager_Bplayer.AfterMatch(player.State.trust_coach, delta) : player.State.trust_coach + delta);
+            manager_Bplayer.UpdatePlayerTrustCoach(player.State,
+                isByMatch ? Manager_Bplayer.AfterMatch(player.State.trust_coach, delta) : player.State.trust_coach + delta);
         short value = DAO_Team_relation.GetRelationBplayers();
         TellOfTrust(N_HAPPEN_EVENT.Trust_Players, old, value);
         return value - old;
@@ -100,7 +101,8 @@ public sealed partial class Manager_Team
 
     /// <inheritdoc cref="TeamRelations_ChangeRelation_RetireJersey"/>
     public (int board, int fans, int players) TeamRelations_ChangeRelation_UnRetireJersey(int retire_points) => React(retire_points,
-        (RetiredBplayer_ReactionCancel_BoardMin, RetiredBplayer_ReactionCancel_BoardMax), (RetiredBplayer_ReactionCancel_FansMin, RetiredBplayer_ReactionCancel_FansMax),
+        (RetiredBplayer_ReactionCancel_BoardMin, RetiredBplayer_ReactionCancel_BoardMax),
+        (RetiredBplayer_ReactionCancel_FansMin, RetiredBplayer_ReactionCancel_FansMax),
         (RetiredBplayer_ReactionCancel_TeamMin, RetiredBplayer_ReactionCancel_TeamMax));
 
     private (int, int, int) React(int points, params ReadOnlySpan<(N_BALANCE_KEY Min, N_BALANCE_KEY Max)> reactions)
@@ -125,6 +127,7 @@ public sealed partial class Manager_Team
         bool hasWon = isHome ? result.result_a > result.result_b : result.result_b > result.result_a;
         int opponent = DAO_TEAM.GetTeam(isHome ? match.id_team_b : match.id_team_a) is { } other ? DAO_TEAM.GetTeamReputation(other) : 0;
         int gap = Math.Clamp(DAO_TEAM.GetTeamReputation(mine) - opponent, -5, 5), sign = hasWon ? 1 : -1;
-        return (TeamRelations_ChangeRelationBoard(sign * (15 + gap)), TeamRelations_ChangeRelationFans(sign * (20 + gap)), TeamRelations_ChangeRelationPlayers(sign * (10 + gap), isByMatch: true));
+        return (TeamRelations_ChangeRelationBoard(sign * (15 + gap)), TeamRelations_ChangeRelationFans(sign * (20 + gap)),
+            TeamRelations_ChangeRelationPlayers(sign * (10 + gap), isByMatch: true));
     }
 }

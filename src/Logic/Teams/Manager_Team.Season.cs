@@ -23,7 +23,8 @@ public sealed partial class Manager_Team
             !player.Data.temporal_ascension && !DAO_Bplayer_loan.IsBplayerLoaned(player.id) && DAO_Bplayer_contract.IsClauseMuchLowerThanValue(player));
         if (cheap.Length > 0)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Bplayer_LowClause, N_HAPPEN_CHANGETYPE.VeryLow, cheap[0].id,
-                extraData1: string.Concat(cheap.Select(player => "\n" + DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer)) + WhenToTalk(player))));
+                extraData1: string.Concat(
+                    cheap.Select(player => "\n" + DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer)) + WhenToTalk(player))));
     }
 
     /// <summary>A better contract is the only help. Nothing for whom it can be offered at once.</summary>
@@ -93,7 +94,8 @@ public sealed partial class Manager_Team
             return;
         var nextYear = DAO_Save_game.GetCurrentDate().AddDays(365);
         int leavers = 0;
-        foreach (var player in DAO_Bplayer.GetPlayersFromTeam(team.id, false, player => player.Contract is { } contract && contract.end_date >= nextYear && MayLeaveOnRelegation(player)))
+        foreach (var player in DAO_Bplayer.GetPlayersFromTeam(team.id, false,
+            player => player.Contract is { } contract && contract.end_date >= nextYear && MayLeaveOnRelegation(player)))
         {
             bool wantsToLeave = leavers < MostLeaversOnRelegation && Random.NextDouble() <= (DAO_Bplayer.IsNationalPlace(player, team) ? 0.33 : 0.66);
             manager_Market.Bplayer_Resolve_LeaveFromTeam_RelegationFreedomClause(player, wantsToLeave);
@@ -116,7 +118,8 @@ public sealed partial class Manager_Team
             return;
         var candidates = DAO_Bplayer.GetPlayersFromTeam(team.id, false, CheckPlayer).ToList();
         candidates.Sort(SortPlayerByMoraleLoyalty);
-        foreach (var player in candidates.Where(player => DAO_Bplayer_contract.GetBplayerYears(player) <= 2).Take(DAO_Bplayer_contract_extras.GetAllPlayersWithFirstRefusal().Count / 2))
+        foreach (var player in candidates.Where(player => DAO_Bplayer_contract.GetBplayerYears(player) <= 2)
+            .Take(DAO_Bplayer_contract_extras.GetAllPlayersWithFirstRefusal().Count / 2))
         {
             player.State.UpdateWait_end_of_season_negotiation(true);
             ULog.Log(ULogFilter.Market, $"{player.name} {player.surname} won't renovate until end of contract {player.Contract?.end_date}");
@@ -125,11 +128,13 @@ public sealed partial class Manager_Team
 
     /// <summary>Whether he has the right to wait, and does not do so yet.</summary>
     public bool CheckPlayer(CBplayer bplayer) =>
-        DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(bplayer.id) is { cl_right_first_refusal: true } && !bplayer.State.wait_end_of_season_negotiation;
+        DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(bplayer.id) is { cl_right_first_refusal: true }
+            && !bplayer.State.wait_end_of_season_negotiation;
 
     /// <summary>The happiest first, then the most loyal.</summary>
     public int SortPlayerByMoraleLoyalty(CBplayer first, CBplayer second) =>
-        DAO_Bplayer.GetBplayerMorale(second).CompareTo(DAO_Bplayer.GetBplayerMorale(first)) is not 0 and var order ? order : second.Data.loyalty.CompareTo(first.Data.loyalty);
+        DAO_Bplayer.GetBplayerMorale(second).CompareTo(DAO_Bplayer.GetBplayerMorale(first)) is not 0 and var order ? order
+            : second.Data.loyalty.CompareTo(first.Data.loyalty);
 
     /// <summary>How many players study at the club's expense: at a college its squad, elsewhere its juniors.</summary>
     public int GetTeamNumScholarships(long id_team) =>

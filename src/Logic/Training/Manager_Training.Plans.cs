@@ -8,7 +8,8 @@ public sealed partial class Manager_Training
     /// <summary>What a player can work on alone: the ratings of his game and the five positions.</summary>
     public static readonly IReadOnlyList<BplayerParamType> Trainable =
     [
-        .. Enum.GetValues<BplayerParamType>().Where(parameter => parameter >= BplayerParamType.point_guard || DAO_Bplayer.GetAverageTypeFromParameter(parameter) != BplayerAverageType.mental),
+        .. Enum.GetValues<BplayerParamType>().Where(parameter => parameter >= BplayerParamType.point_guard
+            || DAO_Bplayer.GetAverageTypeFromParameter(parameter) != BplayerAverageType.mental),
     ];
 
     /// <summary>Sets the shares of the squad's work, in per cent.</summary>

@@ -28,7 +28,8 @@ public sealed partial class Manager_Training
         foreach (var player in MyPlayers())
         {
             SaveParameters(player, month);
-            if (player.Data.junior || DAO_Training_record.GetTraining_RecordByPlayerMonthParam(player.id, before, (short)BplayerParamType.None) is not { } record)
+            if (player.Data.junior || DAO_Training_record.GetTraining_RecordByPlayerMonthParam(player.id, before,
+                (short)BplayerParamType.None) is not { } record)
                 continue;
             float last = MathF.Round(record.value, 2), current = MathF.Round(DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player), 2);
             if (current - last < WorthTelling)
@@ -36,8 +37,9 @@ public sealed partial class Manager_Training
             first ??= player;
             static string Rating(float value) => LocaleManager.formatNumber(value, 2, LocaleManager.RoundNumberType.round);
             // Where ratings are a secret, what he has gained is none.
-            lines += $"\n{DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))}: " + (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level) ? $"+{Rating(current - last)}"
-                : $"{LocaleManager.getLiteral("_ui_mail_last_average")}({Rating(last)}) - {LocaleManager.getLiteral("_ui_mail_current_average")}({Rating(current)})");
+            lines += $"\n{DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))}: "
+                + (DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level) ? $"+{Rating(current - last)}"
+                    : $"{LocaleManager.getLiteral("_ui_mail_last_average")}({Rating(last)}) - {LocaleManager.getLiteral("_ui_mail_current_average")}({Rating(current)})");
         }
         if (first is not null)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Bplayer_ImproveAttribute, N_HAPPEN_CHANGETYPE.VeryLow, id_bplayer: first.id, extraData1: lines);

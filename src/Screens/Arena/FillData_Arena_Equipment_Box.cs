@@ -81,7 +81,8 @@ public sealed class FillData_Arena_Equipment_Box : VarnoBehaviour, IFIllData_ARE
         if (equipment is not { in_construction: false } chosen || chosen.level + 1 != equipmentLevel)
             return;
         var (cost, days) = Manager_Arena.GetEquipmentWorks(chosen);
-        string question = LocaleManager.getLiteral("_ui_arena_build_equipment_confirmation", "total_cost", LocaleManager.formatMoney(cost), "total_time", LocaleManager.formatDaysLeft(days));
+        string question = LocaleManager.getLiteral("_ui_arena_build_equipment_confirmation", "total_cost", LocaleManager.formatMoney(cost), "total_time",
+            LocaleManager.formatDaysLeft(days));
         module_Popups.ShowPopup_Confirmation(question, isSure =>
         {
             if (!isSure)
@@ -115,8 +116,10 @@ public sealed class UIFillData_Arena_Employees : VarnoBehaviour, IFIllData_Void
     public void FillData()
     {
         long club = DAO_TEAM.GetMyTeam()?.id ?? 0;
-        Show(Parent_Arena_Manager, Nobody[0], DAO_Employee_arena_manager.GetArenaManagerFromTeam(club)?.id_employee, Text_Bonus_Time, DAO_ARENA.GetBonusTimeBuildArenaManager(IsImprovingStands), "_ui_arena_time");
-        Show(Parent_Financial_Manager, Nobody[1], DAO_Employee_financial_manager.GetFinancialManagerFromTeam(club)?.id_employee, Text_Bonus_Cost, DAO_ARENA.GetBonusCostBuildFinancialManager(), "_ui_arena_cost");
+        Show(Parent_Arena_Manager, Nobody[0], DAO_Employee_arena_manager.GetArenaManagerFromTeam(club)?.id_employee, Text_Bonus_Time,
+            DAO_ARENA.GetBonusTimeBuildArenaManager(IsImprovingStands), "_ui_arena_time");
+        Show(Parent_Financial_Manager, Nobody[1], DAO_Employee_financial_manager.GetFinancialManagerFromTeam(club)?.id_employee, Text_Bonus_Cost,
+            DAO_ARENA.GetBonusCostBuildFinancialManager(), "_ui_arena_cost");
     }
 
     private static void Show(Component card, Component nobody, long? id_employee, Text text, float bonus, string what)

@@ -116,7 +116,8 @@ public sealed class UIFillData_Arena_Equipment_Row : VarnoBehaviour, IFIllData_A
     {
         Slider_Level.SetQuietly(arena is null ? 0 : DAO_ARENA.GetCurrentLevelArenaEquipment(arena, equipmentType));
         Text_Info.Value = arena is null ? "-" : DAO_ARENA.GetLiteralArenaEquipmentLevel(arena, equipmentType, 0);
-        int days = arena is null ? 0 : DAO_Arena_data_equipment.GetArenaEquipmentConstructionRemainingTime(DAO_Arena_data_equipment.GetArenaEquipment_FromIdArenaAndEquipmentType(arena.id, equipmentType));
+        int days = arena is null ? 0 : DAO_Arena_data_equipment.GetArenaEquipmentConstructionRemainingTime(
+            DAO_Arena_data_equipment.GetArenaEquipment_FromIdArenaAndEquipmentType(arena.id, equipmentType));
         Text_Remaining.Value = LocaleManager.FormatDaysRemaining(days);
     }
 }
@@ -131,8 +132,10 @@ public sealed class UIFillData_Arena_Rules : VarnoBehaviour, IFIllData_ARENA
         if (arena is null || DAO_TEAM.GetMyTeam() is not { } team)
             return;
         var competitions = DAO_COMPETITION.GetCompetitionsFromTeam(team.id, false);
-        int seats = competitions.Select(competition => (int)competition.arena_min_capacity).DefaultIfEmpty().Max(), category = competitions.Select(competition => (int)competition.arena_min_category).DefaultIfEmpty().Max();
-        Text_Rules.Value = LocaleManager.getLiteral("_ui_arena_minimum", "number", LocaleManager.formatNumber(seats), "category", LocaleManager.formatNumber(category));
+        int seats = competitions.Select(competition => (int)competition.arena_min_capacity).DefaultIfEmpty().Max(),
+            category = competitions.Select(competition => (int)competition.arena_min_category).DefaultIfEmpty().Max();
+        Text_Rules.Value = LocaleManager.getLiteral("_ui_arena_minimum", "number", LocaleManager.formatNumber(seats), "category",
+            LocaleManager.formatNumber(category));
         Text_Rules.Colour = arena.Data.stands_capacity >= seats && DAO_ARENA.GetCategoryArena(arena) >= category ? "good" : "bad";
     }
 }

@@ -68,17 +68,20 @@ public sealed class UIArena_Expand : UIArena
         Text_Total_Cost.Colour = canBuild && manager_Scene_Arena!.GetBuilderconstruction_TotalCost() > DAO_Team_finances.GetMyTeamMoney() ? "bad" : null;
         Text_Total_Time.Value = canBuild ? Saved() : "-";
         Text_State.Value = IsUnderConstruction
-            ? LocaleManager.getLiteral("_ui_arena_works_until", "date", LocaleManager.formatDate(DAO_Arena_data_stand.GetArenaStands_InConstruction(Arena!.id).Max(stand => stand.date_construction_end)))
+            ? LocaleManager.getLiteral("_ui_arena_works_until", "date",
+                LocaleManager.formatDate(DAO_Arena_data_stand.GetArenaStands_InConstruction(Arena!.id).Max(stand => stand.date_construction_end)))
             : blocks == 0 ? LocaleManager.getLiteral("_ui_arena_choose_blocks")
             : LocaleManager.Plural("_ui_arena_block_chosen", "_ui_arena_blocks_chosen", blocks);
         Button_Start_Expand.IsInteractable = Button_Restore_Arena.IsInteractable = canBuild;
     }
 
-    private string Saved() => LocaleManager.formatNumber(manager_Scene_Arena!.GetBuilderConstruction_Time_BulkDiscount()) + LocaleManager.getLiteral("Percent_symbol");
+    private string Saved() =>
+        LocaleManager.formatNumber(manager_Scene_Arena!.GetBuilderConstruction_Time_BulkDiscount()) + LocaleManager.getLiteral("Percent_symbol");
 
     private void AskToBuild()
     {
-        string question = LocaleManager.getLiteral("_ui_arena_build_confirmation", "total_cost", LocaleManager.formatMoney(manager_Scene_Arena!.GetBuilderconstruction_TotalCost()), "total_discount", Saved());
+        string question = LocaleManager.getLiteral("_ui_arena_build_confirmation", "total_cost",
+            LocaleManager.formatMoney(manager_Scene_Arena!.GetBuilderconstruction_TotalCost()), "total_discount", Saved());
         module_Popups.ShowPopup_Confirmation(question, isSure =>
         {
             // A second answer would find the works under way.
@@ -119,11 +122,13 @@ public sealed class UIPopup_Arena_Expand_Info : VarnoBehaviour, IFrame
             return;
         var order = block.Order;
         Text_MainTitle.Value = DAO_ARENA.GetLiteralStand(block.Ring);
-        Text_SecondaryTitle.Value = $"+{LocaleManager.formatNumber(1000)} {LocaleManager.getLiteral($"_ui_arena_expand_{order.Target.ToString().ToLowerInvariant()}")}";
+        Text_SecondaryTitle.Value =
+            $"+{LocaleManager.formatNumber(1000)} {LocaleManager.getLiteral($"_ui_arena_expand_{order.Target.ToString().ToLowerInvariant()}")}";
         Row_Cost.Object.Active = !isBuilding;
         Text_Total_Cost.Value = LocaleManager.formatMoney(order.Cost);
         Text_Total_Time.Value = isBuilding
-            ? LocaleManager.FormatDaysRemaining(DAO_Arena_data_stand.GetArenaStand_ConstructionRemainingTime(DAO_Arena_data_stand.GetArenaDataStand(arena, block.Ring, block.NumItem)))
+            ? LocaleManager.FormatDaysRemaining(
+                DAO_Arena_data_stand.GetArenaStand_ConstructionRemainingTime(DAO_Arena_data_stand.GetArenaDataStand(arena, block.Ring, block.NumItem)))
             : LocaleManager.formatDaysLeft(order.Days);
         Row_UnderConstruction.Object.Active = !isBuilding && DAO_Arena_data_stand.IsAnyStandInConstruction(arena.id);
         Follow();

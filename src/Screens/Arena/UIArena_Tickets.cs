@@ -34,7 +34,8 @@ public sealed class UIFillData_Match_Ticket : VarnoBehaviour, IFIllData_Match
             TicketPrices.ShowNothing(Part_NumberSelector, Text_Usual);
             return;
         }
-        TicketPrices.Show(Part_NumberSelector, Text_Usual, managerArena, ticket, usual, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, standType) > 0);
+        TicketPrices.Show(Part_NumberSelector, Text_Usual, managerArena, ticket, usual,
+            DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, standType) > 0);
     }
 }
 
@@ -78,7 +79,8 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
             }
             int suggested = managerArena.GetPriceSuggestedTicketSeasonPass(stand);
             var ticket = DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, stand) ?? managerArena.InsertTicketSeasonPass(arena.id, stand, suggested);
-            TicketPrices.Show(selector, usual, managerArena, ticket, suggested, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, stand) > 0, members > 0, ShowMembers);
+            TicketPrices.Show(selector, usual, managerArena, ticket, suggested, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, stand) > 0,
+                members > 0, ShowMembers);
         }
         ShowMembers();
 
@@ -91,9 +93,12 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
 internal static class TicketPrices
 {
     /// <summary>Every change counts at once.</summary>
-    public static void Show(UIPart_NumberSelector selector, Text usual, Manager_Arena managerArena, CArena_data_ticket ticket, int suggested, bool hasSeats, bool isSold = false, Action? onChanged = null)
+    public static void Show(UIPart_NumberSelector selector, Text usual, Manager_Arena managerArena, CArena_data_ticket ticket, int suggested, bool hasSeats,
+        bool isSold = false, Action? onChanged = null)
     {
-        void ShowUsual() => (usual.Value, usual.Colour) = !hasSeats ? (LocaleManager.getLiteral("_ui_arena_tickets_no_seats"), null) : (LocaleManager.getLiteral("_ui_arena_tickets_usual", "money", LocaleManager.formatMoney(suggested)), ticket.price > suggested ? "bad" : (Colour?)null);
+        void ShowUsual() => (usual.Value, usual.Colour) = !hasSeats ? (LocaleManager.getLiteral("_ui_arena_tickets_no_seats"), null)
+            : (LocaleManager.getLiteral("_ui_arena_tickets_usual", "money", LocaleManager.formatMoney(suggested)), ticket.price > suggested
+                ? "bad" : (Colour?)null);
         selector.SetUp(ticket.price, price =>
         {
             managerArena.UpdatePriceTicket(price, ticket, suggested);

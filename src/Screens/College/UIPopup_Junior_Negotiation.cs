@@ -25,17 +25,21 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
             manager_Juniors.CreateRecruitingNegotation(bplayer.id);
     }
 
-    protected override float GetProgress(int removedActions) => Math.Clamp(manager_Juniors.GetJuniorPlayerInterestBasedInPerformedActions(bplayer, removedActions) / 100, 0, 1);
+    protected override float GetProgress(int removedActions) =>
+        Math.Clamp(manager_Juniors.GetJuniorPlayerInterestBasedInPerformedActions(bplayer, removedActions) / 100, 0, 1);
 
     protected override IReadOnlyList<RecruitingMove> GetMoves() => [.. manager_Juniors.GetRecruitingChoices().Select(choice =>
     {
         var data = DAO_JUNIOR_RECRUITING_ACTIONS.GetRecruitingActionData(choice.Action);
-        return new RecruitingMove(manager_Juniors.GetRecruitingActionName(choice.Action), IconOf(choice.Action), $"_ui_juniors_{choice.Action}_commentary", DiscoveryOf(choice.Action),
-            data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_Juniors.GetRecruitingCost(bplayer, choice.Action), HasDone(choice.Action), choice.IsOpen(HasDone), () => Confirm(choice.Action));
+        return new RecruitingMove(manager_Juniors.GetRecruitingActionName(choice.Action), IconOf(choice.Action), $"_ui_juniors_{choice.Action}_commentary",
+            DiscoveryOf(choice.Action),
+            data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_Juniors.GetRecruitingCost(bplayer, choice.Action), HasDone(choice.Action),
+            choice.IsOpen(HasDone), () => Confirm(choice.Action));
     })];
 
     protected override (string Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown() =>
-        (DAO_COUNTRY.GetCountryName(DAO_COUNTRY.GetCOUNTRY(bplayer.id_country)), KnowsInterest ? manager_Juniors.GetPlayerInterestText(bplayer) : null, manager_Juniors.GetTypePlayerInterest(bplayer));
+        (DAO_COUNTRY.GetCountryName(DAO_COUNTRY.GetCOUNTRY(bplayer.id_country)), KnowsInterest ? manager_Juniors.GetPlayerInterestText(bplayer) : null,
+            manager_Juniors.GetTypePlayerInterest(bplayer));
 
     private string? DiscoveryOf(N_JUNIOR_RECRUIT_ACTIONS action) => action switch
     {
@@ -60,7 +64,8 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
         var data = DAO_JUNIOR_RECRUITING_ACTIONS.GetRecruitingActionData(action);
         int cost = manager_Juniors.GetRecruitingCost(bplayer, action);
         string name = manager_Juniors.GetRecruitingActionName(action);
-        var (asked, scout, negotiation) = (bplayer, DAO_Employee.GetEmployeeFromTeamByType(MyTeam.id, N_EMPLOYEE_TYPE.Scouting), DAO_Team_junior_recruiting.GetBplayerRecruitingNegotiation(bplayer.id)!);
+        var (asked, scout, negotiation) = (bplayer, DAO_Employee.GetEmployeeFromTeamByType(MyTeam.id, N_EMPLOYEE_TYPE.Scouting),
+            DAO_Team_junior_recruiting.GetBplayerRecruitingNegotiation(bplayer.id)!);
         void Make() => manager_Juniors.UpdateRecruitingNegotiation(negotiation, action, cost, null);
         if (action == N_JUNIOR_RECRUIT_ACTIONS.Recruit)
         {
@@ -68,7 +73,8 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
             return;
         }
         if (action == N_JUNIOR_RECRUIT_ACTIONS.Scholarship)
-            AskForMove(name, scout, $"{LocaleManager.formatMoney(ScholarshipOfSeason)} {LocaleManager.getLiteral("_ui_negotiation_junior_per_season")}", data?.time_days ?? 0, data?.recruiting_points ?? 0, Make);
+            AskForMove(name, scout, $"{LocaleManager.formatMoney(ScholarshipOfSeason)} {LocaleManager.getLiteral("_ui_negotiation_junior_per_season")}",
+                data?.time_days ?? 0, data?.recruiting_points ?? 0, Make);
         else
             MakeMove(Make);
     }

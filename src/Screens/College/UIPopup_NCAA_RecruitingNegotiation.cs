@@ -3,7 +3,12 @@ namespace Benchside.Screens;
 /// <summary>The player's college courts a prospect, who first gives his number, then visits the campus, and then signs.</summary>
 public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
 {
-    private static readonly N_NCAA_RECRUITING_ACTIONS[] ShowingInterest = [N_NCAA_RECRUITING_ACTIONS.Send_NonOfficial_Email, N_NCAA_RECRUITING_ACTIONS.Send_Flyer, N_NCAA_RECRUITING_ACTIONS.Videocall_Parents];
+    private static readonly N_NCAA_RECRUITING_ACTIONS[] ShowingInterest =
+    [
+        N_NCAA_RECRUITING_ACTIONS.Send_NonOfficial_Email,
+        N_NCAA_RECRUITING_ACTIONS.Send_Flyer,
+        N_NCAA_RECRUITING_ACTIONS.Videocall_Parents,
+    ];
 
     [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
 
@@ -25,7 +30,8 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
 
     protected override CBplayer? GetNext() => manager_NCAA.GetWaitingRecruit();
 
-    protected override float GetProgress(int removedActions) => manager_NCAA.GetRecruitingStage(bplayer) + manager_NCAA.GetRecruitingProgress(bplayer, removedActions);
+    protected override float GetProgress(int removedActions) =>
+        manager_NCAA.GetRecruitingStage(bplayer) + manager_NCAA.GetRecruitingProgress(bplayer, removedActions);
 
     protected override IReadOnlyList<RecruitingMove> GetMoves()
     {
@@ -34,13 +40,16 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
         return [.. manager_NCAA.GetRecruitingChoices(bplayer).Select(choice =>
         {
             var data = DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(choice.Action);
-            return new RecruitingMove(manager_NCAA.GetRecruitingActionName(choice.Action), IconOf(choice.Action), $"_ui_NCAA_{choice.Action}_commentary", DiscoveryOf(choice.Action),
-                data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_NCAA.GetRecruitingCost(bplayer, choice.Action), IsDone(choice.Action), choice.IsOpen(IsDone), () => Confirm(choice.Action), choice.Action == advised);
+            return new RecruitingMove(manager_NCAA.GetRecruitingActionName(choice.Action), IconOf(choice.Action), $"_ui_NCAA_{choice.Action}_commentary",
+                DiscoveryOf(choice.Action),
+                data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_NCAA.GetRecruitingCost(bplayer, choice.Action), IsDone(choice.Action),
+                choice.IsOpen(IsDone), () => Confirm(choice.Action), choice.Action == advised);
         })];
     }
 
     protected override (string Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown() =>
-        (UIFillData_Bplayer_Recruiting.Home(bplayer), KnowsInterest ? manager_NCAA.GetNCAAPlayerInterestText(bplayer) : null, manager_NCAA.GetTypePlayerInterest(bplayer));
+        (UIFillData_Bplayer_Recruiting.Home(bplayer), KnowsInterest ? manager_NCAA.GetNCAAPlayerInterestText(bplayer) : null,
+            manager_NCAA.GetTypePlayerInterest(bplayer));
 
     private bool KnowsInterest => ShowingInterest.Any(action => manager_NCAA.HasPerform(bplayer, action));
 
@@ -91,7 +100,12 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
 
     private void Decide(CBplayer asked, N_NCAA_RECRUITING_ACTIONS action)
     {
-        string question = action switch { N_NCAA_RECRUITING_ACTIONS.Ask_Number => "contact", N_NCAA_RECRUITING_ACTIONS.Invite_Campus => "invitecampus", _ => "sign" };
+        string question = action switch
+        {
+            N_NCAA_RECRUITING_ACTIONS.Ask_Number => "contact",
+            N_NCAA_RECRUITING_ACTIONS.Invite_Campus => "invitecampus",
+            _ => "sign",
+        };
         bool isWilling = manager_NCAA.DecideRecruiting(asked, action), signs = isWilling && action == N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship;
         ShowAnswer(asked, isWilling && !signs);
         if (signs)

@@ -32,7 +32,8 @@ public sealed class UIPopup_SelectAssistantNCAA : UIPopup_Select<CEmployee>
 
     protected override void OnOpen()
     {
-        var assistants = DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id) ? DAO_Employee.GetEmployeesFromTeamByType(team.id, N_EMPLOYEE_TYPE.NCAA_Assistant) : [];
+        var assistants = DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id)
+            ? DAO_Employee.GetEmployeesFromTeamByType(team.id, N_EMPLOYEE_TYPE.NCAA_Assistant) : [];
         if (assistants.Length == 0)
             Close();
         else

@@ -6,7 +6,8 @@ namespace Benchside.Screens;
 /// <param name="Discovery">What he learns by it; null for nothing.</param>
 /// <param name="Confirm">Asks whether he is sure, and makes it.</param>
 /// <param name="IsAdvised">It is chosen at first.</param>
-public sealed record RecruitingMove(string Name, string Icon, string Commentary, string? Discovery, int Points, int Days, int Cost, bool IsDone, bool IsOpen, Action Confirm, bool IsAdvised = false);
+public sealed record RecruitingMove(string Name, string Icon, string Commentary, string? Discovery, int Points, int Days, int Cost, bool IsDone, bool IsOpen,
+    Action Confirm, bool IsAdvised = false);
 
 /// <summary>
 /// Courts a youngster: five moves that bring him nearer, and a question that he answers. A bar shows how near he is; when
@@ -96,7 +97,8 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         var (home, interest, type) = GetKnown();
         Parts.Residence.Value = home;
         Parts.Interest.Value = interest ?? "?";
-        Parts.Interest.Colour = interest is null ? null : type switch { N_NCAA_INTEREST_TYPES.VERY_HIGH or N_NCAA_INTEREST_TYPES.HIGH => "good", N_NCAA_INTEREST_TYPES.NORMAL => "fair", _ => "bad" };
+        Parts.Interest.Colour = interest is null ? null
+            : type switch { N_NCAA_INTEREST_TYPES.VERY_HIGH or N_NCAA_INTEREST_TYPES.HIGH => "good", N_NCAA_INTEREST_TYPES.NORMAL => "fair", _ => "bad" };
         var moves = GetMoves();
         for (int i = 0; i < Parts.Cards.Count; i++)
             Parts.Cards[i].Show(moves.ElementAtOrDefault(i) is { } move ? move with { IsOpen = move.IsOpen && isListening } : null);
@@ -114,7 +116,8 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         Parts.Confirm.IsInteractable = move is not null;
         Parts.Commentary.Value = LocaleManager.getLiteral(move?.Commentary ?? (isListening ? "_ui_recruiting_choose" : "_ui_recruiting_refuses"));
         Parts.Points.Value = move is null ? "-" : LocaleManager.formatNumber(move.Points);
-        Parts.Days.Value = move is null ? "-" : move.Days == 0 ? LocaleManager.getLiteral("_ui_recruiting_at_once") : LocaleManager.formatNumber(DaysToWait(move.Days));
+        Parts.Days.Value = move is null ? "-" : move.Days == 0 ? LocaleManager.getLiteral("_ui_recruiting_at_once")
+            : LocaleManager.formatNumber(DaysToWait(move.Days));
         Parts.Price.Value = move is null ? "-" : move.Cost == 0 ? LocaleManager.getLiteral("_ui_recruiting_free") : LocaleManager.formatMoney(move.Cost);
         Parts.Discovery.Value = move?.Discovery is { } discovery ? LocaleManager.getLiteral(discovery) : "-";
     }
@@ -134,7 +137,10 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
 
     protected void Say(string key) => module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(key));
 
-    /// <summary>Price and days stand beside the button, so nobody is asked again. His next move waits until the days are over, and the next youngster comes.</summary>
+    /// <summary>
+    /// Price and days stand beside the button, so nobody is asked again. His next move waits until the days are over, and the
+    /// next youngster comes.
+    /// </summary>
     protected void MakeMove(Action make)
     {
         make();
@@ -148,15 +154,17 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
     /// <summary>Asks before a move that costs more than its price.</summary>
     /// <param name="price">As the question names it.</param>
     protected void AskForMove(string name, CEmployee? employee, string price, int days, int points, Action make) =>
-        Ask("_ui_negotiation_popup_confirm_action", name, employee, new() { ["param2"] = $"{DaysToWait(days)}", ["param3"] = price, ["param4"] = $"{points}" }, () => MakeMove(make));
+        Ask("_ui_negotiation_popup_confirm_action", name, employee, new() { ["param2"] = $"{DaysToWait(days)}", ["param3"] = price, ["param4"] = $"{points}" },
+            () => MakeMove(make));
 
     /// <summary>Asks before a question to the youngster, who then thinks for a while.</summary>
-    protected void AskForDecision(string name, CEmployee? employee, Action make, Action decide) => Ask("_ui_negotiation_popup_confirm_action_final", name, employee, [], () =>
-    {
-        make();
-        // He answers also when the player does not wait for it.
-        StartRoutine(Think(decide), whileHidden: true);
-    });
+    protected void AskForDecision(string name, CEmployee? employee, Action make, Action decide) =>
+        Ask("_ui_negotiation_popup_confirm_action_final", name, employee, [], () =>
+        {
+            make();
+            // He answers also when the player does not wait for it.
+            StartRoutine(Think(decide), whileHidden: true);
+        });
 
     private void Ask(string key, string name, CEmployee? employee, Dictionary<string, string> values, Action onYes)
     {
@@ -240,6 +248,7 @@ public sealed class RecruitingCard : VarnoBehaviour
         Text_Action.Value = shown.Name;
         Image_Action.Picture = shown.IsDone ? "check" : shown.IsOpen ? shown.Icon : "lock";
         Image_Action.Tint = shown.IsDone ? "good" : !shown.IsOpen ? "muted" : IsDecision ? "accent" : "link";
-        Text_State.Value = LocaleManager.getLiteral(shown.IsDone ? "_ui_recruiting_done" : !shown.IsOpen ? "_ui_recruiting_locked" : IsDecision ? "_ui_recruiting_question" : shown.Discovery ?? "_ui_recruiting_wins_him");
+        Text_State.Value = LocaleManager.getLiteral(shown.IsDone ? "_ui_recruiting_done" : !shown.IsOpen ? "_ui_recruiting_locked"
+            : IsDecision ? "_ui_recruiting_question" : shown.Discovery ?? "_ui_recruiting_wins_him");
     }
 }

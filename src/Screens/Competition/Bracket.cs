@@ -30,7 +30,8 @@ public sealed record Bracket(CCOMPETITION Competition, IReadOnlyList<BracketRoun
     }
 
     /// <summary>Every round halves the one before it, down to one final.</summary>
-    public bool IsHalving => Rounds.Count > 1 && Rounds[^1].Ties.Count == 1 && Rounds.Zip(Rounds.Skip(1)).All(pair => pair.First.Ties.Count == 2 * pair.Second.Ties.Count);
+    public bool IsHalving =>
+        Rounds.Count > 1 && Rounds[^1].Ties.Count == 1 && Rounds.Zip(Rounds.Skip(1)).All(pair => pair.First.Ties.Count == 2 * pair.Second.Ties.Count);
 
     /// <summary>As many rounds as have room, from the one before the given phase on.</summary>
     public Bracket Around(CCompetition_phase shown, int room)
@@ -59,8 +60,8 @@ public sealed record Bracket(CCOMPETITION Competition, IReadOnlyList<BracketRoun
     private static BracketSide Read(PhaseTie tie, long id_team, CCompetition_phase start)
     {
         var row = id_team > 0 ? DAO_Competition_phase_team.GetTeamPhase(tie.Phase.id, id_team, false) : null;
-        return new(DAO_TEAM.GetTeam(id_team), (id_team > 0 ? DAO_Competition_phase_team.GetTeamPhase(start.id, id_team, false) ?? row : null)?.num_team ?? 0, row is { played: > 0 } ? Score(tie.Phase, row) : null,
-            row is not null && DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(tie.Phase, row));
+        return new(DAO_TEAM.GetTeam(id_team), (id_team > 0 ? DAO_Competition_phase_team.GetTeamPhase(start.id, id_team, false) ?? row : null)?.num_team ?? 0,
+            row is { played: > 0 } ? Score(tie.Phase, row) : null, row is not null && DAO_Competition_phase.IsTeamQualifiedPhasePlayOff(tie.Phase, row));
     }
 
     private static int Score(CCompetition_phase phase, CCompetition_phase_team row) =>
@@ -69,7 +70,8 @@ public sealed record Bracket(CCOMPETITION Competition, IReadOnlyList<BracketRoun
     /// <summary>While the table before it is still played, who would have the number now.</summary>
     private static CTEAM? Expected(CCOMPETITION competition, CCompetition_phase phase, int number, int group)
     {
-        if (DAO_Competition_phase.GetCompetition_phase(phase.id_phase_previous) is not { is_active: true, Type: not N_COMPETITION_PHASE_TYPE.PlayOff } table || DAO_COMPETITION.IsNCAA(competition.id))
+        if (DAO_Competition_phase.GetCompetition_phase(phase.id_phase_previous) is not { is_active: true, Type: not N_COMPETITION_PHASE_TYPE.PlayOff } table
+            || DAO_COMPETITION.IsNCAA(competition.id))
             return null;
         int ahead = DAO_COMPETITION.IsCompetitionLower(competition.id) ? 1 : 0;
         var row = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(table.id, false).Find(row => row is { played: > 0, ranking: > 0 }

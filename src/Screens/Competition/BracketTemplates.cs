@@ -61,7 +61,8 @@ internal static class BracketTemplates
         var trophy = Image(null, 96, 96).Middle().Bottom();
         new UIFillData_Competition_Info_Trophy { AutoFill = false, Image_CompetitionTropy = trophy }.On(trophy);
         var (shield, name) = (Image(null, 76, 76).Middle(), Paragraph(style: "title").Aligned(Align.Centre).With(text => text.MaxLines = 2));
-        var champion = Column(8, shield, Text("_ui_championships_champion", "caption", "gold").Middle(), name).Tagged(UIFillData_Competition_Bracket.ChampionTag).Hidden();
+        var champion = Column(8, shield, Text("_ui_championships_champion", "caption", "gold").Middle(), name)
+            .Tagged(UIFillData_Competition_Bracket.ChampionTag).Hidden();
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = shield, Text_TeamName = name }.On(champion);
         return Part(Head(bracket, last, 0), Column(16, Stack(trophy).Grow(), Tie(round.Ties[0], isLarge), Stack(champion.Top().Wide()).Grow()));
     }
@@ -76,7 +77,9 @@ internal static class BracketTemplates
             name = $"{CompetitionView.GroupName(bracket.Competition, phase, group)}: {name}";
         int games = DAO_Competition_phase.GetNumRoundsPlayoffPhase(phase.Format);
         string form = games == 1 ? LocaleManager.getLiteral("_ui_bracket_one_game")!
-            : LocaleManager.getLiteral(DAO_Competition_phase.GetNumVictoriesPhaseToQualify(phase.Format) < 0 ? "_ui_bracket_points_decide" : "_ui_bracket_best_of", "games", $"{games}")!;
+            : LocaleManager.getLiteral(
+                DAO_Competition_phase.GetNumVictoriesPhaseToQualify(phase.Format) < 0 ? "_ui_bracket_points_decide" : "_ui_bracket_best_of",
+                "games", $"{games}")!;
         return Column(0, Text(name, "name").Aligned(Align.Centre).Shrinking(), Text(form, "note").Aligned(Align.Centre)).Size(0, HeadHeight);
     }
 
@@ -100,7 +103,8 @@ internal static class BracketTemplates
         var (seed, score) = (Text(style: "note").Aligned(Align.End), Text(style: isLarge ? "title" : "strong").Aligned(Align.End));
         var (shield, name) = (isLarge ? 30 : 22, Text(style: isLarge ? "strong" : "name").Shrinking());
         var logo = Image(null, shield, shield);
-        var row = Box("", Flow.Columns(Sized(18, phone: 24), shield, 0, isLarge ? 56 : 36), seed, logo, name, score).Gap(isLarge ? 10 : 7).Size(0, isLarge ? 36 : 25);
+        var row = Box("", Flow.Columns(Sized(18, phone: 24), shield, 0, isLarge ? 56 : 36), seed, logo, name, score)
+            .Gap(isLarge ? 10 : 7).Size(0, isLarge ? 36 : 25);
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName_Medium = name }.On(row);
         return new(row, seed, name, score);
     }

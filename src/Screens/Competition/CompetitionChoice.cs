@@ -22,5 +22,6 @@ internal sealed class CompetitionChoice(UIData_COMPETITION data)
 
     private void OnChangeCompetition(GameEvent_UI_ChangeCompetition e) => Remember(CompetitionView.Of(e.newCompetition, null, e.group));
 
-    private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) => Remember(new(DAO_COMPETITION.GetCompetition(e.newPhase.id_competition), e.newPhase, e.group));
+    private void OnChangePhase(GameEvent_UI_ChangeCompetitionPhase e) =>
+        Remember(new(DAO_COMPETITION.GetCompetition(e.newPhase.id_competition), e.newPhase, e.group));
 }

@@ -26,15 +26,22 @@ public static class RaffleTemplates
     {
         if (phase.Type != N_COMPETITION_PHASE_TYPE.PlayOff)
             return Grid(Math.Max(1, (int)phase.num_groups), 16, [.. rows.GroupBy(row => row.group).OrderBy(group => group.Key)
-                .Select(group => Card(null, [Text(CompetitionView.GroupName(DAO_COMPETITION.GetCompetition(phase.id_competition), phase, group.Key), "title"), .. group.OrderBy(row => row.num_team).Select(row => Box(row, 44, "strong"))]).Top())]);
-        var ties = DAO_Competition_phase.GetTies(phase).Select(tie => rows.FindAll(row => (tie.Group == 0 || row.group == tie.Group) && (row.num_team == tie.First.num_team_a || row.num_team == tie.First.num_team_b)))
+                .Select(group => Card(null,
+                [
+                    Text(CompetitionView.GroupName(DAO_COMPETITION.GetCompetition(phase.id_competition), phase, group.Key), "title"),
+                    .. group.OrderBy(row => row.num_team).Select(row => Box(row, 44, "strong")),
+                ]).Top())]);
+        var ties = DAO_Competition_phase.GetTies(phase).Select(tie =>
+            rows.FindAll(row => (tie.Group == 0 || row.group == tie.Group) && (row.num_team == tie.First.num_team_a || row.num_team == tie.First.num_team_b)))
             .Where(pair => pair.Count > 0).ToList();
-        return Grid(Math.Min(2, ties.Count), 16, [.. ties.Select(pair => Card(null, [.. pair.OrderBy(row => row.num_team).Select(row => Box(row, ties.Count > 4 ? 44 : 80, ties.Count > 4 ? "strong" : "page"))]).Gap(ties.Count > 4 ? 0 : 12).Pad(12).Pack(Align.Centre).Grow())]);
+        return Grid(Math.Min(2, ties.Count), 16, [.. ties.Select(pair => Card(null, [.. pair.OrderBy(row => row.num_team).Select(row => Box(row,
+            ties.Count > 4 ? 44 : 80, ties.Count > 4 ? "strong" : "page"))]).Gap(ties.Count > 4 ? 0 : 12).Pad(12).Pack(Align.Centre).Grow())]);
     }
 
     private static UIRaffle_Team_Box Box(CCompetition_phase_team row, float size, string style)
     {
         var (number, logo, name) = (Text($"{row.num_team}", "note").Aligned(Align.End).Size(24), Image(null, size, size), Text(style: style));
-        return new UIRaffle_Team_Box { Row = row, Image_TeamLogo = logo, Text_TeamName = name }.On(Engine.Build.Box("row", Flow.Row, number, logo, name.Grow()).Gap(16).Size(0, size + 16));
+        return new UIRaffle_Team_Box { Row = row, Image_TeamLogo = logo, Text_TeamName = name }
+            .On(Engine.Build.Box("row", Flow.Row, number, logo, name.Grow()).Gap(16).Size(0, size + 16));
     }
 }

@@ -21,7 +21,8 @@ public static class RulesTemplates
         var arena = Card("_ui_rules_arena", Row(12, Text("_ui_rules_category", "text").Grow(), category).Size(0, 48), seats.Row);
         var continentals = Card("_ui_rules_continental_places", [.. cups.Select(place => place.Row)]);
         var page = Grid(3, 16,
-            Card("_ui_rules_played", teams.Row, rounds.Row, meetings.Row, playOffs.Row, cup.Row, movement.Row, Line(), Text("_ui_rules_equal", "caption"), priority).Top(),
+            Card("_ui_rules_played", teams.Row, rounds.Row, meetings.Row, playOffs.Row, cup.Row, movement.Row, Line(),
+                Text("_ui_rules_equal", "caption"), priority).Top(),
             Card("_ui_rules_players", entries.Row, extras.Row, nationals.Row, free).Top(),
             Column(16, continentals, arena).Top());
         new UIFillData_Competition_Rules
@@ -43,7 +44,8 @@ public static class RulesTemplates
             Panel_Continentals = continentals,
             Continentals = cups,
         }.On(page);
-        return new UICompetition_Rules().On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), HonoursTemplates.Banner(), page));
+        return new UICompetition_Rules().On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true),
+            HonoursTemplates.Banner(), page));
     }
 
     private static UIFillData_Competition_Rules.Rule Fact(string key, string style = "number")

@@ -8,7 +8,10 @@ public static class StatisticsTemplates
     private const int Places = 5;
 
     private static readonly BplayerStatType[] Statistics =
-        [BplayerStatType.Performance_Index_Rating, BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists, BplayerStatType.Steals, BplayerStatType.Blocks];
+        [
+            BplayerStatType.Performance_Index_Rating, BplayerStatType.Score, BplayerStatType.Rebounds, BplayerStatType.Assists,
+            BplayerStatType.Steals, BplayerStatType.Blocks,
+        ];
 
     private static Flow Columns => Theme.IsHandheld
         ? Flow.Columns([28, .. PhaseStatsColumn.All.Select(column => column.Width switch { 0 => 0, > 100 => 56, 60 => 50, _ => 44f })])
@@ -19,7 +22,8 @@ public static class StatisticsTemplates
     public static UICompetition Stats_Junior() => Stats(true);
 
     private static UICompetition Stats(bool isJunior) =>
-        new UICompetition { Is_Junior = isJunior, ShowsLastPlayed = true }.On(ShellTemplates.Screen(CompetitionTemplates.Filter(onlyLeagues: isJunior, onlyRegular: isJunior, hasGroups: false), Leaders(isJunior)));
+        new UICompetition { Is_Junior = isJunior, ShowsLastPlayed = true }
+            .On(ShellTemplates.Screen(CompetitionTemplates.Filter(onlyLeagues: isJunior, onlyRegular: isJunior, hasGroups: false), Leaders(isJunior)));
 
     /// <summary>The best five in six statistics.</summary>
     /// <param name="isLastLook">At the end of a season nothing leads away, and there is less room.</param>
@@ -38,8 +42,20 @@ public static class StatisticsTemplates
         UIFillData_Competition_Stats_PanelRow[] rows = [First(), .. Enumerable.Range(2, Places - 1).Select(place => Next(place, isLastLook ? 42 : 54))];
         var more = isMonthly || isLastLook ? null : Button(null, "quiet", "right");
         var empty = Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre);
-        var card = Card(null, [Row(8, Text("_ui_competition_stats_best_" + statistic.ToString().ToLowerInvariant(), "title").Grow(), more).Size(0, 42), empty, .. rows]).Gap(4).Pad((16, 8, 16, 12));
-        return new UIFillData_Competition_Stats_Panel { isMonthlyAward = isMonthly, statType = statistic, AllRows = rows, Button_MoreInfo = more, Text_Empty = empty }.On(card.Grow());
+        var card = Card(null,
+        [
+            Row(8, Text("_ui_competition_stats_best_" + statistic.ToString().ToLowerInvariant(), "title").Grow(), more).Size(0, 42),
+            empty,
+            .. rows,
+        ]).Gap(4).Pad((16, 8, 16, 12));
+        return new UIFillData_Competition_Stats_Panel
+        {
+            isMonthlyAward = isMonthly,
+            statType = statistic,
+            AllRows = rows,
+            Button_MoreInfo = more,
+            Text_Empty = empty,
+        }.On(card.Grow());
     }
 
     private static UIFillData_Competition_Stats_PanelRow First()
@@ -57,7 +73,8 @@ public static class StatisticsTemplates
     {
         var value = Text(style: "strong").Aligned(Align.End);
         return new UIFillData_Competition_Stats_PanelRow { Text_Score = value }
-            .On(Box("row", Flow.Columns(20, 0, 28, 56), Text($"{place}", "note").Aligned(Align.End), PlayerPieces.ShortLine(), TeamPieces.Shield(), value).Size(0, height));
+            .On(Box("row", Flow.Columns(20, 0, 28, 56), Text($"{place}", "note").Aligned(Align.End), PlayerPieces.ShortLine(), TeamPieces.Shield(),
+                value).Size(0, height));
     }
 
     public static UICompetition_MoreStats MoreStats() => MoreStats(false);
@@ -68,11 +85,13 @@ public static class StatisticsTemplates
     {
         UIPart_Competition_MoreStats_List table = null!;
         Button[] heads = [.. PhaseStatsColumn.All.Select(Head)];
-        var rows = List<PhaseStatsLine, UIPart_Competition_MoreStats_List_Row>(new("player", StatsRow), (row, line) => table.Fill(row, line), 42, empty: "_ui_competition_no_statistics");
+        var rows = List<PhaseStatsLine, UIPart_Competition_MoreStats_List_Row>(new("player", StatsRow), (row, line) => table.Fill(row, line), 42,
+            empty: "_ui_competition_no_statistics");
         table = new UIPart_Competition_MoreStats_List { Is_Junior = isJunior, Rows = rows, Buttons_Order = heads }
             .On(Card(null, Box("head", Columns, [Text(), .. heads]), rows).Pad(12));
         return new UICompetition_MoreStats { Is_Junior = isJunior, ShowsLastPlayed = true, statsListPanel = table }
-            .On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPlayers: true, onlyLeagues: isJunior, onlyRegular: isJunior, hasGroups: false), table.Grow()));
+            .On(ShellTemplates.Screen(CompetitionTemplates.Filter(hasPlayers: true, onlyLeagues: isJunior, onlyRegular: isJunior, hasGroups: false),
+                table.Grow()));
     }
 
     private static Button Head(PhaseStatsColumn column)
@@ -100,7 +119,11 @@ public static class StatisticsTemplates
             TAP_Text = numbers[9],
             VAL_Text = numbers[10],
         };
-        var row = Box("row", Columns, [photo, name, Theme.IsHandheld ? TeamPieces.Shield().Middle() : TeamPieces.Line(true, "table", 22), Stack(position.Middle()), .. numbers]).Size(0, 42);
+        var row = Box("row", Columns,
+        [
+            photo, name, Theme.IsHandheld ? TeamPieces.Shield().Middle() : TeamPieces.Line(true, "table", 22), Stack(position.Middle()),
+            .. numbers,
+        ]).Size(0, 42);
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, UIPart_FirstPos = position }.On(row);
         stats.On(row);
         return new UIPart_Competition_MoreStats_List_Row { Part_PhaseStats = stats }.On(row);

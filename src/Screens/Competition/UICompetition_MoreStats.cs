@@ -139,7 +139,8 @@ public sealed class UIPart_Competition_MoreStats_List : CompetitionBinder
 
     private void DrawList()
     {
-        Rows.Items = [.. AllStats.Where(line => (team is null || line.Team == team) && (position == N_BPLAYER_POSITION.None || line.Player.Position == position))];
+        Rows.Items = [.. AllStats.Where(line => (team is null || line.Team == team)
+            && (position == N_BPLAYER_POSITION.None || line.Player.Position == position))];
         Rows.View.ScrollTo(0);
     }
 

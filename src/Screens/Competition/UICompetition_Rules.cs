@@ -9,7 +9,12 @@ public sealed class UICompetition_Rules : UICompetition
 /// <summary>The rules of a competition in numbers.</summary>
 public sealed class UIFillData_Competition_Rules : CompetitionBinder
 {
-    private static readonly N_COMPETITION_TYPE[] Continental = [N_COMPETITION_TYPE.ContinentalPrimary, N_COMPETITION_TYPE.ContinentalSecondary, N_COMPETITION_TYPE.ContinentalThird];
+    private static readonly N_COMPETITION_TYPE[] Continental =
+    [
+        N_COMPETITION_TYPE.ContinentalPrimary,
+        N_COMPETITION_TYPE.ContinentalSecondary,
+        N_COMPETITION_TYPE.ContinentalThird,
+    ];
 
     /// <summary>A rule: its place in the page, its name and its value.</summary>
     public sealed record Rule(Component Row, Text Title, Text Value);
@@ -62,7 +67,8 @@ public sealed class UIFillData_Competition_Rules : CompetitionBinder
         ShowPlaces(Cup, DAO_Competition_phase.GetFirstPhaseFromCompetition(competition.cup));
         bool isLower = DAO_COMPETITION.IsCompetitionLower(competition.id);
         Movement.Title.Value = LocaleManager.getLiteral(isLower ? "_ui_rules_promoted" : "_ui_rules_relegated");
-        Movement.Row.Object.Active = competition.Type == N_COMPETITION_TYPE.League && !DAO_COMPETITION.IsNBA(competition.id) && !DAO_COMPETITION.IsNCAA(competition.id);
+        Movement.Row.Object.Active = competition.Type == N_COMPETITION_TYPE.League && !DAO_COMPETITION.IsNBA(competition.id)
+            && !DAO_COMPETITION.IsNCAA(competition.id);
         Show(Movement, LocaleManager.formatNumber(isLower ? competition.num_ascendants : competition.num_descendants));
         Text_CompetitionPriorityStanding.Value = LocaleManager.getLiteral("_ui_rules_priority_standings");
 
@@ -88,7 +94,8 @@ public sealed class UIFillData_Competition_Rules : CompetitionBinder
         long club = first is null ? 0 : DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(first.id, false).FirstOrDefault()?.id_team ?? 0;
         int matches = first is null ? 0 : DAO_Match.GetAllMatchesFromPhase(first.id).Count(match => match.id_team_a == club || match.id_team_b == club);
         Show(Rounds, LocaleManager.formatNumber(matches > 0 ? matches : DAO_COMPETITION.GetNumRoundsLeagueFromCompetition(competition.id)));
-        Meetings.Row.Object.Active = !isAmerican && first is { Format: N_COMPETITION_PHASE_FORMAT.c or N_COMPETITION_PHASE_FORMAT.cf or N_COMPETITION_PHASE_FORMAT.cfc };
+        Meetings.Row.Object.Active = !isAmerican
+            && first is { Format: N_COMPETITION_PHASE_FORMAT.c or N_COMPETITION_PHASE_FORMAT.cf or N_COMPETITION_PHASE_FORMAT.cfc };
         if (Meetings.Row.Object.Active)
             Show(Meetings, DAO_Competition_phase.GetLiteralCompetitionPhaseFormat(first!.Format));
     }
@@ -102,7 +109,8 @@ public sealed class UIFillData_Competition_Rules : CompetitionBinder
     /// <summary>Only first divisions send clubs abroad.</summary>
     private void ShowContinentals(CCOMPETITION competition)
     {
-        var country = competition.Type == N_COMPETITION_TYPE.League && DAO_COMPETITION.IsCompetitionTop(competition.id) && !DAO_COMPETITION.IsNBA(competition.id) && !DAO_COMPETITION.IsNCAA(competition.id)
+        var country = competition.Type == N_COMPETITION_TYPE.League && DAO_COMPETITION.IsCompetitionTop(competition.id)
+            && !DAO_COMPETITION.IsNBA(competition.id) && !DAO_COMPETITION.IsNCAA(competition.id)
             ? DAO_COUNTRY.GetCOUNTRY(competition.id_country) : null;
         int[] places = [competition.num_continental_primary, competition.num_continental_secondary, competition.num_continental_third];
         bool isAny = false;

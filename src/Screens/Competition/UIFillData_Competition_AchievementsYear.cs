@@ -65,7 +65,8 @@ public sealed class UIFillData_Competition_BplayersHistorical : CompetitionBinde
     protected override void Show()
     {
         foreach (var box in Boxes)
-            box.Setup(View.Competition is null ? null : DAO_Competition_achievement_historical_stat.GetAchievementByCompetitionAndStatType(View.Competition.id, box.statType));
+            box.Setup(View.Competition is null ? null
+                : DAO_Competition_achievement_historical_stat.GetAchievementByCompetitionAndStatType(View.Competition.id, box.statType));
     }
 }
 

@@ -24,10 +24,13 @@ public sealed class UIFillData_Competition_BestSeason : CompetitionBinder
         var table = View.Phase is { } phase ? DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(phase.id, View.Group, Is_Junior) : [];
         table.RemoveAll(row => row.played == 0);
         (Part_Boxes.Object.Active, Text_Empty.Object.Active) = (table.Count > 0, table.Count == 0);
-        string PerMatch(int points, CCompetition_phase_team row) => LocaleManager.getLiteral("_ui_competition_per_match", "number", Numbers.PerMatch(points, row.played))!;
+        string PerMatch(int points, CCompetition_phase_team row) =>
+            LocaleManager.getLiteral("_ui_competition_per_match", "number", Numbers.PerMatch(points, row.played))!;
         string Record(CCompetition_phase_team row) => LocaleManager.getLiteral("_ui_competition_record", "wins", $"{row.wins}", "loses", $"{row.loses}")!;
-        Parent_MostPoints.SetUp(table.MaxBy(row => row.total_points_favour), row => LocaleManager.formatNumber(row.total_points_favour), row => PerMatch(row.total_points_favour, row));
-        Parent_LessPoints.SetUp(table.MinBy(row => row.total_points_against), row => LocaleManager.formatNumber(row.total_points_against), row => PerMatch(row.total_points_against, row));
+        Parent_MostPoints.SetUp(table.MaxBy(row => row.total_points_favour), row => LocaleManager.formatNumber(row.total_points_favour),
+            row => PerMatch(row.total_points_favour, row));
+        Parent_LessPoints.SetUp(table.MinBy(row => row.total_points_against), row => LocaleManager.formatNumber(row.total_points_against),
+            row => PerMatch(row.total_points_against, row));
         Parent_BestStreak.SetUp(table.MaxBy(row => row.win_streak), row => Numbers.Streak(row.win_streak), Record);
         Parent_WorstStreak.SetUp(table.MinBy(row => row.win_streak), row => Numbers.Streak(row.win_streak), Record);
     }

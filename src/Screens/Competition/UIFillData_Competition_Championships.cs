@@ -16,7 +16,8 @@ public sealed class UIFillData_Competition_Championships : CompetitionBinder
         Titles.Items = View.Competition is { } won ? DAO_Competition_championship.GetChampionshipsByCompetition(won.id) : [];
     }
 
-    public void Fill(UIFillData_Competition_Championships_Row row, CCompetition_championship_champion season) => row.SetUp(season, season.id_team_champion == myTeam?.id);
+    public void Fill(UIFillData_Competition_Championships_Row row, CCompetition_championship_champion season) =>
+        row.SetUp(season, season.id_team_champion == myTeam?.id);
 
     public void Fill(UIFillData_Competition_Championships_Row row, CCompetition_championship club) => row.SetUp(club, club.id_team == myTeam?.id);
 }

@@ -9,5 +9,6 @@ public sealed class UIFillData_Competition_Info_Trophy : VarnoBehaviour, IFIllDa
 
     public required Image Image_CompetitionTropy { get; init; }
 
-    public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group) => managerImages.SetCompetitionTrophy(Image_CompetitionTropy, competition);
+    public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group) =>
+        managerImages.SetCompetitionTrophy(Image_CompetitionTropy, competition);
 }

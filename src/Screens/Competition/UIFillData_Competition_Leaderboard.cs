@@ -30,7 +30,8 @@ public sealed class UIFillData_Competition_Leaderboard : CompetitionBinder
         var teams = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(table.id, View.Group, Is_Junior);
         // Before the first match the order means nothing, and juniors play for nothing but their place.
         int playOff = DAO_Competition_phase_team.GetPlayOffPlaces(table, shown);
-        Rows.Items = [.. teams.Select((team, place) => new Place(team, team.ranking < 1 || Is_Junior ? TableOutcome.None : DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, teams.Count, playOff, View.Group)))];
+        Rows.Items = [.. teams.Select((team, place) => new Place(team, team.ranking < 1 || Is_Junior ? TableOutcome.None
+            : DAO_Competition_phase_team.GetPlaceOutcome(competition, table, place, teams.Count, playOff, View.Group)))];
         foreach (var (outcome, entry) in Legend)
             entry.Object.Active = Rows.Items.Any(place => place.Outcome == outcome);
         int mine = Rows.Items.ToList().FindIndex(place => place.Stats.id_team == myTeam?.id);
@@ -78,7 +79,12 @@ public sealed class UIFillData_Competition_Leaderboard_Row : Component
         var stats = place.Stats;
         this.Fill(DAO_TEAM.GetTeam(stats.id_team));
         Text_Ranking.Value = stats.ranking < 1 ? "-" : $"{stats.ranking}";
-        Image_RankingChange.Picture = stats.last_ranking_change switch { > 0 => Colours.Sprite_LeaderboardUp, < 0 => Colours.Sprite_LeaderboardDown, _ => null };
+        Image_RankingChange.Picture = stats.last_ranking_change switch
+        {
+            > 0 => Colours.Sprite_LeaderboardUp,
+            < 0 => Colours.Sprite_LeaderboardDown,
+            _ => null,
+        };
         Text_Played.Value = $"{stats.played}";
         Text_Wins.Value = $"{stats.wins}";
         Text_Defeats.Value = $"{stats.loses}";

@@ -5,7 +5,8 @@ internal sealed record MonthOfCompetition(CCOMPETITION Competition, CCompetition
 {
     /// <summary>Null for a competition without a regular season.</summary>
     public static MonthOfCompetition? Of(CompetitionView view, int month) =>
-        view.Competition is { } competition && DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is { } phase
+        view.Competition is { } competition && DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id,
+            N_COMPETITION_PHASE_GLOBAL.RegularSeason) is { } phase
             ? new(competition, phase, phase == view.Phase ? view.Group : CompetitionView.Of(competition, phase, 0).Group, month) : null;
 
     public List<CStats_match_bplayer> BoxScores() => DAO_Stats_match_bplayer.GetStatsMatchBplayersMonthFromCompetition(Month, Competition.id, Group);
@@ -77,7 +78,8 @@ public sealed class UIFillData_Competition_BplayerMonth_Info : CompetitionMonthB
         var (points, rebounds, assists, blocks, _) = DAO_Stats_match_bplayer.GetBPlayersStatsSummationFromList(stats, player.id);
         (Text_PointsValue.Value, Text_ReboundsValue.Value) = (Numbers.Tenths(points), Numbers.Tenths(rebounds));
         (Text_AssistsValue.Value, Text_BlocksValue.Value) = (Numbers.Tenths(assists), Numbers.Tenths(blocks));
-        Text_GameMVPValue.Value = LocaleManager.getLiteral("_ui_honours_best_of_match", "number", $"{DAO_Stats_match.GetNumMVPsFromBplayer(player, false, month.Results())}");
+        Text_GameMVPValue.Value = LocaleManager.getLiteral("_ui_honours_best_of_match", "number",
+            $"{DAO_Stats_match.GetNumMVPsFromBplayer(player, false, month.Results())}");
         return true;
     }
 }
@@ -124,17 +126,20 @@ public sealed class UIFillData_Competition_MonthAwards : CompetitionBinder
         var today = DAO_Save_game.GetCurrentDate();
         var awards = new List<MonthAward>();
         if (MonthOfCompetition.Of(View, 0) is { } season)
-            foreach (var first in DAO_Match.GetAllMatchesFromPhase(season.Phase.id).Select(match => new DateTime(match.date.Year, match.date.Month, 1)).Distinct().Where(month => month.AddMonths(1) <= today).OrderDescending())
+            foreach (var first in DAO_Match.GetAllMatchesFromPhase(season.Phase.id).Select(match => new DateTime(match.date.Year, match.date.Month, 1))
+                .Distinct().Where(month => month.AddMonths(1) <= today).OrderDescending())
             {
                 var month = season with { Month = first.Month };
-                if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(month.BoxScores(), BplayerStatType.Performance_Index_Rating) is not { bPlayer: not null } player)
+                if (DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(month.BoxScores(),
+                    BplayerStatType.Performance_Index_Rating) is not { bPlayer: not null } player)
                     continue;
                 var (best, id_team) = manager_Team.GetBestTeamOfMonth(month.Competition, month.Month, month.Group);
                 awards.Add(new(first.Month, player, DAO_TEAM.GetTeam(id_team), id_team == 0 ? "" : $"{best.wins}-{best.matches - best.wins}"));
             }
         Rows.Items = awards;
         Part_Race.Object.Span = awards.Count > 0 ? 4 : 6;
-        bool hasBegun = awards.Count > 0 || (MonthOfCompetition.Of(View, 0) is { } played && DB.Stats_phase_bplayer.WithId_phase(played.Phase.id).Any(row => row is { matches: > 0, junior: false }));
+        bool hasBegun = awards.Count > 0 || (MonthOfCompetition.Of(View, 0) is { } played
+            && DB.Stats_phase_bplayer.WithId_phase(played.Phase.id).Any(row => row is { matches: > 0, junior: false }));
         Part_Empty.Object.Active = !hasBegun;
         ShowPart(Part_Race, hasBegun);
         foreach (var part in Parts_Month)

@@ -59,7 +59,8 @@ public sealed class UIFillData_Competition_RoundSelector : CompetitionBinder
 
     private string GetHeading() => View.Phase switch
     {
-        { } phase when DAO_Competition_phase.IsPlayedByDays(phase) && DAO_Match.GetAllMatchesFromPhaseRound(phase.id, round) is [var match, ..] => LocaleManager.formatDateLong(match.date),
+        { } phase when DAO_Competition_phase.IsPlayedByDays(phase) && DAO_Match.GetAllMatchesFromPhaseRound(phase.id, round) is [var match, ..] =>
+            LocaleManager.formatDateLong(match.date),
         { Type: N_COMPETITION_PHASE_TYPE.PlayOff } phase when maxRound == 1 => DAO_Competition_phase.GetPhaseTitle(phase),
         { Type: N_COMPETITION_PHASE_TYPE.PlayOff } => LocaleManager.getLiteral("_ui_competition_game", "number", $"{round}"),
         _ => LocaleManager.getLiteral("_ui_common_round", "number", $"{round}"),
@@ -108,7 +109,8 @@ public sealed class UIFillData_Competition_Results_Box : Component
         var stats = DAO_Stats_match.GetStatsFromMatch(match.id, junior);
         bool isPlayed = stats is { ended: 1 };
         string date = LocaleManager.formatDate(match.date, shortformat: true);
-        Text_Result.Value = isPlayed ? DAO_Stats_match.FormatWithLink(stats!, $"{stats!.result_a} - {stats.result_b}", LinkTargets.Match) : Text_Date is null ? date : "-";
+        Text_Result.Value = isPlayed ? DAO_Stats_match.FormatWithLink(stats!, $"{stats!.result_a} - {stats.result_b}", LinkTargets.Match)
+            : Text_Date is null ? date : "-";
         if (Text_Date is null)
             Text_Result.Style = Theme.Text(isPlayed ? "strong" : "note");
         Text_Date?.Value = date;

@@ -24,7 +24,8 @@ public sealed class UIFillData_Competition_Stats : CompetitionBinder
     /// <summary>Of players with the same surname the initials are written, too.</summary>
     internal static void TellApart(IEnumerable<UIFillData_Competition_Stats_Panel> panels)
     {
-        foreach (var namesakes in panels.SelectMany(panel => panel.AllRows).Where(row => row.Player is not null).GroupBy(row => DAO_Bplayer.GetPlayerNickName(row.Player)))
+        foreach (var namesakes in panels.SelectMany(panel => panel.AllRows).Where(row => row.Player is not null)
+            .GroupBy(row => DAO_Bplayer.GetPlayerNickName(row.Player)))
             if (namesakes.DistinctBy(row => row.Player).Count() > 1)
                 foreach (var row in namesakes)
                     row.Object.All<UIFillData_Bplayer_Info>()[0].ShowInitial(row.Player!);
@@ -59,7 +60,8 @@ public sealed class UIFillData_Competition_Stats_Panel : VarnoBehaviour
     {
         (competitionPhase, junior) = (phase, isJunior);
         var leaders = phase is null ? []
-            : isMonthlyAward ? DAO_Stats_phase_bplayer.GetLeadersFromMonth(phase, group, DAO_Save_game.GetCurrentDate().AddMonths(-1).Month, statType, AllRows.Count)
+            : isMonthlyAward ? DAO_Stats_phase_bplayer.GetLeadersFromMonth(phase, group, DAO_Save_game.GetCurrentDate().AddMonths(-1).Month,
+                statType, AllRows.Count)
             : DAO_Stats_phase_bplayer.GetLeadersFromPhase(phase, statType, isJunior, AllRows.Count);
         Text_Empty.Object.Active = leaders.Count == 0;
         Button_MoreInfo?.IsInteractable = leaders.Count > 0;

@@ -106,13 +106,15 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
         managerImages.SetCompetitionLogo(Image_CompetitionLogo, view.Competition);
         Text_CompetitionName.Value = view.Competition is null ? "-" : DAO_COMPETITION.GetCompetitionName(view.Competition);
         string name = view.Phase is null ? "-" : DAO_Competition_phase.GetPhaseTitle(view.Phase);
-        Text_PhaseName?.Value = showGroups && view.Phase is { num_groups: > 1 } ? $"{name}, {CompetitionView.GroupName(view.Competition, view.Phase, view.Group)}" : name;
+        Text_PhaseName?.Value = showGroups && view.Phase is { num_groups: > 1 }
+            ? $"{name}, {CompetitionView.GroupName(view.Competition, view.Phase, view.Group)}" : name;
         ShowPlayers();
     }
 
     private void ShowPlayers()
     {
         Text_TeamName?.Value = team is null ? LocaleManager.getLiteral("_ui_competition_all_clubs") : DAO_TEAM.GetTeamName(team);
-        Text_Position?.Value = LocaleManager.getLiteral(position == N_BPLAYER_POSITION.None ? "_ui_competition_all_positions" : "_ui_bplayer_position_" + position);
+        Text_Position?.Value = LocaleManager.getLiteral(position == N_BPLAYER_POSITION.None ? "_ui_competition_all_positions"
+            : "_ui_bplayer_position_" + position);
     }
 }

@@ -47,10 +47,12 @@ public sealed class UIFillData_NCAA_Competition_Leaderboard : VarnoBehaviour, IF
     private void Show()
     {
         Button_Conference.Fill(conference);
-        var colleges = conference is null ? DAO_Team_data_ncaa.Fill() : (IEnumerable<CTeam_data_ncaa>)DAO_Team_data_ncaa.GetTeamsDataNCAAFromConference(conference.id);
+        var colleges = conference is null ? DAO_Team_data_ncaa.Fill()
+            : (IEnumerable<CTeam_data_ncaa>)DAO_Team_data_ncaa.GetTeamsDataNCAAFromConference(conference.id);
         teams_List.Items = [.. colleges.OrderByDescending(college => college.season_reputation)
             .ThenByDescending(college => DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(college.id_ncaa_conference)?.reputation)
-            .Select((college, index) => new Place(college, index + 1, conference is null ? null : college.last_ranking == 0 ? 0 : college.last_ranking - index - 1))];
+            .Select((college, index) =>
+                new Place(college, index + 1, conference is null ? null : college.last_ranking == 0 ? 0 : college.last_ranking - index - 1))];
         // The own college comes with its neighbours.
         int mine = Math.Max(0, teams_List.Items.ToList().FindIndex(place => place.College.id_team == myTeam?.id));
         teams_List.Reveal(Math.Min(teams_List.Items.Count - 1, mine + Neighbours));
@@ -91,9 +93,15 @@ public sealed class UIPart_NCAA_Competition_Leaderboard_Row : VarnoBehaviour
         int trend = place.Trend ?? 0;
         Text_Rank.Value = $"{place.Rank}";
         Text_Trend.Value = trend == 0 ? "" : $"{Math.Abs(trend)}";
-        Image_RankingChange.Picture = trend switch { > 0 => configuration.Colors.Sprite_LeaderboardUp, < 0 => configuration.Colors.Sprite_LeaderboardDown, _ => null };
+        Image_RankingChange.Picture = trend switch
+        {
+            > 0 => configuration.Colors.Sprite_LeaderboardUp,
+            < 0 => configuration.Colors.Sprite_LeaderboardDown,
+            _ => null,
+        };
         Team_Row.Fill(DAO_TEAM.GetTeam(college.id_team));
-        Text_Conference.Value = DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(college.id_ncaa_conference) is { } conference ? UIFillData_NCAA_Conference.NameOf(conference) : "-";
+        Text_Conference.Value = DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(college.id_ncaa_conference) is { } conference
+            ? UIFillData_NCAA_Conference.NameOf(conference) : "-";
         Text_Record.Value = $"{college.wins}-{college.loses}";
         Text_Points.Value = Numbers.Whole(college.season_reputation);
         ShowLastGame(college);
@@ -112,7 +120,8 @@ public sealed class UIPart_NCAA_Competition_Leaderboard_Row : VarnoBehaviour
         }
         bool isHome = match.id_team_a == college.id_team, hasWon = isHome == stats.result_a > stats.result_b;
         OtherTeam_LastGame.Fill(DAO_TEAM.GetTeam(isHome ? match.id_team_b : match.id_team_a));
-        Text_Score.Value = DAO_Stats_match.FormatWithLink(stats, isHome ? $"{stats.result_a}-{stats.result_b}" : $"{stats.result_b}-{stats.result_a}", LinkTargets.Match);
+        Text_Score.Value = DAO_Stats_match.FormatWithLink(stats,
+            isHome ? $"{stats.result_a}-{stats.result_b}" : $"{stats.result_b}-{stats.result_a}", LinkTargets.Match);
         Text_Result.Value = LocaleManager.getLiteral(hasWon ? "_ui_schedule_victory_short" : "_ui_schedule_defeat_short");
         Text_Result.Colour = hasWon ? configuration.Colors.ColorWin_Text : configuration.Colors.ColorLose_Text;
     }

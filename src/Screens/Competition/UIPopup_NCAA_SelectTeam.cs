@@ -49,8 +49,10 @@ public sealed class UIPopup_NCAA_SelectTeam : UIPopup_Base
         if (DAO_TEAM.GetMyTeam() is not { } team || selectedConference is null)
             return;
         Button_Select_Conference_NCAA.Fill(selectedConference);
-        var met = (DAO_Match.GetAllNonConferenceMatchesFromTeam(team.id) ?? []).Select(match => match.id_team_a == team.id ? match.id_team_b : match.id_team_a).ToHashSet();
-        var teams = DAO_TEAM.GetTeamsNCAAFromConference(selectedConference.id).Where(college => college is not null && college != team && !met.Contains(college.id)).ToList();
+        var met = (DAO_Match.GetAllNonConferenceMatchesFromTeam(team.id) ?? []).Select(match => match.id_team_a == team.id ? match.id_team_b
+            : match.id_team_a).ToHashSet();
+        var teams = DAO_TEAM.GetTeamsNCAAFromConference(selectedConference.id)
+            .Where(college => college is not null && college != team && !met.Contains(college.id)).ToList();
         selectedTeam = teams.FirstOrDefault();
         Button_Confirmation.IsInteractable = selectedTeam is not null;
         teamListSection.SetUp(teams, OnTeamSelected, selectedTeam, false, false);

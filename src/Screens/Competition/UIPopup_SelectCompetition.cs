@@ -46,7 +46,8 @@ public class UIPopup_SelectCompetition : UIPopup_Base
         var (data, chosen) = (Data, selectedCompetition);
         Close();
         if (data.ShowPopupNCAA_SelectConference && chosen is not null && DAO_COMPETITION.IsNCAA(chosen.id))
-            module_Popups.ShowPopup_NCAA_SelectConference(conference => data.OnCompetitionSelected?.Invoke(chosen, (int)(conference?.id ?? 0)), userConference: true);
+            module_Popups.ShowPopup_NCAA_SelectConference(conference => data.OnCompetitionSelected?.Invoke(chosen, (int)(conference?.id ?? 0)),
+                userConference: true);
         else
             data.OnCompetitionSelected?.Invoke(chosen, 0);
     }
@@ -112,7 +113,8 @@ public sealed class UIPopup_SelectCompetition_League : UIPopup_SelectCompetition
         : [.. Given.Select(competition => DAO_COUNTRY.GetCOUNTRY(competition.id_country)).OfType<CCOUNTRY>().Distinct()];
 
     protected override List<CCOMPETITION> GetCompetitions(CCOUNTRY country) =>
-        [.. (Data.competitionsToShow is null ? DAO_COMPETITION.GetLeaguesFromCountry(country.id, true) : Given.Where(competition => competition.id_country == country.id))
+        [.. (Data.competitionsToShow is null ? DAO_COMPETITION.GetLeaguesFromCountry(country.id, true)
+            : Given.Where(competition => competition.id_country == country.id))
             .Where(competition => !Data.OnlyShowFirstDivision || competition.id_competition_top == 0)];
 }
 
@@ -175,16 +177,17 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
     }
 
     public void Fill(ChoiceRow row, int group) =>
-        row.SetUp(CompetitionView.GroupName(DAO_COMPETITION.GetCompetition(Data?.id_competition ?? 0), selectedCompetitionPhase, group), group == selectedGroup, () =>
-        {
-            if (group == selectedGroup)
+        row.SetUp(CompetitionView.GroupName(DAO_COMPETITION.GetCompetition(Data?.id_competition ?? 0), selectedCompetitionPhase, group),
+            group == selectedGroup, () =>
             {
-                Close();
-                return;
-            }
-            selectedGroup = group;
-            Groups.Refill();
-        });
+                if (group == selectedGroup)
+                {
+                    Close();
+                    return;
+                }
+                selectedGroup = group;
+                Groups.Refill();
+            });
 
     private void Select(CCompetition_phase? phase)
     {

@@ -10,7 +10,8 @@ public sealed class UIRaffle : UIScreen_Base, ILeadsOn
     protected override void OnOpen()
     {
         var drawn = GetScreenData<UIData_COMPETITION>();
-        var phase = drawn.competitionPhase ?? (drawn.competition is { } competition ? DAO_Competition_phase.GetActivePhaseFromCompetition(competition.id) : null);
+        var phase = drawn.competitionPhase
+            ?? (drawn.competition is { } competition ? DAO_Competition_phase.GetActivePhaseFromCompetition(competition.id) : null);
         this.AutoFill(drawn.competition, phase, 1);
     }
 
@@ -181,7 +182,8 @@ public sealed class UIRaffle_ActionButtons : VarnoBehaviour, IFIllData_COMPETITI
         Show(isOver: false);
         string name = competition is null ? "" : DAO_COMPETITION.GetCompetitionName(competition);
         Text_RaffleTitle.Value = HasRegions ? $"{name}  ·  {LocaleManager.getLiteral("_ui_NCAA_Selection_Sunday")}" : name;
-        Text_Phase.Value = HasRegions ? DAO_NCAA_CONFERENCE.GetRegionName((N_NCAA_REGION)group) : phase is null ? "" : DAO_Competition_phase.GetPhaseTitle(phase);
+        Text_Phase.Value = HasRegions ? DAO_NCAA_CONFERENCE.GetRegionName((N_NCAA_REGION)group) : phase is null ? ""
+            : DAO_Competition_phase.GetPhaseTitle(phase);
     }
 
     private void OnEnd(GameEvent_UIRaffle_End e) => Show(isOver: true);

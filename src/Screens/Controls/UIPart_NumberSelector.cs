@@ -118,7 +118,8 @@ public sealed class UIPart_NumberSelector : VarnoBehaviour
 
     private void FormatText() => Input_Number?.SetQuietly(Enabled || showValueWhenDisabled ? Written() : "-");
 
-    private string Written() => suffix == LocaleManager.MoneySymbol ? LocaleManager.formatMoney(val) : LocaleManager.formatNumber(val) + (suffix == "%" ? suffix : " " + suffix);
+    private string Written() =>
+        suffix == LocaleManager.MoneySymbol ? LocaleManager.formatMoney(val) : LocaleManager.formatNumber(val) + (suffix == "%" ? suffix : " " + suffix);
 
     /// <summary>Nothing is redrawn while the player types.</summary>
     private void Read(string text)

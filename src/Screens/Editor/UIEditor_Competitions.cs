@@ -41,7 +41,8 @@ public sealed class UIEditor_Competitions : UIEditor_Competition_Base
     }
 
     protected override void OnClickCompetitionButton() =>
-        module_Popups.ShowPopup_SelectCompetition(OnCompetitionChanged, competition, nationalTeams: false, onlyLeagues: false, onlyPlayables: false, selectConference: false);
+        module_Popups.ShowPopup_SelectCompetition(OnCompetitionChanged, competition, nationalTeams: false, onlyLeagues: false, onlyPlayables: false,
+            selectConference: false);
 }
 
 /// <summary>A competition's names and emblem.</summary>
@@ -63,8 +64,10 @@ public sealed class UIPart_Editor_Competition_Info : VarnoBehaviour, IFIllData_C
         base.OnCreated();
         texts =
         [
-            new(Input_CompetitionName, () => competition is null ? null : DAO_COMPETITION.GetCompetitionName(competition), text => Write(text, "name", "name_invented")),
-            new(Input_CompetitionNameShort, () => competition is null ? null : DAO_COMPETITION.GetCompetitionNameShort(competition), text => Write(text, "name_short", "name_short_invented")),
+            new(Input_CompetitionName, () => competition is null ? null : DAO_COMPETITION.GetCompetitionName(competition),
+                text => Write(text, "name", "name_invented")),
+            new(Input_CompetitionNameShort, () => competition is null ? null : DAO_COMPETITION.GetCompetitionNameShort(competition),
+                text => Write(text, "name_short", "name_short_invented")),
         ];
         Button_CompetitionPhoto.Clicked += () => manager_Editor.ChangeImage_Competition(competition!, _ => Tell());
     }

@@ -68,7 +68,8 @@ public sealed class UIPart_Editor_Team_Info : VarnoBehaviour, IFIllData_TEAM
         texts =
         [
             new(Input_TeamName, () => team is null ? null : DAO_TEAM.GetTeamName(team), text => Write(team!, text, "name", "name_invented")),
-            new(Input_TeamName_Medium, () => team is null ? null : DAO_TEAM.GetTeamNameShort(team), text => Write(team!, text, "name_short", "name_invented_short")),
+            new(Input_TeamName_Medium, () => team is null ? null : DAO_TEAM.GetTeamNameShort(team),
+                text => Write(team!, text, "name_short", "name_invented_short")),
             new(Input_TeamNameShort, () => team is null ? null : team.acronym ?? "", text => Write(team!, text.ToUpper(), "acronym")),
             new(Input_PresidentName, () => team is null ? null : team.president ?? "", text => Write(team!, text, "president")),
             new(Input_ArenaName, () => Arena is null ? null : Arena.name ?? "", text => Write(Arena!, text, "name")),
@@ -158,7 +159,8 @@ public sealed class UIPart_Editor_Employee_Info : VarnoBehaviour, IFIllData_TEAM
         texts =
         [
             new(Input_EmployeeName, () => employee is null ? null : employee.name ?? "", text => manager_Editor.AddModification(employee!, "name", text)),
-            new(Input_EmployeeSurname, () => employee is null ? null : employee.surname ?? "", text => manager_Editor.AddModification(employee!, "surname", text)),
+            new(Input_EmployeeSurname, () => employee is null ? null : employee.surname ?? "",
+                text => manager_Editor.AddModification(employee!, "surname", text)),
         ];
         Button_EmployeePhoto.Clicked += () => manager_Editor.ChangeImage_Employee(employee!, _ => RefreshImage());
     }

@@ -12,7 +12,8 @@ public class UIEditor_bPlayers_Profile : UIScreen_Base
 
     protected override void OnInit()
     {
-        Button_Player_Transfer?.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Editor_Player_Transfer, new UIData_Bplayer { bplayer = player }));
+        Button_Player_Transfer?.Clicked += () =>
+            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Editor_Player_Transfer, new UIData_Bplayer { bplayer = player }));
         EventManager.AddListener<GameEvent_Editor_PlayerUpdated>(_ => Refresh());
     }
 
@@ -61,7 +62,8 @@ public sealed class UIEditor_bPlayers_Transfer : UIEditor_bPlayers_Profile
     protected override void OnInit()
     {
         base.OnInit();
-        Button_SelectCompetition.Clicked += () => module_Popups.ShowPopup_SelectCompetition(OnCompetitionChanged, competition, nationalTeams: false, onlyLeagues: true, onlyPlayables: false);
+        Button_SelectCompetition.Clicked += () => module_Popups.ShowPopup_SelectCompetition(OnCompetitionChanged, competition, nationalTeams: false,
+            onlyLeagues: true, onlyPlayables: false);
         Button_FreeAgents.Clicked += () => Choose(0);
         Button_Transfer.Clicked += OnClickTransferButton;
     }
@@ -90,7 +92,8 @@ public sealed class UIEditor_bPlayers_Transfer : UIEditor_bPlayers_Profile
         id_teamTransfer = id;
         var team = id is null ? null : DAO_TEAM.GetTeam(id.Value);
         Destination.Fill(team);
-        Text_TeamName.Value = id is null ? LocaleManager.getLiteral("_ui_editor_choose_club") : team is null ? LocaleManager.getLiteral("_ui_transfers_market_type_FreeAgents") : RichText.Escape(DAO_TEAM.GetTeamName(team));
+        Text_TeamName.Value = id is null ? LocaleManager.getLiteral("_ui_editor_choose_club")
+            : team is null ? LocaleManager.getLiteral("_ui_transfers_market_type_FreeAgents") : RichText.Escape(DAO_TEAM.GetTeamName(team));
         Button_Transfer.IsInteractable = player is not null && id is not null && id != player.Data.id_team;
     }
 
@@ -98,7 +101,8 @@ public sealed class UIEditor_bPlayers_Transfer : UIEditor_bPlayers_Profile
     {
         float most = DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
         if (id_teamTransfer > 0 && DAO_Bplayer.NumPlayersFromTeam(id_teamTransfer.Value, false) >= most)
-            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_editor_alert_max_players", "max_players", LocaleManager.formatNumber(most, 0, LocaleManager.RoundNumberType.floor)));
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_editor_alert_max_players", "max_players",
+                LocaleManager.formatNumber(most, 0, LocaleManager.RoundNumberType.floor)));
         else
             module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_editor_confirmation_save_data"), isSure =>
             {

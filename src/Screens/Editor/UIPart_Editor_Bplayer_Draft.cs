@@ -43,8 +43,10 @@ public sealed class UIPart_Editor_Bplayer_Draft : VarnoBehaviour, IFIllData_Bpla
         base.OnCreated();
         texts =
         [
-            new(Input_Draft_Pick, () => Draft is null ? null : $"{Draft.draft_position}", text => Write(Draft!, "draft_position", (short)Math.Clamp(Number(text), FirstPick(Draft!.draft_round), Draft.draft_round * Picks))),
-            new(Input_Draft_Year, () => Draft is null ? null : $"{Draft.draft_year}", text => Write(Draft!, "draft_year", (short)Math.Clamp(Number(text), Math.Min(bPlayer!.date_birth.Year + YoungestPick, LastYear), LastYear))),
+            new(Input_Draft_Pick, () => Draft is null ? null : $"{Draft.draft_position}",
+                text => Write(Draft!, "draft_position", (short)Math.Clamp(Number(text), FirstPick(Draft!.draft_round), Draft.draft_round * Picks))),
+            new(Input_Draft_Year, () => Draft is null ? null : $"{Draft.draft_year}",
+                text => Write(Draft!, "draft_year", (short)Math.Clamp(Number(text), Math.Min(bPlayer!.date_birth.Year + YoungestPick, LastYear), LastYear))),
         ];
         foreach (var (round, toggle) in Toggles_Round.Index())
             toggle.Changed += isOn =>
@@ -53,7 +55,8 @@ public sealed class UIPart_Editor_Bplayer_Draft : VarnoBehaviour, IFIllData_Bpla
                     OnRound(round);
             };
         Button_bplayer_provenance.Clicked += () => ChooseTeam(_ => true, id => Write(Draft!, "id_team_provenance", id));
-        Button_bplayer_nba_rights.Clicked += () => module_Popups.ShowPopup_SelectTeam(team => WriteRights("id_team_nba", team), DAO_COMPETITION.GetNBA()!.id, emptyTeam: true);
+        Button_bplayer_nba_rights.Clicked += () => module_Popups.ShowPopup_SelectTeam(team => WriteRights("id_team_nba", team),
+            DAO_COMPETITION.GetNBA()!.id, emptyTeam: true);
         Button_bplayer_europe_rights.Clicked += () => ChooseTeam(IsEuropean, id => WriteRights("id_team_europe", DAO_TEAM.GetTeam(id)));
     }
 
@@ -75,7 +78,8 @@ public sealed class UIPart_Editor_Bplayer_Draft : VarnoBehaviour, IFIllData_Bpla
         Show(Provenance, Draft?.id_team_provenance);
         Show(Rights_NBA, rights?.id_team_nba);
         Show(Rights_Europe, rights?.id_team_europe);
-        (Button_bplayer_provenance.IsInteractable, Button_bplayer_nba_rights.IsInteractable, Button_bplayer_europe_rights.IsInteractable) = (Draft is not null, Draft is not null, bPlayer is not null);
+        (Button_bplayer_provenance.IsInteractable, Button_bplayer_nba_rights.IsInteractable, Button_bplayer_europe_rights.IsInteractable) = (Draft is not null,
+            Draft is not null, bPlayer is not null);
     }
 
     private static void Show(Component place, long? id) => place.Fill(id is > 0 ? DAO_TEAM.GetTeam(id.Value) : null);
@@ -83,13 +87,17 @@ public sealed class UIPart_Editor_Bplayer_Draft : VarnoBehaviour, IFIllData_Bpla
     /// <summary>First a league, of the colleges also a conference, then one of its clubs, or none.</summary>
     private void ChooseTeam(Func<CCOMPETITION, bool> isOffered, Action<long> chosen)
     {
-        var leagues = DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, false).FindAll(league => league.id != DAO_COMPETITION.GetNBA()!.id && isOffered(league));
-        module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_editor_choose_league"), [.. leagues.Select(league => new PopupData_SelectGeneric.Element(league.id, DAO_COMPETITION.GetCompetitionName(league)))],
+        var leagues = DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, false)
+            .FindAll(league => league.id != DAO_COMPETITION.GetNBA()!.id && isOffered(league));
+        module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_editor_choose_league"),
+            [.. leagues.Select(league => new PopupData_SelectGeneric.Element(league.id, DAO_COMPETITION.GetCompetitionName(league)))],
             league =>
             {
-                void ChooseFrom(List<CTEAM>? teams) => module_Popups.ShowPopup_SelectTeam(team => chosen(team?.id ?? 0), league.value, teams: teams, emptyTeam: true);
+                void ChooseFrom(List<CTEAM>? teams) =>
+                    module_Popups.ShowPopup_SelectTeam(team => chosen(team?.id ?? 0), league.value, teams: teams, emptyTeam: true);
                 if (DAO_COMPETITION.IsNCAA(league.value))
-                    module_Popups.ShowPopup_NCAA_SelectConference(conference => ChooseFrom([.. CompetitionView.TeamsOf(DAO_COMPETITION.GetCompetition(league.value)!, null, (int)(conference?.id ?? 0))]));
+                    module_Popups.ShowPopup_NCAA_SelectConference(conference =>
+                        ChooseFrom([.. CompetitionView.TeamsOf(DAO_COMPETITION.GetCompetition(league.value)!, null, (int)(conference?.id ?? 0))]));
                 else
                     ChooseFrom(null);
             }, 0);

@@ -49,11 +49,14 @@ public sealed class UIPart_Editor_Bplayer_Info : VarnoBehaviour, IFIllData_Bplay
             new(Input_Manager_BirthDate_Day, () => Known($"{bPlayer?.date_birth.Day}"), text => WriteBirth(day: Number(text))),
             new(Input_Manager_BirthDate_Month, () => Known($"{bPlayer?.date_birth.Month}"), text => WriteBirth(month: Number(text))),
             new(Input_Manager_BirthDate_Year, () => Known($"{bPlayer?.date_birth.Year}"), text => WriteBirth(year: Number(text))),
-            new(Input_Height, () => Known(bPlayer is null ? "" : DAO_Bplayer.GetBplayerHeight(bPlayer)), text => Write(HeightOf(text) ?? bPlayer!.height, "height")),
+            new(Input_Height, () => Known(bPlayer is null ? "" : DAO_Bplayer.GetBplayerHeight(bPlayer)),
+                text => Write(HeightOf(text) ?? bPlayer!.height, "height")),
         ];
-        Button_bplayer_country.Clicked += () => module_Popups.ShowPopup_SelectCountry(country => Write(country!.id, "id_country"), DAO_COUNTRY.GetCOUNTRY(bPlayer!.id_country));
+        Button_bplayer_country.Clicked += () => module_Popups.ShowPopup_SelectCountry(country => Write(country!.id, "id_country"),
+            DAO_COUNTRY.GetCOUNTRY(bPlayer!.id_country));
         Button_bplayer_country_secondary.Clicked += () =>
-            module_Popups.ShowPopup_SelectCountry(country => Write(country?.id ?? 0, "id_country_secondary"), DAO_COUNTRY.GetCOUNTRY(bPlayer!.id_country_secondary), emptyCountry: true);
+            module_Popups.ShowPopup_SelectCountry(country => Write(country?.id ?? 0, "id_country_secondary"),
+                DAO_COUNTRY.GetCOUNTRY(bPlayer!.id_country_secondary), emptyCountry: true);
         Button_bPlayerPhoto.Clicked += () => manager_Editor.ChangeImage_Bplayer(bPlayer!, _ => Tell());
     }
 
@@ -67,15 +70,18 @@ public sealed class UIPart_Editor_Bplayer_Info : VarnoBehaviour, IFIllData_Bplay
         if (bPlayer is null)
             return;
         Selector_bPlayerDorsal.SetUp(bPlayer.Data.dorsal, number => manager_Editor.AddModification(bPlayer.Data, "dorsal", (short)number), 0, 99);
-        Selector_bPlayerDorsal.UpdateInvalidNumbers(DAO_TEAM.GetTeam(bPlayer.Data.id_team) is { } team ? [.. DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(team.id, false).Select(row => (long)row.dorsal_retired)] : []);
-        Selector_bPlayer_Progression.SetUp((long)bPlayer.Data.progression, number => manager_Editor.AddModification(bPlayer.Data, "progression", (float)number), 0, 99);
+        Selector_bPlayerDorsal.UpdateInvalidNumbers(DAO_TEAM.GetTeam(bPlayer.Data.id_team) is { } team
+            ? [.. DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(team.id, false).Select(row => (long)row.dorsal_retired)] : []);
+        Selector_bPlayer_Progression.SetUp((long)bPlayer.Data.progression,
+            number => manager_Editor.AddModification(bPlayer.Data, "progression", (float)number), 0, 99);
     }
 
     private static int? Number(string text) => int.TryParse(text, out int number) ? number : null;
 
     /// <summary>Centimetres out of "2.05", "2,05 m" or "205"; null for no number.</summary>
     public static float? HeightOf(string text) =>
-        !float.TryParse(string.Concat(text.Where(letter => !char.IsLetter(letter))).Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out float typed) ? null
+        !float.TryParse(string.Concat(text.Where(letter => !char.IsLetter(letter))).Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture,
+            out float typed) ? null
         : Math.Clamp(typed < 10 ? MathF.Round(typed * 100) : typed, LeastHeight, MostHeight);
 
     /// <summary>A day that the calendar doesn't have changes nothing.</summary>
@@ -83,7 +89,8 @@ public sealed class UIPart_Editor_Bplayer_Info : VarnoBehaviour, IFIllData_Bplay
     {
         var born = bPlayer!.date_birth;
         int newYear = Math.Clamp(year ?? born.Year, FirstYear, Clock.Device.Year - LeastAge);
-        if (DateTime.TryParseExact($"{newYear:0000}-{month ?? born.Month:00}-{day ?? born.Day:00}", "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date))
+        if (DateTime.TryParseExact($"{newYear:0000}-{month ?? born.Month:00}-{day ?? born.Day:00}", "yyyy-MM-dd", CultureInfo.InvariantCulture,
+            DateTimeStyles.None, out var date))
             Write(date, "date_birth");
     }
 
@@ -116,7 +123,8 @@ public sealed class UIPart_Editor_Bplayer_Attribute : VarnoBehaviour, IFIllData_
         (Input_Value.MaxLength, Input_Value.Accepts) = (3, char.IsAsciiDigit);
         text = new(Input_Value, () => bPlayer is null ? null : $"{(int)DAO_Bplayer_data.GetBplayerParameterValue(bPlayer, paramType)}", typed =>
         {
-            manager_Editor.AddModification(bPlayer!.Data, paramType == BplayerParamType.recuperation ? "steal" : paramType.ToString(), (float)Math.Clamp(int.Parse(typed), 0, 99));
+            manager_Editor.AddModification(bPlayer!.Data, paramType == BplayerParamType.recuperation ? "steal" : paramType.ToString(),
+                (float)Math.Clamp(int.Parse(typed), 0, 99));
             EventManager.TriggerEvent(new GameEvent_Editor_PlayerUpdated(bPlayer!));
         });
     }
@@ -166,7 +174,8 @@ public sealed class UIPart_Editor_Bplayer_Positions : VarnoBehaviour, IFIllData_
             return;
         var first = firstPosition;
         Position.Setup(first, Share(first));
-        foreach (var (row, position) in otherPositionsPercentages.Zip(Enum.GetValues<N_BPLAYER_POSITION>().Where(position => position != N_BPLAYER_POSITION.None && position != first)))
+        foreach (var (row, position) in otherPositionsPercentages.Zip(
+            Enum.GetValues<N_BPLAYER_POSITION>().Where(position => position != N_BPLAYER_POSITION.None && position != first)))
             row.Setup(position, Share(position));
     }
 
@@ -248,5 +257,6 @@ public sealed class UIFillData_Editor_Bplayer_Country : VarnoBehaviour, IFIllDat
 
     public required bool IsFirst { get; init; }
 
-    public void FillData(CBplayer? bplayer) => Country.Fill(bplayer is null ? null : DAO_COUNTRY.GetCOUNTRY(IsFirst ? bplayer.id_country : bplayer.id_country_secondary));
+    public void FillData(CBplayer? bplayer) =>
+        Country.Fill(bplayer is null ? null : DAO_COUNTRY.GetCOUNTRY(IsFirst ? bplayer.id_country : bplayer.id_country_secondary));
 }

@@ -31,7 +31,8 @@ public sealed class UI_Editor_MainMenu : UIScreen_Base
 
     protected override void OnInit()
     {
-        foreach (var (button, page) in (ReadOnlySpan<(Button, UI_TYPE)>)[(Button_EditCompetitions, UI_TYPE.Editor_Competition), (Button_EditTeams, UI_TYPE.Editor_Teams), (Button_EditPlayers, UI_TYPE.Editor_Players)])
+        foreach (var (button, page) in (ReadOnlySpan<(Button, UI_TYPE)>)[(Button_EditCompetitions, UI_TYPE.Editor_Competition),
+            (Button_EditTeams, UI_TYPE.Editor_Teams), (Button_EditPlayers, UI_TYPE.Editor_Players)])
             button.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(page));
         Button_ExportData.Clicked += () => manager_Editor.ExportModDatabase("mod_zov_" + AppInfo.Version);
         Button_DeleteALL.Clicked += OnButton_DeleteALL;
@@ -53,7 +54,8 @@ public sealed class UI_Editor_MainMenu : UIScreen_Base
     {
         path = null;
         (Text_import_info.Value, Button_ImportData.IsInteractable) = (LocaleManager.getLiteral("_ui_editor_import_hint"), false);
-        (Text_mod_info.Value, Button_ExportData.IsInteractable, Button_DeleteALL.IsInteractable) = (LocaleManager.getLiteral("_ui_editor_export_loading"), false, false);
+        (Text_mod_info.Value, Button_ExportData.IsInteractable, Button_DeleteALL.IsInteractable) =
+            (LocaleManager.getLiteral("_ui_editor_export_loading"), false, false);
         StartRoutine(Read());
 
         IEnumerator Read()
@@ -72,7 +74,8 @@ public sealed class UI_Editor_MainMenu : UIScreen_Base
         (path, Text_import_info.Value, Button_ImportData.IsInteractable) = (chosen, LocaleManager.getLiteral("_ui_editor_export_loading"), false);
         StartRoutine(manager_Editor.LoadModModifications(chosen, (summary, made) =>
         {
-            string head = $"<b>{RichText.Escape(Path.GetFileNameWithoutExtension(chosen))}</b>" + (made is { } date ? "  " + date.ToString("g", LocaleManager.Culture) : "");
+            string head = $"<b>{RichText.Escape(Path.GetFileNameWithoutExtension(chosen))}</b>"
+                + (made is { } date ? "  " + date.ToString("g", LocaleManager.Culture) : "");
             Text_import_info.Value = head + "\n\n" + (summary.IsEmpty ? LocaleManager.getLiteral("_ui_editor_import_empty_mod") : summary.ToString());
             Button_ImportData.IsInteractable = !summary.IsEmpty;
         }));

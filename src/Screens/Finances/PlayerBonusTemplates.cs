@@ -12,7 +12,8 @@ public static class PlayerBonusTemplates
             Bonus("_ui_finances_bonus_next_match", "_ui_finances_bonus_opponent", BonusType.NextMatch),
             Bonus("_ui_finances_bonus_league", "_ui_finances_bonus_goal", BonusType.League),
             Bonus("_ui_finances_bonus_cup", "_ui_finances_bonus_goal", BonusType.Cup),
-            Bonus("_ui_finances_bonus_continental", "_ui_finances_bonus_goal", BonusType.ContinentalPrimary, BonusType.ContinentalSecondary, BonusType.ContinentalThird))));
+            Bonus("_ui_finances_bonus_continental", "_ui_finances_bonus_goal", BonusType.ContinentalPrimary, BonusType.ContinentalSecondary,
+                BonusType.ContinentalThird))));
 
     private static UIFillData_Team_Player_Bonus Bonus(string title, string goalTitle, params BonusType[] kinds)
     {

@@ -49,7 +49,9 @@ public sealed class UIFillData_Team_BankLoans_Form : VarnoBehaviour, IFIllData_T
         var manager = DAO_Employee_financial_manager.GetFinancialManagerFromTeam(team.id);
         interest = DAO_Employee_financial_manager.GetInterestRateFromFinancialManager(manager);
         Text_Interest.Value = $"{interest:0.#}%";
-        Text_Manager.Value = LocaleManager.getLiteral(manager is null ? "_ui_finances_bank_loans_no_financial_manager_interest" : "_ui_finances_bank_loans_financial_manager_interest", "interest", $"{interest:0.#}");
+        Text_Manager.Value = LocaleManager.getLiteral(
+            manager is null ? "_ui_finances_bank_loans_no_financial_manager_interest" : "_ui_finances_bank_loans_financial_manager_interest",
+            "interest", $"{interest:0.#}");
         var (least, most) = (DAO_Team_finances.GetMoneyFromPercentage(1), DAO_Team_finances.GetMoneyFromPercentage(20));
         (capital, weeks) = ((least + most) / 2, UsualWeeks);
         Selector_Capital.SetUp(capital, value => Update(value, weeks), least, most);
@@ -70,7 +72,8 @@ public sealed class UIFillData_Team_BankLoans_Form : VarnoBehaviour, IFIllData_T
     }
 
     private void Request() => module_Popups.ShowPopup_Confirmation(
-        LocaleManager.getLiteral("_ui_finances_bank_loans_popup_confirmation", "money", LocaleManager.formatMoney(capital), "money_remaining", LocaleManager.formatMoney(weekPayment * weeks),
+        LocaleManager.getLiteral("_ui_finances_bank_loans_popup_confirmation", "money", LocaleManager.formatMoney(capital), "money_remaining",
+            LocaleManager.formatMoney(weekPayment * weeks),
             "money_week", LocaleManager.formatMoney(weekPayment), "weeks", $"{weeks}", "weeks_literal", WeeksLiteral),
         isSure =>
         {

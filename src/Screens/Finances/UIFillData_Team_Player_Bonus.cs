@@ -60,7 +60,8 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
     public void FillData(CTEAM? team)
     {
         this.team = team;
-        bonus_type = team is null ? BonusType.None : Kinds.FirstOrDefault(kind => kind == BonusType.NextMatch ? DAO_Match.GetNextMatchWithOffset(team.id, 0) is not null : CompetitionOf(team, kind) is not null);
+        bonus_type = team is null ? BonusType.None : Kinds.FirstOrDefault(kind =>
+            kind == BonusType.NextMatch ? DAO_Match.GetNextMatchWithOffset(team.id, 0) is not null : CompetitionOf(team, kind) is not null);
         Panel_Competition.Object.Active = Button_AssignBonus.Object.Active = bonus_type != BonusType.None;
         isOpen = false;
         switch (bonus_type)
@@ -125,7 +126,8 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
         SetUp(Goal, bonus, !isTooLate, MostForGoal);
         SetUp(NextGoal, DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, false), !isTooLate && bonus is null, MostForGoal);
         isOpen = bonus is null && !isTooLate;
-        Text_Hint.Value = LocaleManager.getLiteral(bonus is not null ? "_ui_finances_bonus_promised" : isTooLate ? "_ui_finances_bonus_too_late" : "_ui_finances_bonus_info");
+        Text_Hint.Value = LocaleManager.getLiteral(bonus is not null ? "_ui_finances_bonus_promised" : isTooLate ? "_ui_finances_bonus_too_late"
+            : "_ui_finances_bonus_info");
     }
 
     /// <param name="usual">What is offered to begin with.</param>

@@ -38,9 +38,11 @@ public sealed class UIPart_Sponsor : VarnoBehaviour
         manager_Images.SetSponsorLogo(Image_Sponsor_Logo, sponsor);
         Slider_Reputation.SetQuietly((sponsor?.reputation ?? 0) / 200f);
         Text_Basic_Investment.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorInvestment(contract));
-        Text_Contract_Duration.Value = contract is null ? "" : (contract.is_main_sponsor ? LocaleManager.getLiteral("_ui_common_yearly") + "  ·  " : "") + FinanceTexts.Seasons(SeasonsLeft(contract));
+        Text_Contract_Duration.Value = contract is null ? ""
+            : (contract.is_main_sponsor ? LocaleManager.getLiteral("_ui_common_yearly") + "  ·  " : "") + FinanceTexts.Seasons(SeasonsLeft(contract));
         // Who waits for a call and would say no can't be called.
-        bool isWilling = contract is not { id_team: 0 } || DAO_TEAM.GetMyTeam() is not { } mine || DAO_Team_finances.GetSponsorsInterestFromTeam(mine) >= sponsor?.reputation;
+        bool isWilling = contract is not { id_team: 0 } || DAO_TEAM.GetMyTeam() is not { } mine
+            || DAO_Team_finances.GetSponsorsInterestFromTeam(mine) >= sponsor?.reputation;
         Button_Sponsor?.IsInteractable = isWilling;
         Button_Sponsor?.Explain(isWilling ? "" : LocaleManager.getLiteral("_ui_finances_popup_sponsor_deny"));
         Text_Next_Objective?.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorBonusObjective(contract)) + "  ·  "
@@ -116,16 +118,18 @@ public sealed class UIFillData_Team_Secondary_Sponsors : VarnoBehaviour, IFIllDa
         long fee = DAO_Finances_sponsor.GetCancellationFee(contract.id);
         if (!DAO_Team_finances.CheckEnoughMoney(fee))
         {
-            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_alert_limit_money", "money", LocaleManager.formatMoney(fee), "sponsor", name));
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_alert_limit_money", "money",
+                LocaleManager.formatMoney(fee), "sponsor", name));
             return;
         }
-        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_finances_cancel_contract_confirmation", "sponsor_name", name, "cancel_fee", LocaleManager.formatMoney(fee)), isSure =>
-        {
-            if (!isSure)
-                return;
-            manager_Finances.CancelSponsorshipContract(team.id, contract.id);
-            EventManager.TriggerEvent(new GameEvent_RefreshUI());
-        });
+        module_Popups.ShowPopup_Confirmation(
+            LocaleManager.getLiteral("_ui_finances_cancel_contract_confirmation", "sponsor_name", name, "cancel_fee", LocaleManager.formatMoney(fee)), isSure =>
+            {
+                if (!isSure)
+                    return;
+                manager_Finances.CancelSponsorshipContract(team.id, contract.id);
+                EventManager.TriggerEvent(new GameEvent_RefreshUI());
+            });
     }
 
     public void Ask(CFinances_sponsor offer)
@@ -140,7 +144,8 @@ public sealed class UIFillData_Team_Secondary_Sponsors : VarnoBehaviour, IFIllDa
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_deny"));
             return;
         }
-        module_Popups.ShowPopup_Information(LocaleManager.getLiteral("_ui_finances_popup_sponsor_accept", "money", LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorInvestment(offer))));
+        module_Popups.ShowPopup_Information(LocaleManager.getLiteral("_ui_finances_popup_sponsor_accept", "money",
+            LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorInvestment(offer))));
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
     }
 }

@@ -63,7 +63,8 @@ public sealed class UIPart_TV : VarnoBehaviour
     private static string Money(long money) => Theme.IsHandheld ? LocaleManager.formatMoneyShort(money, 1) : LocaleManager.formatMoney(money);
 
     /// <summary>The one of that kind that the player's club can play in.</summary>
-    public static CCOMPETITION? Competition(N_COMPETITION_TYPE type) => DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionFromCountryAndType(team.id_country, type) : null;
+    public static CCOMPETITION? Competition(N_COMPETITION_TYPE type) =>
+        DAO_TEAM.GetMyTeam() is { } team ? DAO_COMPETITION.GetCompetitionFromCountryAndType(team.id_country, type) : null;
 }
 
 /// <summary>The club's contract, and the channels that offer one.</summary>
@@ -109,7 +110,8 @@ public sealed class UIFillData_Team_TV : VarnoBehaviour, IFIllData_TEAM
         }
         manager_Finances.AddTelevisionOffer(team.id, offer);
         string name = DAO_TELEVISION.GetTELEVISION(offer.id_television)?.name ?? "";
-        module_Popups.ShowPopup_Information(LocaleManager.getLiteral("_ui_finances_popup_television_accept", "television_name", name, "basic_investment", LocaleManager.formatMoney(offer.basic_investment)));
+        module_Popups.ShowPopup_Information(LocaleManager.getLiteral("_ui_finances_popup_television_accept", "television_name", name, "basic_investment",
+            LocaleManager.formatMoney(offer.basic_investment)));
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
     }
 }

@@ -144,7 +144,8 @@ public sealed class UIPart_Finances_Summary_Graphic : UIPart_Finances_Weekly, IF
     public void FillData()
     {
         // A season that begins on a Monday ends on the first day of one more.
-        (long balance, DateTime end)[] weeks = [.. Enumerable.Range(0, Math.Max(Weeks, DAO_Save_game.GetTodaysWeek() + 1)).Select(manager_Finances.GetTotalBalanceWeekOffset)];
+        (long balance, DateTime end)[] weeks = [.. Enumerable.Range(0, Math.Max(Weeks, DAO_Save_game.GetTodaysWeek() + 1))
+            .Select(manager_Finances.GetTotalBalanceWeekOffset)];
         long[] balances = [.. weeks.Select(week => week.balance)];
         float top = Math.Max(1, Height((long)(Headroom * balances.Max(Math.Abs))));
         Chart.Format = height => Math.Abs(height) <= 1 ? LocaleManager.formatMoney(0L) : LocaleManager.formatMoneyShort(height * Math.Abs(height), 1);

@@ -35,7 +35,8 @@ public sealed class UIPart_Finances_NBA_Summary : VarnoBehaviour, IFIllData_Void
 
     public void FillData()
     {
-        long players = DAO_Team_finances.GetPlayersCurrentSalaries(), cap = (long)MathF.Round(DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap)), apron = (long)MathF.Round(DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Apron));
+        long players = DAO_Team_finances.GetPlayersCurrentSalaries(), cap = (long)MathF.Round(DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap)),
+            apron = (long)MathF.Round(DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Apron));
         Scale.Show(players, cap, apron);
         Text_Salaries_Players.Value = LocaleManager.formatMoney(players);
         Text_Salary_Cap.Value = LocaleManager.formatMoney(cap);
@@ -48,7 +49,9 @@ public sealed class UIPart_Finances_NBA_Summary : VarnoBehaviour, IFIllData_Void
     }
 
     private static void ShowGap(Text text, long gap) =>
-        (text.Value, text.Colour) = (LocaleManager.getLiteral(gap < 0 ? "_ui_finances_NBA_over" : "_ui_finances_NBA_below", "money", LocaleManager.formatMoney(Math.Abs(gap))), gap < 0 ? "bad" : "good");
+        (text.Value, text.Colour) = (LocaleManager.getLiteral(gap < 0 ? "_ui_finances_NBA_over" : "_ui_finances_NBA_below", "money",
+            LocaleManager.formatMoney(Math.Abs(gap))),
+            gap < 0 ? "bad" : "good");
 
     protected override void OnEnabled()
     {

@@ -60,7 +60,8 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
         {
             ShowLeft(Text_Money, Text_Budget, DAO_Team_finances.GetBudgetTransfers(finances), DAO_Team_finances.GetSpendableTransfers(finances));
             int parts = configuration.UserConfig.SalariesYear;
-            ShowLeft(Text_Money_Salaries, Text_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(finances) / parts, DAO_Team_finances.GetTotalBudgetSalaries(finances) / parts);
+            ShowLeft(Text_Money_Salaries, Text_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(finances) / parts,
+                DAO_Team_finances.GetTotalBudgetSalaries(finances) / parts);
             return;
         }
         if (DAO_Team_finances.IsSimple)
@@ -72,7 +73,8 @@ public sealed class UIPart_Finances_Summary : VarnoBehaviour, IFIllData_Void
         Text_Budget?.Value = LocaleManager.formatMoney(finances.budget);
         Text_Money?.Value = (insertCapitalLabel ? LocaleManager.getLiteral("_ui_finances_capital") + ": " : "") + LocaleManager.formatMoney(finances.currency);
         Text_Money?.Colour = finances.currency < 0 ? configuration.Colors.Color_bad : (Colour?)null;
-        Text_Remaining_Salaries?.Value = $"{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(DAO_Team_finances.GetRemainingSalaries())}";
+        Text_Remaining_Salaries?.Value =
+            $"{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(DAO_Team_finances.GetRemainingSalaries())}";
     }
 
     private void ShowLeft(Text? left, Text? given, long money, long budget)

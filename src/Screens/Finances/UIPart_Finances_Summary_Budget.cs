@@ -47,8 +47,10 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
 
     private void Show()
     {
-        ShowLeft(Text_Budget_Transfer, Slider_Budget_Transfers, DAO_Team_finances.GetBudgetTransfers(team_finances), DAO_Team_finances.GetSpendableTransfers(team_finances), 1);
-        ShowLeft(Text_Budget_Salaries, Slider_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(team_finances), DAO_Team_finances.GetTotalBudgetSalaries(team_finances), configuration.UserConfig.SalariesYear);
+        ShowLeft(Text_Budget_Transfer, Slider_Budget_Transfers, DAO_Team_finances.GetBudgetTransfers(team_finances),
+            DAO_Team_finances.GetSpendableTransfers(team_finances), 1);
+        ShowLeft(Text_Budget_Salaries, Slider_Budget_Salaries, DAO_Team_finances.GetBudgetSalaries(team_finances),
+            DAO_Team_finances.GetTotalBudgetSalaries(team_finances), configuration.UserConfig.SalariesYear);
     }
 
     private void ShowLeft(Text text, Slider bar, long left, long budget, int parts)
@@ -59,7 +61,12 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
         bar.SetQuietly(share);
         // A small screen tells at a glance how it stands.
         if (Theme.IsHandheld)
-            bar.Colour = share switch { < 0.33f => configuration.Colors.Color_bad, < 0.66f => configuration.Colors.Color_regular, _ => configuration.Colors.Color_good };
+            bar.Colour = share switch
+            {
+                < 0.33f => configuration.Colors.Color_bad,
+                < 0.66f => configuration.Colors.Color_regular,
+                _ => configuration.Colors.Color_good,
+            };
     }
 
     /// <summary>No budget gives more than it has left.</summary>
@@ -108,7 +115,8 @@ public sealed class UIPart_Finances_Summary_Budget_Transactions : VarnoBehaviour
     public void FillData()
     {
         var finances = DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
-        long fees = manager_Finances.GetSumTransactionsOfTypeSeason(N_FINANCES_TRANSACTION_TYPE.SignPlayer), incomes = manager_Finances.GetSumTransactionsOfTypeSeason(N_FINANCES_TRANSACTION_TYPE.PlayerSale);
+        long fees = manager_Finances.GetSumTransactionsOfTypeSeason(N_FINANCES_TRANSACTION_TYPE.SignPlayer),
+            incomes = manager_Finances.GetSumTransactionsOfTypeSeason(N_FINANCES_TRANSACTION_TYPE.PlayerSale);
         Text_Transfer_Fees.Value = LocaleManager.formatMoney(fees);
         Text_Transfer_Incomes.Value = LocaleManager.formatMoney(incomes);
         Text_Transfer_Balance.Value = LocaleManager.formatMoney(fees + incomes);

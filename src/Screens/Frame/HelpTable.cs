@@ -2,7 +2,10 @@ using static Benchside.Database.N_EMPLOYEE_TYPE;
 
 namespace Benchside.Screens;
 
-/// <summary>Which pages and popups explain themselves, and in whose words. The text of a page is "_ui_help_" and its name, that of a popup "_ui_help_popup_" and its name.</summary>
+/// <summary>
+/// Which pages and popups explain themselves, and in whose words. The text of a page is "_ui_help_" and its name, that of a
+/// popup "_ui_help_popup_" and its name.
+/// </summary>
 internal static class HelpTable
 {
     public static Configuration_Info Info() => new()

@@ -36,7 +36,8 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
         Text_Date.Value = $"{LocaleManager.formatWeekDayShort(today)}, {LocaleManager.formatDateLong(today)}";
         // A college finds its first opponents in October, long before the conference begins.
         var next = DAO_Match.GetNextMatchWithOffset(team.id, 0);
-        Text_NextMatch.Value = DAO_TEAM.IsNCAATeam(team.id) && today.Month is >= 7 and <= 10 && next?.date.Month is not (10 or 11) ? LocaleManager.getLiteral("_ui_frame_opponents_open") : next is null ? "-" : Describe(next, team, today);
+        Text_NextMatch.Value = DAO_TEAM.IsNCAATeam(team.id) && today.Month is >= 7 and <= 10 && next?.date.Month is not (10 or 11)
+            ? LocaleManager.getLiteral("_ui_frame_opponents_open") : next is null ? "-" : Describe(next, team, today);
         bool hasBudget = DAO_Team_finances.IsSimple;
         if (DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is not { } finances)
         {

@@ -31,10 +31,12 @@ public sealed class UIPart_OpenHyperLinks : VarnoBehaviour, ILinkHandler
                 Show(UI_TYPE.Bplayer, DAO_Bplayer.GetBplayer(id) is { } bplayer ? new UIData_Bplayer { bplayer = bplayer } : null);
                 break;
             case LinkTargets.Competition:
-                Show(UI_TYPE.Competition_Leaderboard, DAO_COMPETITION.GetCompetition(id) is { } competition ? new UIData_COMPETITION { competition = competition } : null);
+                Show(UI_TYPE.Competition_Leaderboard,
+                    DAO_COMPETITION.GetCompetition(id) is { } competition ? new UIData_COMPETITION { competition = competition } : null);
                 break;
             case LinkTargets.Match:
-                Show(UI_TYPE.StatsMatch, DAO_Match.GetMatch(id) is { } match ? new UIData_Match { match = match, junior = parts.Contains(DAO_Stats_match.JuniorLink) } : null);
+                Show(UI_TYPE.StatsMatch,
+                    DAO_Match.GetMatch(id) is { } match ? new UIData_Match { match = match, junior = parts.Contains(DAO_Stats_match.JuniorLink) } : null);
                 break;
             case LinkTargets.Manager:
                 Show(UI_TYPE.Manager_Profile, new UIData());

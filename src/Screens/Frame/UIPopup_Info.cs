@@ -27,7 +27,8 @@ public sealed class UIPopup_Info : UIPopup_Base
         var info = configuration.InfoConfig;
         bool isScreen = data.uiType != UI_TYPE.None;
         Text_Title.Value = isScreen ? PageTitles.Of(data.uiType) : LocaleManager.getLiteral($"_ui_popup_info_{data.uiTypePopup}".ToLowerInvariant());
-        Text_Info.Value = isScreen ? info.GetTranslatedInfoFromScreen(data.uiType, data.junior ? "_junior" : "") : info.GetTranslatedInfoFromPopup(data.uiTypePopup);
+        Text_Info.Value = isScreen ? info.GetTranslatedInfoFromScreen(data.uiType, data.junior ? "_junior" : "")
+            : info.GetTranslatedInfoFromPopup(data.uiTypePopup);
         var job = isScreen ? info.GetEmployeeFromScreen(data.uiType) : info.GetEmployeeFromPopup(data.uiTypePopup);
         var team = DAO_TEAM.GetMyTeam();
         var employee = team is null || job == N_EMPLOYEE_TYPE.None ? null : DAO_Employee.GetEmployeeFromTeamByType(team.id, job);

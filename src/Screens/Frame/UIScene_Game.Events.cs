@@ -17,7 +17,8 @@ public partial class UIScene_Game
         manager_User.InsertUserSeenScreen(e.uiType, isJunior);
     }
 
-    private static bool IsAboutJunior(UI_TYPE screen, UIData? data) => (screen, data) is (UI_TYPE.Bplayer or UI_TYPE.Bplayer_Contract, UIData_Bplayer { bplayer.Data.junior: true });
+    private static bool IsAboutJunior(UI_TYPE screen, UIData? data) =>
+        (screen, data) is (UI_TYPE.Bplayer or UI_TYPE.Bplayer_Contract, UIData_Bplayer { bplayer.Data.junior: true });
 
     protected virtual void OnShowPopupEvent(GameEvent_ShowPopup e)
     {

@@ -187,7 +187,8 @@ public partial class UIScene_Game : UIScene_Base
     protected virtual void OnButton_Info()
     {
         if (moduleUI.GetCurrentScreen() is { } open && configuration.InfoConfig.HasInfoToShow(open.UIType))
-            modulePopups.ShowPopup_Info(open.UIType, UI_POPUP.None, open.UIType is UI_TYPE.Bplayer && IsAboutJunior(open.UIType, open.GetScreenData<UIData_Bplayer>()));
+            modulePopups.ShowPopup_Info(open.UIType, UI_POPUP.None,
+                open.UIType is UI_TYPE.Bplayer && IsAboutJunior(open.UIType, open.GetScreenData<UIData_Bplayer>()));
     }
 
     protected virtual void OnButton_Area(FrameArea area)

@@ -15,7 +15,8 @@ internal static class GalleryCharts
         var balance = Chart(false, new Series(Values(32, -400, 900), "blue"));
         balance.Labels = [.. Enumerable.Range(1, 32).Select(i => $"W{i}")];
         balance.Format = value => $"{value:#,0} K";
-        var lines = Chart(true, new Series(Values(12, 50, 80), "good", "Physical"), new Series(Values(12, 40, 70), "blue"), new Series([55, 57, 60, float.NaN, 62, 66, 70, 72, 71, 74], "fair"));
+        var lines = Chart(true, new Series(Values(12, 50, 80), "good", "Physical"), new Series(Values(12, 40, 70), "blue"),
+            new Series([55, 57, 60, float.NaN, 62, 66, 70, 72, 71, 74], "fair"));
         lines.Labels = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
         var ages = Chart(false, new Series(Values(8, 60, 90), "good"), new Series(Values(8, 50, 80), "soft"));
         ages.Labels = [.. Enumerable.Range(19, 8).Select(i => i.ToString())];

@@ -18,7 +18,8 @@ internal static class GalleryPage
         Photo(player.Name, 96),
         Column(6,
             Row(12, Text(player.Name, "page"), Image(player.Nation, 30, 20), Chip(Text("PG"), "blue"), Chip(Text("SG"), "#5aa2e833")),
-            Row(10, Icon("shirt", 16, "muted"), Text("Port Halden Herons", "soft"), Text("·", "soft"), Text($"{player.Age} years", "soft"), Text("·", "soft"), Text($"{player.Height / 100f:0.00} m", "soft"))),
+            Row(10, Icon("shirt", 16, "muted"), Text("Port Halden Herons", "soft"), Text("·", "soft"), Text($"{player.Age} years", "soft"), Text("·", "soft"),
+                Text($"{player.Height / 100f:0.00} m", "soft"))),
         Space(),
         Fact("Role", Text("Starter", "title")),
         Space(12),
@@ -38,12 +39,13 @@ internal static class GalleryPage
 
     private static Panel Attributes()
     {
-        static Panel Line(string name, int value, Colour colour) => Row(14, Text(name, "table").Size(120), Bar(100, value, colour: colour).Grow(), Text(value.ToString(), "name").Aligned(Align.End).Size(28));
+        static Panel Line(string name, int value, Colour colour) =>
+            Row(14, Text(name, "table").Size(120), Bar(100, value, colour: colour).Grow(), Text(value.ToString(), "name").Aligned(Align.End).Size(28));
         return Card("Attributes",
-            Text("Physical", "note", "#e8913a"), Line("Speed", 88, "#e8913a"), Line("Resistance", 71, "#e8913a"), Line("Power", 64, "#e8913a"), Line("Jump", 79, "#e8913a"),
-            Space(4),
-            Text("Attack", "note", "#5aa2e8"), Line("Two points", 84, "#5aa2e8"), Line("Three points", 91, "#5aa2e8"), Line("Free throws", 93, "#5aa2e8"), Line("Passing", 82, "#5aa2e8"), Line("Dribbling", 86, "#5aa2e8"),
-            Space(4),
+            Text("Physical", "note", "#e8913a"), Line("Speed", 88, "#e8913a"), Line("Resistance", 71, "#e8913a"), Line("Power", 64, "#e8913a"),
+            Line("Jump", 79, "#e8913a"), Space(4),
+            Text("Attack", "note", "#5aa2e8"), Line("Two points", 84, "#5aa2e8"), Line("Three points", 91, "#5aa2e8"), Line("Free throws", 93, "#5aa2e8"),
+            Line("Passing", 82, "#5aa2e8"), Line("Dribbling", 86, "#5aa2e8"), Space(4),
             Text("Defence", "note", "#3fb27f"), Line("Marking", 66, "#3fb27f"), Line("Rebound", 41, "#3fb27f"), Line("Steal", 74, "#3fb27f"));
     }
 
@@ -81,9 +83,11 @@ internal static class GalleryPage
             return Column(6, Text(title, "caption"), Row(6, Button(null, "button", "minus"), field.Grow(), Button(null, "button", "plus")));
         }
         return Box("popup", Flow.Column,
-            Row(16, Photo("Jonas Brandt", 56), Column(2, Text("Offer to Jonas Brandt", "title"), Text("SF  ·  26 years  ·  Granite City", "note")), Space(), Button(null, "quiet", "close").Top()),
+            Row(16, Photo("Jonas Brandt", 56), Column(2, Text("Offer to Jonas Brandt", "title"), Text("SF  ·  26 years  ·  Granite City", "note")), Space(),
+                Button(null, "quiet", "close").Top()),
             Row(24, Number("Salary a year", "1,450,000").Grow(), Number("Seasons", "3").Grow()),
-            Row(24, Number("Fee", "4,500,000").Grow(), Column(6, Text("Role", "caption"), DropDown("Starter", "Sixth man", "Bench").With(role => role.SetQuietly(0))).Grow()),
+            Row(24, Number("Fee", "4,500,000").Grow(),
+                Column(6, Text("Role", "caption"), DropDown("Starter", "Sixth man", "Bench").With(role => role.SetQuietly(0))).Grow()),
             Column(4, Switch("House and car", true), Switch("Travel allowance"), Switch("Bonus for the league title", true)),
             Row(12, Text("He smiles. You are getting close.", "soft"), Space(), Button("Close", "outline"), Button("Send the offer", "main"))).Size(760);
     }

@@ -41,11 +41,13 @@ public static class GallerySpace
                 Mesh.Box(new(0.5f, 0.05f, 0.5f), "#ff7a29").At(new(side * 12.6f, 3.05f, 0)))) { Target = side < 0 ? "Left basket" : "Right basket" });
             for (int block = 0; block < 4; block++)
                 scene.Add(new Solid(Mesh.Join(Enumerable.Range(0, 8).Select(row =>
-                    Mesh.Box(new(7.4f, 0.5f, 0.9f), row % 2 == 0 ? "#b8552a" : "#a34a24").At(new(block * 8 - 12, 0.6f + row * 0.5f, side * (10.2f + row * 0.9f))))))
+                    Mesh.Box(new(7.4f, 0.5f, 0.9f), row % 2 == 0 ? "#b8552a" : "#a34a24")
+                        .At(new(block * 8 - 12, 0.6f + row * 0.5f, side * (10.2f + row * 0.9f))))))
                 { Target = $"{(side < 0 ? "North" : "South")} stand, block {block + 1}" });
         }
         scene.Add(new Solid(Mesh.Turn("#f0c25a", 32,
-            new(0, 0), new(0.45f, 0), new(0.45f, 0.12f), new(0.12f, 0.2f), new(0.1f, 0.8f), new(0.3f, 0.95f), new(0.55f, 1.5f), new(0.6f, 2), new(0.55f, 2), new(0.25f, 1.1f))) { Target = "Cup" });
+            new(0, 0), new(0.45f, 0), new(0.45f, 0.12f), new(0.12f, 0.2f), new(0.1f, 0.8f), new(0.3f, 0.95f), new(0.55f, 1.5f), new(0.6f, 2), new(0.55f, 2),
+            new(0.25f, 1.1f))) { Target = "Cup" });
         return scene;
     }
 

@@ -7,7 +7,11 @@ public static class GalleryTable
 {
     private static readonly Flow Columns = Flow.Columns(40, 0, 44, 54, 46, 74, 56, 112, 118, 64, 84, 56, 56, 56, 104, 64);
 
-    private static readonly string[] Heads = ["#", "Player", "Nat", "Pos", "Age", "Height", "Ovr", "Potential", "Energy", "Morale", "Form", "Pts", "Reb", "Ast", "Salary", "Until"];
+    private static readonly string[] Heads =
+    [
+        "#", "Player", "Nat", "Pos", "Age", "Height", "Ovr", "Potential", "Energy", "Morale", "Form", "Pts", "Reb", "Ast", "Salary",
+        "Until",
+    ];
 
     private static readonly Template<GalleryRow> Row = new("player", BuildRow);
 
@@ -58,7 +62,8 @@ public static class GalleryTable
         row.OverallBox = Chip(row.Overall).Middle().Size(42);
         var line = Box("row", Columns,
             row.Number, row.Name, row.Nation, position, row.Age, row.Height, row.OverallBox, row.Potential,
-            Engine.Build.Row(8, row.Energy.Grow(), row.EnergyNumber.Size(26)), row.Morale, row.Form, row.Points, row.Rebounds, row.Assists, row.Salary, row.Until);
+            Engine.Build.Row(8, row.Energy.Grow(), row.EnergyNumber.Size(26)), row.Morale, row.Form, row.Points, row.Rebounds, row.Assists,
+            row.Salary, row.Until);
         line.Object.Add(new Button());
         return row.On(line);
     }
@@ -116,14 +121,27 @@ public sealed class GalleryRow : Component
     private static Colour Grade(int value, int fair, int good, int elite) => value >= elite ? "elite" : value >= good ? "good" : value >= fair ? "fair" : "bad";
 }
 
-public sealed record GalleryPlayer(int Number, string Name, Picture Nation, string Position, int Age, int Height, int Overall, int Potential, int Energy, int Morale,
-    float[] Form, float Points, float Rebounds, float Assists, int Salary, int Until)
+public sealed record GalleryPlayer(int Number, string Name, Picture Nation, string Position, int Age, int Height, int Overall, int Potential,
+    int Energy, int Morale, float[] Form, float Points, float Rebounds, float Assists, int Salary, int Until)
 {
-    private static readonly string[] First = ["Marcus", "Jonas", "Darius", "Owen", "Şahin", "Erik", "Malik", "Emre", "Tomás", "Andrej", "Rui", "Lukas", "Mateo", "Theo"];
+    private static readonly string[] First =
+    [
+        "Marcus", "Jonas", "Darius", "Owen", "Şahin", "Erik", "Malik", "Emre", "Tomás", "Andrej", "Rui", "Lukas", "Mateo", "Theo",
+    ];
 
-    private static readonly string[] Last = ["Brandt", "Yıldız", "Zieliński", "Castellano", "Kovač", "Duarte", "Lindqvist", "Adeyemi", "Hale", "Sorensen", "Nakamura", "Ferreira", "Văn Minh", "Whitlock"];
+    private static readonly string[] Last =
+    [
+        "Brandt", "Yıldız", "Zieliński", "Castellano", "Kovač", "Duarte", "Lindqvist", "Adeyemi", "Hale", "Sorensen", "Nakamura",
+        "Ferreira", "Văn Minh", "Whitlock",
+    ];
 
-    private static readonly Picture[] Nations = [Flag("#1f3fa0", "#ffffff", "#e3343f"), Flag("#0f9150", "#ffffff", "#d3303a"), Flag("#15171c", "#dd1f26", "#ffce2e"), Flag("#108a52", "#ffffff", "#108a52")];
+    private static readonly Picture[] Nations =
+    [
+        Flag("#1f3fa0", "#ffffff", "#e3343f"),
+        Flag("#0f9150", "#ffffff", "#d3303a"),
+        Flag("#15171c", "#dd1f26", "#ffce2e"),
+        Flag("#108a52", "#ffffff", "#108a52"),
+    ];
 
     /// <summary>What the column sorts by.</summary>
     public IComparable Key(int column) => column switch
@@ -159,9 +177,12 @@ public sealed record GalleryPlayer(int Number, string Name, Picture Nation, stri
         {
             int overall = Math.Clamp(92 - i * 38 / count + random.Next(-2, 3), 50, 95), place = random.Next(5);
             float star = (overall - 45) / 45f;
-            return new GalleryPlayer(i, $"{random.Pick(First)} {random.Pick(Last)}", random.Pick(Nations), new[] { "PG", "SG", "SF", "PF", "C" }[place], random.Next(18, 36),
-                184 + place * 6 + random.Next(-4, 6), overall, Math.Min(95, overall + random.Next(12)), random.Next(35, 101), random.Next(3), [.. Enumerable.Range(0, 8).Select(_ => random.NextSingle())],
-                star * random.Next(15f, 26f), star * random.Next(3f, 11f), star * random.Next(1f, 9f), (int)(star * star * star * 780 + 18) * 10, random.Next(2027, 2032));
+            return new GalleryPlayer(i, $"{random.Pick(First)} {random.Pick(Last)}", random.Pick(Nations),
+                new[] { "PG", "SG", "SF", "PF", "C" }[place], random.Next(18, 36),
+                184 + place * 6 + random.Next(-4, 6), overall, Math.Min(95, overall + random.Next(12)), random.Next(35, 101), random.Next(3),
+                [.. Enumerable.Range(0, 8).Select(_ => random.NextSingle())],
+                star * random.Next(15f, 26f), star * random.Next(3f, 11f), star * random.Next(1f, 9f), (int)(star * star * star * 780 + 18) * 10,
+                random.Next(2027, 2032));
         })];
     }
 }

@@ -31,9 +31,10 @@ internal static class GalleryTexts
     private static Panel Marks()
     {
         var opened = Text("Click a name.", "note");
-        var story = Paragraph("<link=Bplayer#4>Marcus Hale</link> scored <b>31 points</b> as the Herons beat <link=Team_Information#12>Granite City</link> by one. "
-            + "The coach praised his captain's <color=good>calm under pressure</color> and confirmed that <link=Bplayer#9>Emre Yıldız</link> will miss <u>two weeks</u>.\n\n"
-            + "<size=24>Larger</size>, <size=80%>smaller</size>, and what is no mark stays: 3 < 4, <team>.");
+        var story = Paragraph(
+            "<link=Bplayer#4>Marcus Hale</link> scored <b>31 points</b> as the Herons beat <link=Team_Information#12>Granite City</link> by one. "
+                + "The coach praised his captain's <color=good>calm under pressure</color> and confirmed that <link=Bplayer#9>Emre Yıldız</link> will miss <u>two weeks</u>.\n\n"
+                + "<size=24>Larger</size>, <size=80%>smaller</size>, and what is no mark stays: 3 < 4, <team>.");
         story.LinkClicked += link => opened.Value = $"Opened <color=good>{link}</color>";
         return Card("Marks", story.Named("story"), opened.Named("opened"));
     }
@@ -41,7 +42,8 @@ internal static class GalleryTexts
     private static Panel Narrow() => Card("Too little room",
         Text("One line is shortened with an ellipsis when it does not fit"),
         Text("苍鹭队以一分险胜苍鹭队以一分险胜苍鹭队以一分险胜苍鹭队以一分险胜苍鹭队").Size(300).Left(),
-        Paragraph("A paragraph may have a limit of lines. Then the last line is the one that is shortened, however much there would be to say about the match, the coach and the weather.").With(text => text.MaxLines = 2));
+        Paragraph("A paragraph may have a limit of lines. Then the last line is the one that is shortened, however much there would be to say about the match, the coach and the weather.")
+            .With(text => text.MaxLines = 2));
 
     private static Panel Colours() => Card("Colours", Wrap(8, [.. Theme.ColourNames.Where(name => name != "clear").Select(name => Chip(Text(name), name))]));
 }

@@ -22,7 +22,8 @@ public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETI
             group = DAO_COMPETITION.GetTeamGroupFromCompetitionPhase(regular.id, own.id);
         // Of the colleges it shows the conference.
         Text_Competition.Value = competition is null ? ""
-            : DAO_COMPETITION.IsNCAA(competition.id) && DAO_TEAM.GetMyTeam() is { } college && DAO_NCAA_CONFERENCE.GetNCAA_ConferenceTeam(college) is { } conference ? UIFillData_NCAA_Conference.NameOf(conference)
+            : DAO_COMPETITION.IsNCAA(competition.id) && DAO_TEAM.GetMyTeam() is { } college
+                && DAO_NCAA_CONFERENCE.GetNCAA_ConferenceTeam(college) is { } conference ? UIFillData_NCAA_Conference.NameOf(conference)
             : DAO_COMPETITION.GetCompetitionName(competition);
         ShowGoal(competition);
         Table.FillData(competition, phase, group);
@@ -39,5 +40,6 @@ public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETI
     }
 
     private static bool HasTable(CCOMPETITION? competition) =>
-        competition is not null && DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is not null;
+        competition is not null && DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id,
+            N_COMPETITION_PHASE_GLOBAL.RegularSeason) is not null;
 }

@@ -30,7 +30,8 @@ public sealed class UIHome_Team_BplayersGlobalStats : VarnoBehaviour, IFIllData_
         (team, currentPageIndex) = (club, 0);
         AllRows = Object.All<UIHome_Team_BplayersGlobalStats_Row>();
         // Before the first match nobody leads.
-        Object.Active = club is not null && DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(club.id, BplayerStatType.Score, false) is { matches: > 0 };
+        Object.Active = club is not null
+            && DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(club.id, BplayerStatType.Score, false) is { matches: > 0 };
         GenerateBoxes();
     }
 

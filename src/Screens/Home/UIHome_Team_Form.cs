@@ -27,10 +27,12 @@ public sealed class UIHome_Team_Form : VarnoBehaviour, IFIllData_TEAM
         }
         var next = team is null || DAO_TEAM.GetMyTeam() is not { } mine ? null : DAO_COMPETITION.GetNextMatchCompetition(mine.id);
         // Only these have a table to stand in.
-        bool hasTable = next is { Type: N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird };
+        bool hasTable = next is { Type: N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary
+            or N_COMPETITION_TYPE.ContinentalThird };
         var place = hasTable ? DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(next!.id, team!.id, false) : null;
         Text_Ranking.Value = place is not { played: > 0 } ? ""
-            : LocaleManager.getLiteral("_ui_home_place", "place", LocaleManager.formatNumber(place.ranking), "wins", $"{place.wins}", "losses", $"{place.loses}");
+            : LocaleManager.getLiteral("_ui_home_place", "place", LocaleManager.formatNumber(place.ranking), "wins", $"{place.wins}",
+                "losses", $"{place.loses}");
     }
 
     /// <summary>Oldest first; true for a win.</summary>

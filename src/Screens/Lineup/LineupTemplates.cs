@@ -20,7 +20,8 @@ public static class LineupTemplates
     {
         var list = Places(out var lineup);
         return new UILineup().On(ShellTemplates.Screen(
-            Theme.IsHandheld ? Column(0, Minutes(), Row(12, Warnings().Grow(), Actions()).Pad((0, 0, 12, 0))) : Row(16, Minutes(), Warnings().Grow(), Actions()),
+            Theme.IsHandheld ? Column(0, Minutes(), Row(12, Warnings().Grow(), Actions()).Pad((0, 0, 12, 0))) : Row(16, Minutes(),
+                Warnings().Grow(), Actions()),
             Grid(12, 16, list.Span(7).Grow(), Column(16, Court(lineup).Size(0, 380).Grow(), Averages(), Comparison()).Span(5)).Grow()));
     }
 
@@ -30,15 +31,18 @@ public static class LineupTemplates
         for (int i = 0; i < PlacesShown; i++)
         {
             if (i is 0 or Starters or CalledUp)
-                rows.Add(Text(i switch { 0 => "_ui_lineup_starters", Starters => "_ui_lineup_bench", _ => "_ui_lineup_not_called" }, "caption").Pad((12, i == 0 ? 2 : 8, 0, 2)));
+                rows.Add(Text(i switch { 0 => "_ui_lineup_starters", Starters => "_ui_lineup_bench", _ => "_ui_lineup_not_called" }, "caption")
+                    .Pad((12, i == 0 ? 2 : 8, 0, 2)));
             rows.Add(Slot(isStarter: i < Starters));
         }
         var spare = Column(0).Hidden();
         var head = Box("head", Flow.Columns(PositionWidth, 0),
             Text(), Box("", Columns,
-                Text("_ui_lineup_player", "head").Pad((PhotoSize + NumberWidth + 20, 0, 0, 0)), Text(), PlayerPieces.HidesRatings ? Row(6, PartHead("_ui_lbl_short_attack"), PartHead("_ui_lbl_short_defence")) : Text("_ui_lineup_rating", "head"),
+                Text("_ui_lineup_player", "head").Pad((PhotoSize + NumberWidth + 20, 0, 0, 0)), Text(),
+                PlayerPieces.HidesRatings ? Row(6, PartHead("_ui_lbl_short_attack"), PartHead("_ui_lbl_short_defence")) : Text("_ui_lineup_rating", "head"),
                 Text("_ui_lineup_shape", "head").Aligned(Align.Centre), Text("_ui_lineup_mood", "head").Aligned(Align.Centre),
-                Text("_ui_lineup_minutes", "head").Aligned(Align.Centre), Text("_ui_lineup_wish", "head").Aligned(Align.End).Shrinking().Explained("_ui_lineup_wish_help")).Gap(10)).Gap(10);
+                Text("_ui_lineup_minutes", "head").Aligned(Align.Centre),
+                Text("_ui_lineup_wish", "head").Aligned(Align.End).Shrinking().Explained("_ui_lineup_wish_help")).Gap(10)).Gap(10);
         var card = Box("card", Flow.Column, head, Scroll(2, [.. rows]), spare).Pad(8).Gap(4).High();
         lineup = new UIFillData_Team_Lineup { Container_FreeBplayerBoxes = spare.Object, Template_BplayerBox = Player, Template_Slot = Reserve }.On(card);
         return card;
@@ -81,9 +85,18 @@ public static class LineupTemplates
         // His name is no link here: a click anywhere chooses him.
         var handle = Box("handle", Flow.Row, photo, number, Row(6, firstName, name, PlayerPieces.Quota(), PlayerPieces.Badges(16)));
         var row = Box("", Columns,
-            handle, Row(4, first, second), PlayerPieces.HidesRatings ? Stack(rating, Row(6, PlayerPieces.Rating(BplayerAverageType.attack), PlayerPieces.Rating(BplayerAverageType.defense)).Middle()) : rating, shape, PlayerPieces.Morale(22),
-            Stack(Row(8, slider.Grow(), minutes), notCalled), Row(4, Space(), arrow, difference)).Gap(10);
-        new UIFillData_Bplayer_Info { Text_bPlayerName = firstName, Text_bPlayerSurName = name, Text_bPlayerDorsal = number, Image_bPlayerPhoto = photo, UIPart_FirstPos = first, UIPart_SecondPos = second }.On(row);
+            handle, Row(4, first, second), PlayerPieces.HidesRatings
+                ? Stack(rating, Row(6, PlayerPieces.Rating(BplayerAverageType.attack), PlayerPieces.Rating(BplayerAverageType.defense)).Middle()) : rating,
+            shape, PlayerPieces.Morale(22), Stack(Row(8, slider.Grow(), minutes), notCalled), Row(4, Space(), arrow, difference)).Gap(10);
+        new UIFillData_Bplayer_Info
+        {
+            Text_bPlayerName = firstName,
+            Text_bPlayerSurName = name,
+            Text_bPlayerDorsal = number,
+            Image_bPlayerPhoto = photo,
+            UIPart_FirstPos = first,
+            UIPart_SecondPos = second,
+        }.On(row);
         new UIFillData_Bplayer_State { Text_bPlayerShape = shape }.On(row);
         return new UIFillData_Team_Lineup_Bplayer
         {
@@ -208,19 +221,27 @@ public static class LineupTemplates
         {
             var (photo, name) = (PlayerPieces.Photo(40), Text(style: "name"));
             var values = Enumerable.Range(0, 4).Select(_ => Number()).ToArray();
-            return (new UIFillData_Bplayer_Info { AutoFill = false, Text_bPlayerSurName = name, Image_bPlayerPhoto = photo }.On(Box("", columns, [photo, name, .. values]).Gap(12).Size(0, 44)), values);
+            return (new UIFillData_Bplayer_Info
+            {
+                AutoFill = false,
+                Text_bPlayerSurName = name,
+                Image_bPlayerPhoto = photo,
+            }.On(Box("", columns, [photo, name, .. values]).Gap(12).Size(0, 44)), values);
         }
         Text Head(string key) => Text(key, "head").Aligned(Align.End);
         var (first, second) = (Line(), Line());
         var hint = Text("_ui_lineup_compare", "note").Pinned(left: 72, top: 56);
         var card = Card(null,
-            Box("", columns, Text(), Text("_ui_lineup_season", "caption"), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"), Head("_ui_lbl_assists_short"), Head("_ui_lineup_efficiency")).Gap(12),
+            Box("", columns, Text(), Text("_ui_lineup_season", "caption"), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"),
+                Head("_ui_lbl_assists_short"), Head("_ui_lineup_efficiency")).Gap(12),
             first.Info, second.Info, hint).Pad((20, 14)).Gap(4);
         new UIFillData_Team_Lineup_Comparative
         {
             Text_Hint = hint,
-            Bplayer_Info_1 = first.Info, Text_points_1 = first.Values[0], Text_rebounds_1 = first.Values[1], Text_assists_1 = first.Values[2], Text_rating_1 = first.Values[3],
-            Bplayer_Info_2 = second.Info, Text_points_2 = second.Values[0], Text_rebounds_2 = second.Values[1], Text_assists_2 = second.Values[2], Text_rating_2 = second.Values[3],
+            Bplayer_Info_1 = first.Info, Text_points_1 = first.Values[0], Text_rebounds_1 = first.Values[1], Text_assists_1 = first.Values[2],
+            Text_rating_1 = first.Values[3],
+            Bplayer_Info_2 = second.Info, Text_points_2 = second.Values[0], Text_rebounds_2 = second.Values[1], Text_assists_2 = second.Values[2],
+            Text_rating_2 = second.Values[3],
         }.On(card);
         return card;
     }

@@ -86,7 +86,8 @@ public sealed class UIFillData_Team_Lineup_Comparative : VarnoBehaviour, IFIllDa
         rating.Value = PerMatch(stats, stats?.performance_index_rating);
     }
 
-    private static string PerMatch(CStats_phase_bplayer? stats, int? sum) => stats is not { matches: > 0 } || sum is null ? "-" : Numbers.PerMatch(sum.Value, stats.matches);
+    private static string PerMatch(CStats_phase_bplayer? stats, int? sum) =>
+        stats is not { matches: > 0 } || sum is null ? "-" : Numbers.PerMatch(sum.Value, stats.matches);
 
     private void OnRowSelectionChange(GameEvent_Lineup_RowSelectionChange e)
     {

@@ -93,7 +93,8 @@ public sealed class UIFillData_Team_Lineup_Slot : VarnoBehaviour, IPointerMove
     {
         CurrentBplayerBox = box;
         var bplayer = LineupPosition is { } row ? DAO_Bplayer.GetBplayer(row.id_bplayer) : null;
-        Box_position?.SetupSlot(LineupNumber, bplayer is null ? Neutral : DAO_Bplayer.GetAverageMultiplierByPosition(bplayer, (N_BPLAYER_POSITION)LineupNumber));
+        Box_position?.SetupSlot(LineupNumber,
+            bplayer is null ? Neutral : DAO_Bplayer.GetAverageMultiplierByPosition(bplayer, (N_BPLAYER_POSITION)LineupNumber));
         if (box is not null)
             Container_BplayerBox.Add(box.Object);
         if (Text_Empty is not null)

@@ -39,7 +39,11 @@ public sealed class UIFillData_Team_Lineup_TeamAverage : VarnoBehaviour, IFIllDa
 
     public void Fillempty()
     {
-        foreach (var slider in new[] { Slider_Starters_Attack, Slider_Starters_Defense, Slider_Starters_Total, Slider_Bench_Attack, Slider_Bench_Defense, Slider_Bench_Total })
+        foreach (var slider in new[]
+        {
+            Slider_Starters_Attack, Slider_Starters_Defense, Slider_Starters_Total, Slider_Bench_Attack, Slider_Bench_Defense,
+            Slider_Bench_Total,
+        })
             slider.FillData_Value(0);
     }
 

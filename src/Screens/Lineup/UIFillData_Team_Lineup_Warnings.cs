@@ -53,12 +53,14 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
     /// <summary>What breaks no rule and loses matches all the same; null for nothing.</summary>
     private string? Advise(long id_team)
     {
-        static string Say(string key, CBplayer player) => LocaleManager.getLiteral(key, "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(player)));
+        static string Say(string key, CBplayer player) =>
+            LocaleManager.getLiteral(key, "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(player)));
         return Manager_Coach.Lineup_FindLeftOut(id_team) is { } leftOut ? Say("_ui_lineup_left_out", leftOut)
             : Manager_Coach.Lineup_FindMisplaced(id_team) is { } misplaced ? Say("_ui_lineup_misplaced", misplaced)
             : Manager_Coach.Lineup_FindRestless(id_team) is { } restless ? Say("_ui_lineup_restless", restless)
             : manager_Coach.Lineup_FindNeglected(id_team) is var (neglected, wanted, planned)
-                ? LocaleManager.getLiteral("_ui_lineup_neglected", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(neglected)), "minutes", $"{wanted}", "planned", $"{planned}")
+                ? LocaleManager.getLiteral("_ui_lineup_neglected", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(neglected)), "minutes",
+                    $"{wanted}", "planned", $"{planned}")
             : null;
     }
 }

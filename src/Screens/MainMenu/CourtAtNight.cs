@@ -142,7 +142,8 @@ internal sealed class CourtAtNight(bool hasBall = true) : Picture
         Arc(HoopAlong, 6.75f, 180 + 12.1f, 360 - 12.1f);
         Arc(HoopAlong, 1.25f, 180, 360);
         // The floor lies in the light of the middle, its edges in the dark.
-        Gradient(canvas, brush, SKRect.Create(0, Horizon + 90, Width, Height), new(0, Horizon + 90), new(0, Height), Colour.Black.WithAlpha(0.02f), Colour.Black.WithAlpha(0.62f));
+        Gradient(canvas, brush, SKRect.Create(0, Horizon + 90, Width, Height), new(0, Horizon + 90), new(0, Height), Colour.Black.WithAlpha(0.02f),
+            Colour.Black.WithAlpha(0.62f));
 
         void Stripe(float x1, float y1, float x2, float y2)
         {
@@ -207,7 +208,8 @@ internal sealed class CourtAtNight(bool hasBall = true) : Picture
             path.LineTo(to.X - 150, to.Y);
             path.Close();
             using var shape = path.Detach();
-            using var shader = SKShader.CreateLinearGradient(from, to, [new Colour(255, 226, 186).WithAlpha(0.17f), new Colour(255, 226, 186, 0)], SKShaderTileMode.Clamp);
+            using var shader = SKShader.CreateLinearGradient(from, to, [new Colour(255, 226, 186).WithAlpha(0.17f), new Colour(255, 226, 186, 0)],
+                SKShaderTileMode.Clamp);
             (brush.Shader, brush.Color) = (shader, Colour.White);
             canvas.DrawPath(shape, brush);
             brush.Shader = null;
@@ -218,7 +220,8 @@ internal sealed class CourtAtNight(bool hasBall = true) : Picture
     {
         // The arm that holds it, the glass, its marks.
         const float board = HoopAlong + 0.375f;
-        Quad(canvas, brush, "#0d1526", 1, At(-0.22f, Baseline + 1.4f), At(0.22f, Baseline + 1.4f), At(0.16f, Baseline + 1.2f, 3.4f), At(-0.16f, Baseline + 1.2f, 3.4f));
+        Quad(canvas, brush, "#0d1526", 1, At(-0.22f, Baseline + 1.4f), At(0.22f, Baseline + 1.4f), At(0.16f, Baseline + 1.2f, 3.4f),
+            At(-0.16f, Baseline + 1.2f, 3.4f));
         Quad(canvas, brush, "#c74a1d", 1, At(-0.42f, Baseline + 1), At(0.42f, Baseline + 1), At(0.34f, Baseline + 1, 2), At(-0.34f, Baseline + 1, 2));
         var glass = new SKRect(At(-0.9f, board, 3.95f).X, At(0, board, 3.95f).Y, At(0.9f, board).X, At(0, board, 2.9f).Y);
         brush.Color = new Colour(214, 230, 255).WithAlpha(0.2f);
@@ -268,15 +271,18 @@ internal sealed class CourtAtNight(bool hasBall = true) : Picture
         using var disc = round.Detach();
         canvas.ClipPath(disc, antialias: true);
         using (var skin = SKShader.CreateRadialGradient(new(-0.32f, -0.42f), 1.55f,
-            [new SKColor(0xff, 0xa8, 0x5a), new SKColor(0xee, 0x75, 0x2a), new SKColor(0xa9, 0x43, 0x14), new SKColor(0x43, 0x16, 0x08)], [0, 0.34f, 0.7f, 1], SKShaderTileMode.Clamp))
+            [new SKColor(0xff, 0xa8, 0x5a), new SKColor(0xee, 0x75, 0x2a), new SKColor(0xa9, 0x43, 0x14), new SKColor(0x43, 0x16, 0x08)], [0, 0.34f, 0.7f, 1],
+            SKShaderTileMode.Clamp))
             Cover(skin, SKBlendMode.SrcOver);
         // The grain of the leather.
         using (var noise = SKShader.CreatePerlinNoiseTurbulence(26, 26, 2, 7))
-        using (var grey = SKShader.CreateColorFilter(noise, SKColorFilter.CreateColorMatrix([0.4f, 0.4f, 0.4f, 0, 0, 0.4f, 0.4f, 0.4f, 0, 0, 0.4f, 0.4f, 0.4f, 0, 0, 0, 0, 0, 0, 0.3f])))
+        using (var grey = SKShader.CreateColorFilter(noise,
+            SKColorFilter.CreateColorMatrix([0.4f, 0.4f, 0.4f, 0, 0, 0.4f, 0.4f, 0.4f, 0, 0, 0.4f, 0.4f, 0.4f, 0, 0, 0, 0, 0, 0, 0.3f])))
             Cover(grey, SKBlendMode.Overlay);
         Seams();
         // Its edge catches the light of the lamps.
-        using (var edge = SKShader.CreateRadialGradient(new(-0.1f, 0.14f), 1.17f, [SKColors.Transparent, SKColors.Transparent, new SKColor(0xff, 0xd2, 0xa0, 0xb0)], [0, 0.9f, 1], SKShaderTileMode.Clamp))
+        using (var edge = SKShader.CreateRadialGradient(new(-0.1f, 0.14f), 1.17f,
+            [SKColors.Transparent, SKColors.Transparent, new SKColor(0xff, 0xd2, 0xa0, 0xb0)], [0, 0.9f, 1], SKShaderTileMode.Clamp))
             Cover(edge, SKBlendMode.Screen);
         canvas.Restore();
 
@@ -340,7 +346,8 @@ internal sealed class CourtAtNight(bool hasBall = true) : Picture
     private static void Glow(SKCanvas canvas, SKPaint brush, SKPoint centre, float radius, Colour colour, float strength)
     {
         using var shader = SKShader.CreateRadialGradient(centre, radius,
-            [colour.WithAlpha(strength), colour.WithAlpha(strength * 0.42f), colour.WithAlpha(strength * 0.12f), colour.WithAlpha(0)], [0, 0.25f, 0.6f, 1], SKShaderTileMode.Clamp);
+            [colour.WithAlpha(strength), colour.WithAlpha(strength * 0.42f), colour.WithAlpha(strength * 0.12f), colour.WithAlpha(0)], [0, 0.25f, 0.6f, 1],
+            SKShaderTileMode.Clamp);
         (brush.Shader, brush.Color) = (shader, Colour.White);
         canvas.DrawCircle(centre, radius, brush);
         brush.Shader = null;

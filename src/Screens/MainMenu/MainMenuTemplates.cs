@@ -4,15 +4,18 @@ namespace Benchside.Screens;
 
 public static class MainMenuTemplates
 {
-    public static UIScene_MainMenu Scene() => new UIScene_MainMenu { InitialScreen = UI_TYPE.MainMenu, HasAutoAnimation = false, ScreenMargins = Theme.IsHandheld ? (48, 16) : (120, 80) }
-        .On(Box("page", Flow.Stack, Image(new CourtAtNight(), fit: Fit.Cover).Pinned(0, 0, 0, 0)).Pad(0));
+    public static UIScene_MainMenu Scene() =>
+        new UIScene_MainMenu { InitialScreen = UI_TYPE.MainMenu, HasAutoAnimation = false, ScreenMargins = Theme.IsHandheld ? (48, 16) : (120, 80) }
+            .On(Box("page", Flow.Stack, Image(new CourtAtNight(), fit: Fit.Cover).Pinned(0, 0, 0, 0)).Pad(0));
 
     public static UIScreen_MainMenu Menu()
     {
         var last = Text(style: "note");
         var next = ButtonWith("main", Column(2, Text("_ui_mainmenu_continue", "title"), last), Space(), Icon("play", 22)).Size(0, 84);
-        var (manager, career, load, options, editor, credits, exit) = (Item("_ui_mainmenu_manager", "ball"), Item("_ui_mainmenu_career", "person"), Item("_ui_tab_mainmenu_loadgame", "folder"),
-            Item("_ui_tab_mainmenu_options", "gear"), Item("_ui_tab_editor_main", "edit"), Button("_ui_tab_credits", "quiet"), Button("_ui_mainmenu_exit", "quiet"));
+        var (manager, career, load, options, editor, credits, exit) = (Item("_ui_mainmenu_manager", "ball"), Item("_ui_mainmenu_career", "person"),
+            Item("_ui_tab_mainmenu_loadgame", "folder"),
+            Item("_ui_tab_mainmenu_options", "gear"), Item("_ui_tab_editor_main", "edit"), Button("_ui_tab_credits", "quiet"),
+            Button("_ui_mainmenu_exit", "quiet"));
         var version = Text(style: "note");
         return new UIScreen_MainMenu
         {
@@ -42,7 +45,8 @@ public static class MainMenuTemplates
     {
         var back = Button(null, "quiet", "left");
         UIScreen_MainMenu_LoadGame screen = null!;
-        var saves = List<SaveGameInfo, UIScreen_MainMenu_LoadGame_Row>(new("save", SavedGame), (row, saved) => screen.Fill(row, saved), 84, 8, "_ui_mainmenu_no_saves");
+        var saves = List<SaveGameInfo, UIScreen_MainMenu_LoadGame_Row>(new("save", SavedGame), (row, saved) => screen.Fill(row, saved), 84, 8,
+            "_ui_mainmenu_no_saves");
         return screen = new UIScreen_MainMenu_LoadGame { List_Container = saves, Button_Back = back }
             .On(ShellTemplates.Screen(Row(14, back, Text("_ui_tab_mainmenu_loadgame", "page")), Card(null, saves).MaxSize(1100).Grow()));
     }
@@ -54,7 +58,14 @@ public static class MainMenuTemplates
         var (load, delete) = (Button("_ui_popup_saveelement_load"), Button(null, "quiet", "trash").Explained("_ui_popup_saveelement_delete"));
         var row = Box("row", Flow.Columns(52, -3, -2, 150, 42), shield, Column(2, club, manager), Column(2, name, date), load, delete).Gap(20).Size(0, 84);
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(row);
-        return new UIScreen_MainMenu_LoadGame_Row { Text_GameName = name, Text_ManagerName = manager, Text_Date = date, Button_LoadGame = load, Button_Delete = delete }.On(row);
+        return new UIScreen_MainMenu_LoadGame_Row
+        {
+            Text_GameName = name,
+            Text_ManagerName = manager,
+            Text_Date = date,
+            Button_LoadGame = load,
+            Button_Delete = delete,
+        }.On(row);
     }
 
     public static UIScreen_MainMenu_Credits Credits()

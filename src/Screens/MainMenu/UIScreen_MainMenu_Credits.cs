@@ -30,8 +30,9 @@ public sealed partial class UIScreen_MainMenu_Credits : UIScreen_Base
 
     protected override void OnInit() => Button_Back.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.MainMenu));
 
-    protected override void OnOpen() => Text_CreditsContent.Value = string.Join("\n\n", Heading().Replace(LocaleManager.getLiteral("_ui_credits_content"), key => HeadOf(key.Groups[1].Value)),
-        ListOf("_ui_credits_fonts", Fonts), ListOf("_ui_credits_libraries", Libraries));
+    protected override void OnOpen() =>
+        Text_CreditsContent.Value = string.Join("\n\n", Heading().Replace(LocaleManager.getLiteral("_ui_credits_content"), key => HeadOf(key.Groups[1].Value)),
+            ListOf("_ui_credits_fonts", Fonts), ListOf("_ui_credits_libraries", Libraries));
 
     private static string HeadOf(string key) => $"<size=120%><b>{LocaleManager.getLiteral(key)}</b></size>";
 

@@ -20,13 +20,15 @@ public sealed class UIScreen_MainMenu_LoadGame : UIScreen_Base
 
     public void Fill(UIScreen_MainMenu_LoadGame_Row row, SaveGameInfo saved) => row.SetUp(saved, mainMenuManager.LoadExistingSavegame, Delete);
 
-    private void Delete(SaveGameInfo saved) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_mainmenu_loadgame_erase", "name", RichText.Escape($"{DAO_TEAM.GetTeamName(saved.TeamId)} ({UIScreen_MainMenu_LoadGame_Row.NameOf(saved)})")), answer =>
-    {
-        if (!answer)
-            return;
-        mainMenuManager.DeleteExistingSavegame(saved);
-        OnOpen();
-    });
+    private void Delete(SaveGameInfo saved) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_mainmenu_loadgame_erase", "name",
+        RichText.Escape($"{DAO_TEAM.GetTeamName(saved.TeamId)} ({UIScreen_MainMenu_LoadGame_Row.NameOf(saved)})")),
+        answer =>
+        {
+            if (!answer)
+                return;
+            mainMenuManager.DeleteExistingSavegame(saved);
+            OnOpen();
+        });
 }
 
 public sealed class UIScreen_MainMenu_LoadGame_Row : Component
@@ -64,7 +66,8 @@ public sealed class UIScreen_MainMenu_LoadGame_Row : Component
     /// <summary>The name that the player gave it, or else when it was written.</summary>
     public static string NameOf(SaveGameInfo saved)
     {
-        string name = saved.GameSaveAsName is { Length: > 0 } given and not "1" ? given : saved.fileData?.LastModified.ToString("g", LocaleManager.Culture) ?? "";
+        string name = saved.GameSaveAsName is { Length: > 0 } given and not "1" ? given
+            : saved.fileData?.LastModified.ToString("g", LocaleManager.Culture) ?? "";
         return name.Length > LongestName ? name[..(LongestName - 2)] + "..." : name;
     }
 

@@ -5,7 +5,8 @@ namespace Benchside.Screens;
 /// <summary>The player's own face: the same at his presentation and on every page after it.</summary>
 public static class ManagerPortrait
 {
-    private static readonly Picture Man = Picture.Drawn(200, 200, (g, box) => PaintPhoto(g, box, false)), Woman = Picture.Drawn(200, 200, (g, box) => PaintPhoto(g, box, true));
+    private static readonly Picture Man = Picture.Drawn(200, 200, (g, box) => PaintPhoto(g, box, false)),
+        Woman = Picture.Drawn(200, 200, (g, box) => PaintPhoto(g, box, true));
 
     public static Picture Photo(UserInfo manager) => manager.sex == LocaleManager.ESex.Female ? Woman : Man;
 

@@ -13,10 +13,11 @@ public static class ManagerTemplates
         var group = new ToggleGroup();
         var rows = List<UserInfo, UIPopup_LoadManager_Row>(new("manager", () => Row(group)), (row, user) => popup.Fill(row, user), RowHeight);
         var (close, load, delete) = (Button(null, "quiet", "close"), Button("_ui_manager_take_over", "main"), Button("_ui_popup_saveelement_delete", "danger"));
-        return popup = new UIPopup_LoadManager { Button_Close = close, rowsContainer = rows, Button_Load = load, Button_Delete = delete }.On(ShellTemplates.Popup(680,
-            Engine.Build.Row(12, Text("_ui_popup_info_load_manager", "title").Grow(), close),
-            rows,
-            Engine.Build.Row(12, delete, Space(), load)));
+        return popup = new UIPopup_LoadManager { Button_Close = close, rowsContainer = rows, Button_Load = load, Button_Delete = delete }
+            .On(ShellTemplates.Popup(680,
+                Engine.Build.Row(12, Text("_ui_popup_info_load_manager", "title").Grow(), close),
+                rows,
+                Engine.Build.Row(12, delete, Space(), load)));
     }
 
     private static UIPopup_LoadManager_Row Row(ToggleGroup group)

@@ -16,7 +16,8 @@ public sealed class UIManager_Achievements : UIScreen_Base
     public required Button Button_Resign { get; init; }
 
     protected override void OnInit() =>
-        UIManager_Profile.OfferToResign(Button_Resign, module_Popups, () => module_Update.StartRoutine(manager_Scene_Game.SeasonFakeAndChangeScene(N_GAME_OVER.Resign)));
+        UIManager_Profile.OfferToResign(Button_Resign, module_Popups,
+            () => module_Update.StartRoutine(manager_Scene_Game.SeasonFakeAndChangeScene(N_GAME_OVER.Resign)));
 
     protected override void OnOpen()
     {
@@ -46,6 +47,7 @@ public sealed class UIPart_Achievement : VarnoBehaviour
         Text_Name.Value = LocaleManager.getLiteral("_ui_" + key);
         Text_Name.Colour = isUnlocked ? null : "soft";
         Text_Info.Value = LocaleManager.getLiteral($"_ui_{key}_info");
-        Text_Progress.Value = !isUnlocked && Achievements.GetProgress(key) is { Max: > 1 } progress ? $"{LocaleManager.formatNumber(progress.Count)} / {LocaleManager.formatNumber(progress.Max)}" : "";
+        Text_Progress.Value = !isUnlocked && Achievements.GetProgress(key) is { Max: > 1 } progress
+            ? $"{LocaleManager.formatNumber(progress.Count)} / {LocaleManager.formatNumber(progress.Max)}" : "";
     }
 }

@@ -45,7 +45,8 @@ public sealed class UIPart_MainCoaches_Ranking_Panel : VarnoBehaviour
     public static List<Place> Rank(IReadOnlyList<(CEmployee? Coach, int Reputation)> coaches, int reputation)
     {
         int better = coaches.TakeWhile(row => row.Reputation > reputation).Count();
-        return [.. coaches.Take(better).Append((null, reputation)).Concat(coaches.Skip(better)).Select((row, index) => new Place(index + 1, row.Item1, row.Item2))];
+        return [.. coaches.Take(better).Append((null, reputation)).Concat(coaches.Skip(better))
+            .Select((row, index) => new Place(index + 1, row.Item1, row.Item2))];
     }
 }
 

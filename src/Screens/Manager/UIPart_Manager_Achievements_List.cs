@@ -7,7 +7,8 @@ public sealed class UIPart_Manager_Achievements_List : VarnoBehaviour
 
     public required ScrollList<RepeatedHonour<UserAchievement>, UIPart_Manager_Achievements_List_Row> rowsContainer { get; init; }
 
-    public void Setup() => rowsContainer.Items = RepeatedHonours.Of(managerUser.GetCurrentUserAchievements(), won => (won.season, won.id_competition, won.id_team, won.award));
+    public void Setup() =>
+        rowsContainer.Items = RepeatedHonours.Of(managerUser.GetCurrentUserAchievements(), won => (won.season, won.id_competition, won.id_team, won.award));
 
     public void Fillempty() => rowsContainer.Items = [];
 }

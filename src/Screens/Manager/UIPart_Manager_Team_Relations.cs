@@ -29,7 +29,8 @@ public sealed class UIPart_Manager_Team_Relations : VarnoBehaviour
         int change = now - before;
         relation.Slider.SetupSlider(now);
         relation.Slider.SetColour(configuration.Colors.GetOpinionColor(now));
-        relation.Text_Info.Value = isMeeting ? manager_Bplayer.GetLiteralMeetingCurrentRelationByType(type, change) : manager_User.GetLiteralCurrentUserRelationByType(type, now);
+        relation.Text_Info.Value = isMeeting ? manager_Bplayer.GetLiteralMeetingCurrentRelationByType(type, change)
+            : manager_User.GetLiteralCurrentUserRelationByType(type, now);
         relation.Image_Arrow.Object.Active = relation.Text_Arrow.Object.Active = change != 0;
         relation.Image_Arrow.Picture = change < 0 ? configuration.Colors.Sprite_low : configuration.Colors.Sprite_high;
         relation.Text_Arrow.Value = LocaleManager.formatNumber(change);

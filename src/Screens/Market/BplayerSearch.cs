@@ -69,7 +69,8 @@ public sealed record BplayerSearch
     /// <summary>A school-leaver whom no college has won yet.</summary>
     private static bool IsRecruit(CBplayer player) => player.Data.id_team == 0 && player.Data_NCAA is not null;
 
-    private Interval? AgeInterval => Class is null or N_NCAA_BPLAYER_SENIORITY.None ? Age : DAO_Bplayer_data_ncaa.GetPlayerAgeBySeniorityNumeric(Class.Value) is var age ? new(age, age) : null;
+    private Interval? AgeInterval => Class is null or N_NCAA_BPLAYER_SENIORITY.None ? Age
+        : DAO_Bplayer_data_ncaa.GetPlayerAgeBySeniorityNumeric(Class.Value) is var age ? new(age, age) : null;
 
     /// <summary>Who was formed in the country counts as a national.</summary>
     private bool IsAtPlace(N_BPLAYER_PLACE place) => place == Place || (Place == N_BPLAYER_PLACE.National && place == N_BPLAYER_PLACE.Formation);

@@ -10,7 +10,8 @@ public abstract class ChosenBplayerButtons : VarnoBehaviour
     protected override void OnCreated()
     {
         base.OnCreated();
-        Button_Player_Profile?.Clicked += () => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = selectedPlayer }));
+        Button_Player_Profile?.Clicked += () =>
+            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = selectedPlayer }));
     }
 
     protected override void OnEnabled()

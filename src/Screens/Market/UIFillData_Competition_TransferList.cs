@@ -58,7 +58,8 @@ public sealed class UIFillData_Competition_TransferList : VarnoBehaviour, IFIllD
             ChooseTeam(group);
     }
 
-    private void ChooseTeam(int ofGroup) => module_Popups.ShowPopup_SelectTeam(chosen => Load(competition, group, chosen, season), competition!.id, preSelected: team, teams: CompetitionView.TeamsOf(competition, null, ofGroup), allTeams: true);
+    private void ChooseTeam(int ofGroup) => module_Popups.ShowPopup_SelectTeam(chosen => Load(competition, group, chosen, season), competition!.id,
+        preSelected: team, teams: CompetitionView.TeamsOf(competition, null, ofGroup), allTeams: true);
 
     private void Load(CCOMPETITION? newCompetition, int newGroup, CTEAM? newTeam, int newSeason)
     {

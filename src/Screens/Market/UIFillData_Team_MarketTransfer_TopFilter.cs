@@ -18,7 +18,8 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
 
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
-    static UIFillData_Team_MarketTransfer_TopFilter() => Statics.OnReset(() => (market_type, index_interval_average, isIntervalChosen, id_team, position) = (N_TRANSFERS_MARKET_TYPE.None, -1, false, 0, N_BPLAYER_POSITION.None));
+    static UIFillData_Team_MarketTransfer_TopFilter() => Statics.OnReset(() =>
+        (market_type, index_interval_average, isIntervalChosen, id_team, position) = (N_TRANSFERS_MARKET_TYPE.None, -1, false, 0, N_BPLAYER_POSITION.None));
 
     public required Button Button_MarketType { get; init; }
 
@@ -40,7 +41,8 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
             market_type = type;
             WidenWhenFew();
         }), market_type);
-        Button_Average.Clicked += () => module_Popups.ShowPopup_SelectIntervalAverage(interval => Update(() => (index_interval_average, isIntervalChosen) = (interval, true)), index_interval_average);
+        Button_Average.Clicked += () => module_Popups.ShowPopup_SelectIntervalAverage(
+            interval => Update(() => (index_interval_average, isIntervalChosen) = (interval, true)), index_interval_average);
         Button_Position.Clicked += () => module_Popups.ShowPopup_SelectPosition(chosen => Update(() => position = chosen), position);
     }
 
@@ -51,7 +53,8 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
         bool isCollege = DAO_TEAM.IsNCAATeam(team.id);
         // A college has one list only.
         Button_MarketType.Object.Active = !isCollege;
-        market_type = isCollege ? N_TRANSFERS_MARKET_TYPE.FreeAgents : market_type == N_TRANSFERS_MARKET_TYPE.None ? N_TRANSFERS_MARKET_TYPE.Transferables : market_type;
+        market_type = isCollege ? N_TRANSFERS_MARKET_TYPE.FreeAgents
+            : market_type == N_TRANSFERS_MARKET_TYPE.None ? N_TRANSFERS_MARKET_TYPE.Transferables : market_type;
         if (id_team != team.id)
         {
             (index_interval_average, isIntervalChosen, id_team) = (isCollege ? -1 : DAO_TEAM.GetIndexIntervalFromAverage(team.id), false, team.id);
@@ -62,7 +65,8 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
 
     private static void WidenWhenFew()
     {
-        if (!isIntervalChosen && DAO_TEAM.GetTeam(id_team) is { } team && UITransfers_Market_List.Find(team, new(market_type, index_interval_average, position)).Count < FewPlayers)
+        if (!isIntervalChosen && DAO_TEAM.GetTeam(id_team) is { } team
+            && UITransfers_Market_List.Find(team, new(market_type, index_interval_average, position)).Count < FewPlayers)
             index_interval_average = -1;
     }
 

@@ -14,9 +14,11 @@ public sealed class UIPart_Transfer_List : VarnoBehaviour
 
     public static Comparison<CBplayer_transfer> ByName { get; } = (a, b) => Compare(a.bplayer_name, b.bplayer_name);
 
-    public static Comparison<CBplayer_transfer> ByTeamSales { get; } = (a, b) => Compare(DAO_TEAM.GetTeamName(a.id_team_origin), DAO_TEAM.GetTeamName(b.id_team_origin));
+    public static Comparison<CBplayer_transfer> ByTeamSales { get; } = (a, b) => Compare(DAO_TEAM.GetTeamName(a.id_team_origin),
+        DAO_TEAM.GetTeamName(b.id_team_origin));
 
-    public static Comparison<CBplayer_transfer> ByTeamBuyer { get; } = (a, b) => Compare(DAO_TEAM.GetTeamName(a.id_team_destiny), DAO_TEAM.GetTeamName(b.id_team_destiny));
+    public static Comparison<CBplayer_transfer> ByTeamBuyer { get; } = (a, b) => Compare(DAO_TEAM.GetTeamName(a.id_team_destiny),
+        DAO_TEAM.GetTeamName(b.id_team_destiny));
 
     public static Comparison<CBplayer_transfer> ByValue { get; } = (a, b) => a.price.CompareTo(b.price);
 
@@ -82,7 +84,8 @@ public sealed class UIPart_Transfer_List_Row : VarnoBehaviour
 
     public void Setup(CBplayer_transfer transfer)
     {
-        Text_Name.Value = DAO_Bplayer.GetBplayer(transfer.id_bplayer) is { } player ? DAO_Bplayer.GetPlayerFullNameLink(player, LinkTargets.Player) : RichText.Escape(transfer.bplayer_name ?? "");
+        Text_Name.Value = DAO_Bplayer.GetBplayer(transfer.id_bplayer) is { } player ? DAO_Bplayer.GetPlayerFullNameLink(player, LinkTargets.Player)
+            : RichText.Escape(transfer.bplayer_name ?? "");
         Country.FillData(DAO_COUNTRY.GetCOUNTRY(transfer.id_country));
         ShowClub(Transform_Sales_Team, Text_FreeAgent.From, transfer.id_team_origin);
         Text_FreeAgent.From.Value = LocaleManager.getLiteral(DAO_TEAM.IsNCAATeam(transfer.id_team_destiny) ? "_ui_lbl_from_school" : "_ui_lbl_free_agent");

@@ -182,7 +182,8 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
     {
         bool isLoan = Kind == N_MARKET_OFFER_TYPE.Loan;
         // The first step up from nothing leads to the lowest salary that there is.
-        marketOfferHelper.salary = isLoan || value == 0 ? value : Math.Min(MostSalary * Parts, Math.Max(OfferBounds.LeastSalary(marketOfferHelper.id_team_request), value * Parts));
+        marketOfferHelper.salary = isLoan || value == 0 ? value
+            : Math.Min(MostSalary * Parts, Math.Max(OfferBounds.LeastSalary(marketOfferHelper.id_team_request), value * Parts));
         if (!isLoan)
             Selector_bPlayerSalary.SetValue_WithoutNotify(marketOfferHelper.salary / Parts);
         KeepClauseAboveSalary();
@@ -220,10 +221,12 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
             toggle.IsInteractable = hasTerms && !isLoan;
             amount?.Value = isLoan ? "-" : LocaleManager.formatMoney(term.Amount!(bPlayer, marketOfferHelper.salary));
         }
-        Button_SalaryVariable?.Label!.Value = LocaleManager.getLiteral("_ui_transfers_negotiation_NBA_salary_type_" + (marketOfferHelper.is_salary_variable ? "variable" : "fixed"));
+        Button_SalaryVariable?.Label!.Value =
+            LocaleManager.getLiteral("_ui_transfers_negotiation_NBA_salary_type_" + (marketOfferHelper.is_salary_variable ? "variable" : "fixed"));
         Button_SendOffer.IsInteractable = marketOfferHelper.IsOk();
         Button_SendOffer.Explain(marketOfferHelper.IsOk() ? "" : marketOfferHelper.salary <= 0 ? LocaleManager.getLiteral("_ui_transfers_offer_incomplete")
-            : LocaleManager.getLiteral("_ui_transfers_offer_least_salary", "money", LocaleManager.formatMoney(OfferBounds.LeastSalary(marketOfferHelper.id_team_request) / Parts)));
+            : LocaleManager.getLiteral("_ui_transfers_offer_least_salary", "money",
+                LocaleManager.formatMoney(OfferBounds.LeastSalary(marketOfferHelper.id_team_request) / Parts)));
     }
 
     private void OnButtonSendOffer()

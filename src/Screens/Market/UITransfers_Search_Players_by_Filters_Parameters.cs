@@ -3,7 +3,10 @@ namespace Benchside.Screens;
 /// <summary>What players can be searched by. Nothing is searched until the user asks for it.</summary>
 public sealed class UITransfers_Search_Players_by_Filters_Parameters : VarnoBehaviour
 {
-    private static readonly N_BPLAYER_PLACE[] places = [N_BPLAYER_PLACE.National, N_BPLAYER_PLACE.Formation, N_BPLAYER_PLACE.EU, N_BPLAYER_PLACE.Cotonou, N_BPLAYER_PLACE.Foreign];
+    private static readonly N_BPLAYER_PLACE[] places =
+    [
+        N_BPLAYER_PLACE.National, N_BPLAYER_PLACE.Formation, N_BPLAYER_PLACE.EU, N_BPLAYER_PLACE.Cotonou, N_BPLAYER_PLACE.Foreign,
+    ];
 
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
@@ -43,20 +46,27 @@ public sealed class UITransfers_Search_Players_by_Filters_Parameters : VarnoBeha
         base.OnCreated();
         Place.Toggle_On.Changed += isOn => Update(search with { Place = isOn ? N_BPLAYER_PLACE.National : N_BPLAYER_PLACE.None });
         Nationality.Toggle_On.Changed += isOn => Update(search with { Country = isOn ? DAO_COUNTRY.GetCOUNTRY(myTeam.id_country) : null });
-        Competition.Toggle_On.Changed += isOn => Update(search with { Competition = isOn ? DAO_COMPETITION.GetCompetitionFromCountryAndType(myTeam.id_country, N_COMPETITION_TYPE.League) : null, Group = 0 });
+        Competition.Toggle_On.Changed += isOn => Update(search
+            with { Competition = isOn ? DAO_COMPETITION.GetCompetitionFromCountryAndType(myTeam.id_country, N_COMPETITION_TYPE.League) : null, Group = 0 });
         Position.Toggle_On.Changed += isOn => Update(search with { Position = isOn ? N_BPLAYER_POSITION.None : null });
         Class.Toggle_On.Changed += isOn => Update(search with { Class = isOn ? N_NCAA_BPLAYER_SENIORITY.None : null });
         Age.Toggle_On.Changed += isOn => Update(search with { Age = isOn ? Ages : null });
         Average.Toggle_On.Changed += isOn => Update(search with { Average = isOn ? Ratings : null });
-        Attribute.Toggle_On.Changed += isOn => Update(search with { Parameter = isOn ? BplayerParamType.speed : BplayerParamType.None, Attribute = new(1, 99) });
+        Attribute.Toggle_On.Changed += isOn =>
+            Update(search with { Parameter = isOn ? BplayerParamType.speed : BplayerParamType.None, Attribute = new(1, 99) });
 
-        Place.Button_Choose!.Clicked += () => Choose("_ui_transfers_place", places, search.Place, DAO_Bplayer.GetBplayerPlaceLiteral, place => search with { Place = place });
+        Place.Button_Choose!.Clicked += () => Choose("_ui_transfers_place", places, search.Place, DAO_Bplayer.GetBplayerPlaceLiteral,
+            place => search with { Place = place });
         Nationality.Button_Choose!.Clicked += () => module_Popups.ShowPopup_SelectCountry(country => Update(search with { Country = country }), search.Country);
-        Competition.Button_Choose!.Clicked += () => module_Popups.ShowPopup_SelectCompetition((competition, group) => Update(search with { Competition = competition, Group = group }), search.Competition,
+        Competition.Button_Choose!.Clicked += () => module_Popups.ShowPopup_SelectCompetition(
+            (competition, group) => Update(search with { Competition = competition, Group = group }), search.Competition,
             nationalTeams: false, onlyLeagues: true, onlyPlayables: false, hideNBA: true);
-        Position.Button_Choose!.Clicked += () => module_Popups.ShowPopup_SelectPosition(position => Update(search with { Position = position }), search.Position ?? N_BPLAYER_POSITION.None);
-        Class.Button_Choose!.Clicked += () => Choose("_ui_lbl_class", Enum.GetValues<N_NCAA_BPLAYER_SENIORITY>(), search.Class ?? N_NCAA_BPLAYER_SENIORITY.None, DAO_Bplayer_data_ncaa.GetPlayerAgeBySeniority, seniority => search with { Class = seniority });
-        Attribute.Button_Choose!.Clicked += () => Choose("_ui_transfers_attribute", Manager_Training.Trainable, search.Parameter, DAO_Bplayer.GetParameterName, parameter => search with { Parameter = parameter });
+        Position.Button_Choose!.Clicked += () => module_Popups.ShowPopup_SelectPosition(position => Update(search with { Position = position }),
+            search.Position ?? N_BPLAYER_POSITION.None);
+        Class.Button_Choose!.Clicked += () => Choose("_ui_lbl_class", Enum.GetValues<N_NCAA_BPLAYER_SENIORITY>(), search.Class ?? N_NCAA_BPLAYER_SENIORITY.None,
+            DAO_Bplayer_data_ncaa.GetPlayerAgeBySeniority, seniority => search with { Class = seniority });
+        Attribute.Button_Choose!.Clicked += () => Choose("_ui_transfers_attribute", Manager_Training.Trainable, search.Parameter, DAO_Bplayer.GetParameterName,
+            parameter => search with { Parameter = parameter });
     }
 
     /// <param name="commingFromBack">Else it begins with an empty form.</param>
@@ -95,8 +105,10 @@ public sealed class UITransfers_Search_Players_by_Filters_Parameters : VarnoBeha
         Attribute.Show(hasAttribute ? search.Attribute : null, new(1, 99), values => search = search with { Attribute = values });
     }
 
-    private void Choose<T>(string title, IEnumerable<T> values, T now, Func<T, string> name, Func<T, BplayerSearch> change) where T : struct, Enum => module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral(title),
-        [.. values.Select(value => new PopupData_SelectGeneric.Element(Convert.ToInt64(value), name(value)))], chosen => Update(change((T)Enum.ToObject(typeof(T), chosen.value))), Convert.ToInt64(now));
+    private void Choose<T>(string title, IEnumerable<T> values, T now, Func<T, string> name, Func<T, BplayerSearch> change) where T : struct, Enum =>
+        module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral(title),
+            [.. values.Select(value => new PopupData_SelectGeneric.Element(Convert.ToInt64(value), name(value)))],
+            chosen => Update(change((T)Enum.ToObject(typeof(T), chosen.value))), Convert.ToInt64(now));
 }
 
 /// <summary>One thing to search by: a switch, and what it shall be.</summary>

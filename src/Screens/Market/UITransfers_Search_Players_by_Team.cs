@@ -61,14 +61,15 @@ public sealed class UITransfers_Search_Players_by_Team_LeagueSelector : VarnoBeh
         // No college gets anybody out of the NBA.
         bool isCollege = DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
         var leagues = DAO_COMPETITION.GetLeaguesFromCountry(country.id, false).FindAll(league => !isCollege || !DAO_COMPETITION.IsNBA(league.id));
-        module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_transfers_league"), [.. leagues.Select(league => new PopupData_SelectGeneric.Element(league.id, DAO_COMPETITION.GetCompetitionName(league)))], chosen =>
-        {
-            var league = DAO_COMPETITION.GetCompetition(chosen.value);
-            if (league is not null && DAO_COMPETITION.IsNCAA(league.id))
-                module_Popups.ShowPopup_NCAA_SelectConference(conference => RefreshLeague(league, (int)(conference?.id ?? 0)), userConference: true);
-            else
-                RefreshLeague(league, 0);
-        }, selectedCompetition?.id ?? 0);
+        module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_transfers_league"),
+            [.. leagues.Select(league => new PopupData_SelectGeneric.Element(league.id, DAO_COMPETITION.GetCompetitionName(league)))], chosen =>
+            {
+                var league = DAO_COMPETITION.GetCompetition(chosen.value);
+                if (league is not null && DAO_COMPETITION.IsNCAA(league.id))
+                    module_Popups.ShowPopup_NCAA_SelectConference(conference => RefreshLeague(league, (int)(conference?.id ?? 0)), userConference: true);
+                else
+                    RefreshLeague(league, 0);
+            }, selectedCompetition?.id ?? 0);
     }
 
     private void RefreshLeague(CCOMPETITION? competition, int newGroup)

@@ -6,18 +6,21 @@ public static class CommentTexts
     /// <summary>Stands for a moment in which nothing is said.</summary>
     public const string Silence = "#COMENTARIO_VACIO_N1";
 
-    public static bool IsSaid([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this COutputMatchWriter.TLine? line) => line is not null && line.text != Silence;
+    public static bool IsSaid([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this COutputMatchWriter.TLine? line) =>
+        line is not null && line.text != Silence;
 
     /// <summary>Placeholders may hold names or further keys.</summary>
     public static string Of(COutputMatchWriter.TLine line)
     {
         string text = LocaleManager.getLiteral(line.text);
         foreach (var token in line.tokens)
-            text = text.Replace(token.name, token.type is "literal" or "player_position" ? LocaleManager.getLiteral(token.wStrValue) : RichText.Escape(token.wStrValue));
+            text = text.Replace(token.name,
+                token.type is "literal" or "player_position" ? LocaleManager.getLiteral(token.wStrValue) : RichText.Escape(token.wStrValue));
         return text.Length == 0 ? "" : char.ToUpper(text[0]) + text[1..];
     }
 
     /// <summary>In the order in which the line names them.</summary>
     public static List<CBplayer> Players(COutputMatchWriter.TLine line) =>
-        [.. line.tokens.Where(token => token is { useLongValue: true, type: "player_name" or "player_position" }).Select(token => DAO_Bplayer.GetBplayer(token.longValue)).OfType<CBplayer>()];
+        [.. line.tokens.Where(token => token is { useLongValue: true, type: "player_name" or "player_position" })
+            .Select(token => DAO_Bplayer.GetBplayer(token.longValue)).OfType<CBplayer>()];
 }

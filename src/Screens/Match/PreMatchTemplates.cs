@@ -8,12 +8,14 @@ public static class PreMatchTemplates
 
     public static UIPreMatch Screen()
     {
-        var (competition, stadium, income) = (Text(style: "title", colour: "soft").Aligned(Align.Centre), Text(style: "strong").Aligned(Align.Centre), Text(style: "note").Aligned(Align.Centre));
+        var (competition, stadium, income) = (Text(style: "title", colour: "soft").Aligned(Align.Centre), Text(style: "strong").Aligned(Align.Centre),
+            Text(style: "note").Aligned(Align.Centre));
         var (clubA, shirtA) = Club();
         var (clubB, shirtB) = Club();
         var (bestA, bestB) = (BestPlayer(), BestPlayer());
         var (goesOn, flight) = (Button("_ui_simulator_to_court", "main", "play").MinSize(300), Button("_ui_museum_look_closer", "outline", "arena"));
-        var meeting = Card(null, Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow())).Pad(Theme.IsHandheld ? (20, 14) : (40, 36));
+        var meeting = Card(null, Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow()))
+            .Pad(Theme.IsHandheld ? (20, 14) : (40, 36));
         new UIPart_Simulator_Partido_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(meeting);
         // The shirts must know their clubs before one is chosen.
         new UIFillData_Match_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(meeting);
@@ -25,7 +27,8 @@ public static class PreMatchTemplates
             competition,
             meeting,
             best,
-            Row(20, Icon("arena", 28, "muted"), Column(2, stadium.Aligned(Align.Start), income.Aligned(Align.Start)), Space(), flight, goesOn)).Size(Width).Centred();
+            Row(20, Icon("arena", 28, "muted"), Column(2, stadium.Aligned(Align.Start), income.Aligned(Align.Start)), Space(), flight,
+                goesOn)).Size(Width).Centred();
         new UIFillData_Match_Info { Text_CompetitionAndJornada = competition, Parent_TeamA = bestA, Parent_TeamB = bestB }.On(page);
         var content = Stack(Shade(), page);
         var hint = Chip(Text("_ui_prematch_skip")).Centred();
@@ -33,7 +36,8 @@ public static class PreMatchTemplates
         new UIPreMatch_SkipIntro { fadeGroup_PanelSkip = hint }.On(skip);
         return new UIPreMatch
         {
-            Text_StadiumTitle = stadium, Text_IncomeTitle = income, Button_Continue = goesOn, MainTitle = "_ui_tab_prematch", HasAutoAnimation = false, Panel_Prematch = content, Panel_SkipIntro = skip, Button_Flight = flight,
+            Text_StadiumTitle = stadium, Text_IncomeTitle = income, Button_Continue = goesOn, MainTitle = "_ui_tab_prematch", HasAutoAnimation = false,
+            Panel_Prematch = content, Panel_SkipIntro = skip, Button_Flight = flight,
         }.On(Stack(content, skip));
     }
 
@@ -41,7 +45,8 @@ public static class PreMatchTemplates
     public static UIMatch_Stats Stats()
     {
         var (playerA, playerB) = Theme.IsHandheld ? (BestPlayer(), BestPlayer()) : (BestPlayer(260), BestPlayer(260));
-        var players = Row(24, playerA.Grow(), Text("_ui_simulator_versus", "display", "muted"), playerB.Grow()).Size(Theme.IsHandheld ? Width : Width + 160).Centred();
+        var players = Row(24, playerA.Grow(), Text("_ui_simulator_versus", "display", "muted"), playerB.Grow())
+            .Size(Theme.IsHandheld ? Width : Width + 160).Centred();
         var (clubA, clubB) = (HomeTemplates.Club(), HomeTemplates.Club());
         var clubs = Card(null,
             Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow()),
@@ -49,24 +54,31 @@ public static class PreMatchTemplates
             Averages(clubA, clubB)).Pad((48, 40)).Gap(20).Size(1100).Centred();
         new UIFillData_Match_Info { Parent_TeamA = playerA, Parent_TeamB = playerB }.On(players);
         new UIFillData_Match_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(clubs);
-        return new UIMatch_Stats { MainTitle = "_ui_tab_prematch", HasAutoAnimation = false, FadeGroup_Players = players, FadeGroup_Teams = clubs }.On(Stack(Shade(), players, clubs));
+        return new UIMatch_Stats { MainTitle = "_ui_tab_prematch", HasAutoAnimation = false, FadeGroup_Players = players, FadeGroup_Teams = clubs }
+            .On(Stack(Shade(), players, clubs));
     }
 
     /// <summary>What both clubs do in a game, with its name between them. The numbers belong to the clubs.</summary>
     private static Panel Averages(Panel clubA, Panel clubB)
     {
-        string[] captions = ["_ui_match_stats_scored", "_ui_match_stats_conceded", "_ui_simulator_rebounds_average", "_ui_simulator_assists_average", "_ui_common_steals"];
+        string[] captions =
+        [
+            "_ui_match_stats_scored", "_ui_match_stats_conceded", "_ui_simulator_rebounds_average", "_ui_simulator_assists_average",
+            "_ui_common_steals",
+        ];
         Text[] Side(Panel club)
         {
             Text[] texts = [.. captions.Select(_ => Text(style: "number").Aligned(Align.Centre))];
             club.Object.Add(new UIFillData_Team_Stats
             {
-                autoFillData = false, Text_Average_Points = texts[0], Text_Average_Conceded = texts[1], Text_Average_Rebounds = texts[2], Text_Average_Assists = texts[3], Text_Average_Steals = texts[4],
+                autoFillData = false, Text_Average_Points = texts[0], Text_Average_Conceded = texts[1], Text_Average_Rebounds = texts[2],
+                Text_Average_Assists = texts[3], Text_Average_Steals = texts[4],
             });
             return texts;
         }
         var (home, away) = (Side(clubA), Side(clubB));
-        return Column(10, [.. captions.Select((caption, i) => Row(24, home[i].Grow(), Text(caption, "caption").Aligned(Align.Centre).Size(280), away[i].Grow()))]);
+        return Column(10,
+            [.. captions.Select((caption, i) => Row(24, home[i].Grow(), Text(caption, "caption").Aligned(Align.Centre).Size(280), away[i].Grow()))]);
     }
 
     /// <summary>The hall lies behind: it must not shine through the words.</summary>
@@ -87,7 +99,13 @@ public static class PreMatchTemplates
         var club = Column(Theme.IsHandheld ? 8 : 14, logo.Middle(), name, band, form.Middle(), Row(12, worn, shirt).Middle());
         results.On(club);
         new UIFillData_Team_Shirt { Image_Shirt = worn }.On(club);
-        return (new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name, Image_TintEquipoColor_1 = band, Image_TintShirtColorSelected = colour }.On(club), shirt);
+        return (new UIPart_Simulator_Equipo_Info
+        {
+            Image_TeamLogo = logo,
+            Text_TeamName = name,
+            Image_TintEquipoColor_1 = band,
+            Image_TintShirtColorSelected = colour,
+        }.On(club), shirt);
     }
 
     private static Panel BestPlayer(float photoSize = 144)
@@ -102,7 +120,8 @@ public static class PreMatchTemplates
         var (rebounds, assists) = (Title("_ui_simulator_rebounds_average"), Title("_ui_simulator_assists_average"));
         var card = Card(null, Row(20, photo,
             Column(10, Row(10, Text("_ui_simulator_to_watch", "caption"), season), Row(10, name, number),
-                Row(10, Figure(points, Title("_ui_simulator_points_average")), Figure(second, rebounds, assists), Figure(rating, Title("_ui_simulator_rating_average")))).Grow()));
+                Row(10, Figure(points, Title("_ui_simulator_points_average")), Figure(second, rebounds, assists),
+                    Figure(rating, Title("_ui_simulator_rating_average")))).Grow()));
         new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(card);
         new UIFillData_Team_Prematch_Best_Player
         {

@@ -33,7 +33,8 @@ public sealed class UIFillData_Team_Prematch_Best_Player : VarnoBehaviour, IFIll
         Text_Average_Assists_Rebounds.Value = Average(sums, row => isGuard ? row.assists : DAO_Stats_match_bplayer.GetBplayerTotalRebounds(row));
         Text_Average_Val.Value = Average(sums, row => DAO_Stats_match_bplayer.GetPerformanceIndexRatingBplayerFromMatch(row));
         if (past is not null)
-            (Text_Average_Points.Value, Text_Average_Assists_Rebounds.Value, Text_Average_Val.Value) = (Numbers.Tenths(past.points), Numbers.Tenths(isGuard ? past.assists : past.rebounds), Numbers.Tenths(past.rating));
+            (Text_Average_Points.Value, Text_Average_Assists_Rebounds.Value, Text_Average_Val.Value) = (Numbers.Tenths(past.points),
+                Numbers.Tenths(isGuard ? past.assists : past.rebounds), Numbers.Tenths(past.rating));
         this.AutoFill(player);
     }
 

@@ -72,7 +72,8 @@ public sealed class UIMatch_Stats : UIScreen_Base, IPointerPress, IKeyListener
     private IEnumerator Animate()
     {
         yield return Show(FadeGroup_Players);
-        if (DAO_Match.GetMyTeamMatchToday() is { } match && (UIFillData_Team_Stats.HasPlayed(match.id_team_a) || UIFillData_Team_Stats.HasPlayed(match.id_team_b)))
+        if (DAO_Match.GetMyTeamMatchToday() is { } match
+            && (UIFillData_Team_Stats.HasPlayed(match.id_team_a) || UIFillData_Team_Stats.HasPlayed(match.id_team_b)))
             yield return Show(FadeGroup_Teams);
         module_Audio.Sound2D_Play(AudioType.SFX_Simulator_PreStats_Out);
         GoOn();

@@ -79,7 +79,8 @@ public sealed class UIPart_Simulator_Bplayer_IndividualOrder_Info : VarnoBehavio
         string key = "_ui_simulador_individual_order_" + e.order.ToString().ToLowerInvariant();
         if (e.order == ETypeTacticChange.SHOUT_ANGRY)
             key += e.player.dLastMoralChange > 0 ? "_good" : "_bad";
-        return LocaleManager.getLiteral(key, "bplayer_name", RichText.Escape(e.player.wsApodo), "value", LocaleManager.formatNumber(e.player.dLastMoralChange, 0, LocaleManager.RoundNumberType.floor));
+        return LocaleManager.getLiteral(key, "bplayer_name", RichText.Escape(e.player.wsApodo), "value",
+            LocaleManager.formatNumber(e.player.dLastMoralChange, 0, LocaleManager.RoundNumberType.floor));
     }
 
     /// <summary>Whether this line of the commentary tells how the order ended.</summary>

@@ -78,7 +78,8 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
 
     /// <summary>Minutes on court are credited when he leaves, in time-outs and at the end of a period. These have come since.</summary>
     internal float NotCreditedYet(clsJugador player) =>
-        managerMatch is { isPlayingLiveMatch: true, CurrentLiveMatch: { IsQuarterEnd: false } live } && player.nEquipo?.nEquipoPartido.EstaJugador(player) is not (null or CEnums.enPosicion.enPosFallo)
+        managerMatch is { isPlayingLiveMatch: true, CurrentLiveMatch: { IsQuarterEnd: false } live }
+            && player.nEquipo?.nEquipoPartido.EstaJugador(player) is not (null or CEnums.enPosicion.enPosFallo)
             ? Math.Max(0, player.dMinutoDesdeQueJuega - (float)live.QuarterTime / 60) : 0;
 
     public void RefreshMinutes()
@@ -97,7 +98,8 @@ public sealed class UIPart_Simulator_Jugador_Info : VarnoBehaviour
     }
 
     /// <param name="stats">What has just happened; null fills every cell anew.</param>
-    public void RefreshStats(IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null) => Show(player is null ? new() : managerMatch.GetToldEstadistica(player), stats);
+    public void RefreshStats(IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null) =>
+        Show(player is null ? new() : managerMatch.GetToldEstadistica(player), stats);
 
     /// <summary>Any line of the box score, also the sum of a whole side.</summary>
     public void Show(clsEstadistica line, IReadOnlyList<COutputMatchWriter.TStatistics>? stats = null)

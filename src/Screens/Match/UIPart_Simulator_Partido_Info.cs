@@ -98,11 +98,13 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
     /// <summary>When a period is over, this is the next one.</summary>
     public void UpdateTextQuarter()
     {
-        int overtime = SIMULATOR.quarterLive <= SIMULATOR.numQuartersMatch ? 0 : SIMULATOR.overtimeLive + (managerMatch.CurrentLiveMatch is { IsQuarterEnd: true } ? 1 : 0);
+        int overtime = SIMULATOR.quarterLive <= SIMULATOR.numQuartersMatch ? 0
+            : SIMULATOR.overtimeLive + (managerMatch.CurrentLiveMatch is { IsQuarterEnd: true } ? 1 : 0);
         Text_Quarter?.Value = LocaleManager.formatNumber(SIMULATOR.quarterLive);
         Text_Quarter_Long?.Value = overtime switch
         {
-            0 => PeriodTexts.NameOfHalf(SIMULATOR.quarterLive) ?? $"{LocaleManager.getLiteral("_ui_simulator_quarter")}: {LocaleManager.formatNumber(SIMULATOR.quarterLive)}",
+            0 => PeriodTexts.NameOfHalf(SIMULATOR.quarterLive)
+                ?? $"{LocaleManager.getLiteral("_ui_simulator_quarter")}: {LocaleManager.formatNumber(SIMULATOR.quarterLive)}",
             1 => LocaleManager.getLiteral("_ui_simulator_key_condition_extra_time"),
             _ => $"{LocaleManager.getLiteral("_ui_simulator_key_condition_extra_time")} {LocaleManager.formatNumber(overtime)}",
         };
@@ -136,7 +138,8 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
     }
 
     /// <summary>From 1, overtimes counted one by one.</summary>
-    private static int Period(bool isCurrent) => SIMULATOR.prorrogaLive ? SIMULATOR.numQuartersMatch + SIMULATOR.overtimeLive : SIMULATOR.quarterLive - (isCurrent ? 0 : 1);
+    private static int Period(bool isCurrent) =>
+        SIMULATOR.prorrogaLive ? SIMULATOR.numQuartersMatch + SIMULATOR.overtimeLive : SIMULATOR.quarterLive - (isCurrent ? 0 : 1);
 
     private int Points(clsEquipo side) => managerMatch.GetToldEstadistica(side).GetPuntos();
 

@@ -51,7 +51,9 @@ public sealed class UIPart_Simulator_Partido_MVP : VarnoBehaviour
 
     private void OnQuarterEnd(GameEvent_Match_QuarterEnd e) => ShowBest();
 
-    private void ShowBest() => SetUp(SIMULATOR_LINKER.GetMatch()?.GetMejorValorado() is { } best && managerMatch.CurrentLiveMatch is { Started: true } ? best.nJugador : null, "_ui_simulator_mvp");
+    private void ShowBest() =>
+        SetUp(SIMULATOR_LINKER.GetMatch()?.GetMejorValorado() is { } best && managerMatch.CurrentLiveMatch is { Started: true } ? best.nJugador : null,
+            "_ui_simulator_mvp");
 
     private void ShowLastScorer()
     {

@@ -14,7 +14,8 @@ public sealed class UIPart_Simulator_Partido_Stats : VarnoBehaviour
     /// <param name="Value">What the sides are compared by: the higher the better.</param>
     public sealed record Figure(string Head, Func<clsEstadistica, string> Text, Func<clsEstadistica, float> Value)
     {
-        internal static Figure Good(string head, Func<clsEstadistica, int> count) => new(head, line => LocaleManager.formatNumber(count(line)), line => count(line));
+        internal static Figure Good(string head, Func<clsEstadistica, int> count) =>
+            new(head, line => LocaleManager.formatNumber(count(line)), line => count(line));
 
         internal static Figure Bad(string head, Func<clsEstadistica, int> count) => Good(head, count) with { Value = line => -count(line) };
 
@@ -71,7 +72,8 @@ public sealed class UIPart_Simulator_Partido_Stats : VarnoBehaviour
     /// <param name="line">What has just happened; null fills every cell without a light.</param>
     public void UpdateData(COutputMatchWriter.TLine? line = null)
     {
-        var (local, visiting) = (managerMatch.GetToldEstadistica(SIMULATOR_LINKER.GetTeamLocal()), managerMatch.GetToldEstadistica(SIMULATOR_LINKER.GetTeamVisiting()));
+        var (local, visiting) = (managerMatch.GetToldEstadistica(SIMULATOR_LINKER.GetTeamLocal()),
+            managerMatch.GetToldEstadistica(SIMULATOR_LINKER.GetTeamVisiting()));
         foreach (var (i, figure) in Figures.Index())
         {
             int lead = figure.Value(local).CompareTo(figure.Value(visiting));

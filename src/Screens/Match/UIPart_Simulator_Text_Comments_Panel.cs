@@ -49,7 +49,8 @@ public sealed class UIPart_Simulator_Text_Comments_Panel : VarnoBehaviour
     {
         m_SimulatorTextRowEndMatch.Object.Active = show;
         if (show && SIMULATOR_LINKER.GetMatch()?.GetGanador() is { } winner)
-            m_SimulatorTextRowEndMatch.Text_comment?.Value = LocaleManager.getLiteral("#COMENTARIO_FINAL_PARTIDO", "team_name", RichText.Escape(winner.sNombre));
+            m_SimulatorTextRowEndMatch.Text_comment?.Value = LocaleManager.getLiteral("#COMENTARIO_FINAL_PARTIDO", "team_name",
+                RichText.Escape(winner.sNombre));
     }
 
     private void OnNewComment(GameEvent_Match_InfoRowComment e)

@@ -168,7 +168,8 @@ public class UIScene_Match : UIScene_Base
         lines.Add(infoRow);
         EventManager.TriggerEvent(new GameEvent_Match_InfoRowComment(infoRow));
         // All else that is heard comes from the court, in time with the ball.
-        if (!managerMatch.forceQuarterEnd && managerMatch.simulatorSettings.speed == (short)SettingsSpeed.normal && SIMULATOR_LINKER.IsCommentDeadTime(e.comment))
+        if (!managerMatch.forceQuarterEnd && managerMatch.simulatorSettings.speed == (short)SettingsSpeed.normal
+            && SIMULATOR_LINKER.IsCommentDeadTime(e.comment))
             module_Audio.Sound2D_Play(AudioType.Simulator_Whistle);
     }
 
@@ -219,7 +220,8 @@ public class UIScene_Match : UIScene_Base
         Part_Speed.Refresh(!matcEnded);
         Button_Play.Label?.Value = matcEnded ? LocaleManager.getLiteral("_common_continuar")
             : managerMatch.isPlayingLiveMatch && managerMatch.IsMatchPaused ? LocaleManager.getLiteral("_ui_simulator_resume")
-            : SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch ? LocaleManager.getLiteral(Theme.IsHandheld ? "_ui_simulator_key_condition_extra_time" : "_ui_simulator_play_overtime")
+            : SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch ? LocaleManager.getLiteral(Theme.IsHandheld ? "_ui_simulator_key_condition_extra_time"
+                : "_ui_simulator_play_overtime")
             // On phones the sign beside it says that it is played.
             : PeriodTexts.Of(Theme.IsHandheld ? "_ui_simulator_period_number" : "_ui_simulator_play_period", SIMULATOR.quarterLive);
     }

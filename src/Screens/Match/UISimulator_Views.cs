@@ -88,7 +88,8 @@ public sealed class UISimulator_Text : UISimulator_View
     public void UpdateTogglesQuarter()
     {
         int shown = Math.Min(SIMULATOR.quarterLive, SIMULATOR.numQuartersMatch);
-        if (moduleUI.GetCurrentScene() is UIScene_Match scene && !scene.IsQuarterTimeRunning() && shown > 1 && !scene.DictionaryQuarterComments.ContainsKey(shown))
+        if (moduleUI.GetCurrentScene() is UIScene_Match scene && !scene.IsQuarterTimeRunning() && shown > 1
+            && !scene.DictionaryQuarterComments.ContainsKey(shown))
             shown--;
         for (int i = 0; i < Toggles_Quarters.Count; i++)
         {

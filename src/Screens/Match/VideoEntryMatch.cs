@@ -34,19 +34,22 @@ public sealed class VideoEntryMatch : VarnoBehaviour
 
     private static void Paint(Painter g, SKRect box, Colour colour, Picture? logo, string name, float seconds)
     {
-        float part = Math.Clamp(seconds / Length, 0, 1), fade = Math.Clamp((Length + Rest - seconds) / Rest, 0, 1), rise = 1 - MathF.Pow(1 - Math.Min(1, part * 2.2f), 3);
+        float part = Math.Clamp(seconds / Length, 0, 1), fade = Math.Clamp((Length + Rest - seconds) / Rest, 0, 1),
+            rise = 1 - MathF.Pow(1 - Math.Min(1, part * 2.2f), 3);
         g.Fill(box, ((Colour)"#05070d").WithAlpha(fade));
         g.Glow(new(box.MidX, box.MidY), box.Width * (0.25f + 0.35f * part), colour.WithAlpha(0.55f * rise * fade));
         // Rays that open like a fan.
         for (int i = 0; i < 14; i++)
         {
             float angle = (i + part * 1.4f) * MathF.Tau / 14, reach = box.Width * 0.75f * rise;
-            g.Line(box.MidX + MathF.Cos(angle) * 190, box.MidY + MathF.Sin(angle) * 190, box.MidX + MathF.Cos(angle) * reach, box.MidY + MathF.Sin(angle) * reach, Colour.White.WithAlpha(0.07f * fade), 16);
+            g.Line(box.MidX + MathF.Cos(angle) * 190, box.MidY + MathF.Sin(angle) * 190, box.MidX + MathF.Cos(angle) * reach,
+                box.MidY + MathF.Sin(angle) * reach, Colour.White.WithAlpha(0.07f * fade), 16);
         }
         float size = 300 * (0.7f + 0.3f * rise) * (1 + 0.06f * part);
         if (fade == 1)
             logo?.Draw(g, SKRect.Create(box.MidX - size / 2, box.MidY - 60 - size / 2, size, size), null);
-        g.Text(name.ToUpperInvariant(), SKRect.Create(box.Left, box.MidY + 140, box.Width, 80), new TextStyle(58, Weight.Bold, 8 * rise), Colour.White.WithAlpha(rise * fade), Align.Centre);
+        g.Text(name.ToUpperInvariant(), SKRect.Create(box.Left, box.MidY + 140, box.Width, 80), new TextStyle(58, Weight.Bold, 8 * rise),
+            Colour.White.WithAlpha(rise * fade), Align.Centre);
     }
 
     /// <summary>A drawing that is painted anew in every frame.</summary>

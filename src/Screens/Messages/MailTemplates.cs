@@ -11,15 +11,18 @@ public static class MailTemplates
     {
         var (list, mail, nothing) = (Rows(RowHeight, 44), Mail(), Paragraph("_ui_mails_none", "soft").Centred());
         return new UIMails { MainTitle = "_ui_tab_mails", List = list, Panel_Mail = mail, Panel_NoMail = nothing }.On(Theme.IsHandheld
-            ? Stack(Row(8, Box("card", Flow.Column, list).Pad(4).Size(340).High(), Box("card", Flow.Stack, mail, nothing).Pad(14).High().Grow()), ShellTemplates.Curtain())
-            : ShellTemplates.Screen(Grid(12, 16, Box("card", Flow.Column, list).Pad(8).High().Span(4).Grow(), Box("card", Flow.Stack, mail, nothing).Pad(28).High().Span(8)).Grow()));
+            ? Stack(Row(8, Box("card", Flow.Column, list).Pad(4).Size(340).High(), Box("card", Flow.Stack, mail, nothing).Pad(14).High().Grow()),
+                ShellTemplates.Curtain())
+            : ShellTemplates.Screen(Grid(12, 16, Box("card", Flow.Column, list).Pad(8).High().Span(4).Grow(),
+                Box("card", Flow.Stack, mail, nothing).Pad(28).High().Span(8)).Grow()));
     }
 
     /// <summary>The newest mails, for the home page.</summary>
     public static Panel HomeBox()
     {
         var (list, all) = (Rows(56, 36, hasText: false), Button("_ui_mails_all", "quiet", "mail"));
-        var card = Box("card", Flow.Column, Row(12, Text("_ui_tab_mails", "caption"), Space(), all).Pad((8, 0, 0, 0)).Size(0, 30), list).Pad((12, 14, 12, 12)).Gap(8).High();
+        var card = Box("card", Flow.Column, Row(12, Text("_ui_tab_mails", "caption"), Space(), all).Pad((8, 0, 0, 0)).Size(0, 30), list)
+            .Pad((12, 14, 12, 12)).Gap(8).High();
         new UIHome_Mails { List = list, Button_GoToMails = all }.On(card);
         return card;
     }
@@ -27,7 +30,8 @@ public static class MailTemplates
     private static UIFillData_Mail_List Rows(float height, float photo, bool hasText = true)
     {
         UIFillData_Mail_List list = null!;
-        var rows = List<CMail, UIFillData_Team_MailList_Box>(new("mail", () => MailLine(height, photo, hasText)), (row, mail) => list.Fill(row, mail), height, gap: 2, empty: "_ui_mails_none");
+        var rows = List<CMail, UIFillData_Team_MailList_Box>(new("mail", () => MailLine(height, photo, hasText)), (row, mail) => list.Fill(row, mail), height,
+            gap: 2, empty: "_ui_mails_none");
         return list = new UIFillData_Mail_List { Rows = rows }.On(rows);
     }
 
@@ -41,7 +45,8 @@ public static class MailTemplates
         bool isBesideMail = Theme.IsHandheld && hasText;
         var (sender, info) = (Sender(photo), isBesideMail
             ? Column(2, title, Row(8, unread, date, Space(), Important(), MustAnswer()))
-            : Column(4, Row(8, unread, title.Grow(), date), hasText ? Row(8, text.Grow(), Important(), MustAnswer()) : Row(8, Name("note").Grow(), Important(), MustAnswer())));
+            : Column(4, Row(8, unread, title.Grow(), date),
+                hasText ? Row(8, text.Grow(), Important(), MustAnswer()) : Row(8, Name("note").Grow(), Important(), MustAnswer())));
         // There a phone has room for two short lines.
         if (isBesideMail)
             (title.Wraps, title.MaxLines) = (true, 2);
@@ -66,12 +71,22 @@ public static class MailTemplates
         var price = Text(style: "note");
         var about = Column(12, player, match, club);
         var mail = Column(Theme.IsHandheld ? 8 : 22,
-            Row(Theme.IsHandheld ? 12 : 18, Sender(Theme.IsHandheld ? 44 : 72), Column(6, Name("title"), Row(16, Role(), Club())).Grow(), Column(8, date.Right(), Row(8, Important(), MustAnswer()).Right())),
+            Row(Theme.IsHandheld ? 12 : 18, Sender(Theme.IsHandheld ? 44 : 72), Column(6, Name("title"), Row(16, Role(), Club())).Grow(),
+                Column(8, date.Right(), Row(8, Important(), MustAnswer()).Right())),
             Line(),
             title.MaxSize(TextWidth),
             Scroll(Theme.IsHandheld ? 12 : 28, content.MaxSize(TextWidth), Theme.IsHandheld ? about : about.Size(560).Left()),
             Row(12, delete, Space(), answered, price, second, first));
-        new UIFillData_Mail_Info { Text_Title = title, Text_Content = content, Text_Date = date, Panel_Bplayer = player, Panel_Match = match, Panel_OtherTeam = club, Panel_Answered = answered }.On(mail);
+        new UIFillData_Mail_Info
+        {
+            Text_Title = title,
+            Text_Content = content,
+            Text_Date = date,
+            Panel_Bplayer = player,
+            Panel_Match = match,
+            Panel_OtherTeam = club,
+            Panel_Answered = answered,
+        }.On(mail);
         new UIFillData_Mail_ActionButtons { Button_Delete = delete, Button_Action_1 = first, Button_Action_2 = second, Text_Price = price }.On(mail);
         return mail.High();
     }
@@ -88,7 +103,14 @@ public static class MailTemplates
         }
         var ((home, scoreA), (away, scoreB), competition) = (Side(), Side(), Text(style: "note").Aligned(Align.Centre));
         var box = Box("inset", Flow.Column, competition, Row(16, home.Grow(), scoreA, Text("–", "title", "muted"), scoreB, away.Grow())).Pad(16);
-        new UIFillData_Match_Info { Text_CompetitionAndJornada = competition, Parent_TeamA = home, Parent_TeamB = away, Text_ResultTeamA = scoreA, Text_ResultTeamB = scoreB }.On(box);
+        new UIFillData_Match_Info
+        {
+            Text_CompetitionAndJornada = competition,
+            Parent_TeamA = home,
+            Parent_TeamB = away,
+            Text_ResultTeamA = scoreA,
+            Text_ResultTeamB = scoreB,
+        }.On(box);
         return new UIFillData_Mail_Match { Texts_Result = [scoreA, scoreB] }.On(box);
     }
 

@@ -26,8 +26,13 @@ public static class MessageTemplates
     {
         var message = Paragraph();
         var (confirm, cancel) = (Button("_ui_common_accept", "main"), Button("_ui_common_cancel", "outline"));
-        return new UIPopup_Confirmation { Text_Message = message, Button_Confirm = confirm, Button_Cancel = cancel, AudioKey_Open = AudioType.Popup_Open_Confirmation }
-            .On(Message("question", "accent", "_ui_popup_info_confirmation", message, cancel, confirm));
+        return new UIPopup_Confirmation
+        {
+            Text_Message = message,
+            Button_Confirm = confirm,
+            Button_Cancel = cancel,
+            AudioKey_Open = AudioType.Popup_Open_Confirmation,
+        }.On(Message("question", "accent", "_ui_popup_info_confirmation", message, cancel, confirm));
     }
 
     private static Panel Message(string icon, Colour colour, string title, Text message, params Component[] buttons) => ShellTemplates.Popup(Width,

@@ -39,7 +39,8 @@ public static class PressRoomTemplates
 
     private static UIPart_PressConference_Questions Questions()
     {
-        var (medium, question) = Theme.IsHandheld ? (Image(null, 48, 48), Paragraph(style: "title")) : (Image(null, 88, 88), Paragraph(style: "page").MinSize(0, 84));
+        var (medium, question) = Theme.IsHandheld ? (Image(null, 48, 48), Paragraph(style: "title"))
+            : (Image(null, 88, 88), Paragraph(style: "page").MinSize(0, 84));
         var (name, bar) = (Text(style: "title"), Bar().Size(0, 10));
         var answers = Enumerable.Range(0, 3).Select(_ => Answer()).ToArray();
         var time = new UIPart_PressConference_Questions_Time { Slider_Time = bar }.On(bar);
@@ -97,6 +98,7 @@ public static class PressRoomTemplates
         var (board, fans, players) = (Card("_ui_manager_board"), Card("_ui_manager_fans"), Card("_ui_manager_players"));
         goOn = Button("_ui_common_continue", "main", "play").MinSize(300);
         return new UIPart_PressConference_Relations { Board = board, Fans = fans, Players = players }
-            .On(Column(Theme.IsHandheld ? 12 : 36, Text("_ui_press_over", "display").Middle(), Row(Theme.IsHandheld ? 10 : 20, [.. cards]), goOn.Middle()).Size(Theme.IsHandheld ? 920 : 1280).Centred());
+            .On(Column(Theme.IsHandheld ? 12 : 36, Text("_ui_press_over", "display").Middle(), Row(Theme.IsHandheld ? 10 : 20, [.. cards]), goOn.Middle())
+                .Size(Theme.IsHandheld ? 920 : 1280).Centred());
     }
 }

@@ -107,7 +107,8 @@ public sealed class UIPart_PressConference_Questions : VarnoBehaviour
             yield return Fade(1, 0);
         var question = questions[indexQuestions];
         if (asking.Question != indexQuestions)
-            asking = (indexQuestions, (mail is { id_press: not 0 } ? DAO_PRESS.GetPress(mail.id_press) : null) ?? managerPressConference.GetPress(competitionUserLeagueId));
+            asking = (indexQuestions,
+                (mail is { id_press: not 0 } ? DAO_PRESS.GetPress(mail.id_press) : null) ?? managerPressConference.GetPress(competitionUserLeagueId));
         var press = asking.Press;
         Text_question.Value = Say(question.question);
         Text_nameMediaPress.Value = RichText.Escape(press?.name);
@@ -139,8 +140,9 @@ public sealed class UIPart_PressConference_Questions : VarnoBehaviour
     private string Say(string? key)
     {
         string text = LocaleManager.getLiteral(key) ?? "";
-        return mail is null ? text : LocaleManager.resolveCustomVarsName(DAO_Global.GetFormatedMessageContent(text, mail.id_bplayer, 0, mail.id_employee, mail.id_other_team,
-            mail.id_competition, mail.id_match, mail.id_country, mail.extra_data_1, mail.extra_data_2));
+        return mail is null ? text
+            : LocaleManager.resolveCustomVarsName(DAO_Global.GetFormatedMessageContent(text, mail.id_bplayer, 0, mail.id_employee, mail.id_other_team,
+                mail.id_competition, mail.id_match, mail.id_country, mail.extra_data_1, mail.extra_data_2));
     }
 
     private IEnumerator Fade(float from, float to)

@@ -24,7 +24,8 @@ public sealed class UIPart_PressConference_Relations : VarnoBehaviour
         Show(Players, Manager_PressConference.RelationType.bplayers, effects, DAO_Team_relation.GetRelationBplayers());
     }
 
-    private void Show(Relation relation, Manager_PressConference.RelationType type, IReadOnlyDictionary<Manager_PressConference.RelationType, (int Asked, int Changed)> effects, int now)
+    private void Show(Relation relation, Manager_PressConference.RelationType type,
+        IReadOnlyDictionary<Manager_PressConference.RelationType, (int Asked, int Changed)> effects, int now)
     {
         var (asked, changed) = effects[type];
         relation.Value.SetupSlider(now);

@@ -51,5 +51,6 @@ public sealed class UIPart_Influencer_Info : VarnoBehaviour
         }
     }
 
-    private static string Own(string stem, CSOCIAL_SPECIAL_SENDER sender) => LocaleManager.existsLiteral(stem + sender.nick) ? LocaleManager.getLiteral(stem + sender.nick) : "";
+    private static string Own(string stem, CSOCIAL_SPECIAL_SENDER sender) =>
+        LocaleManager.existsLiteral(stem + sender.nick) ? LocaleManager.getLiteral(stem + sender.nick) : "";
 }

@@ -13,7 +13,8 @@ public sealed class UISocialNetwork_Follow : VarnoBehaviour, IFIllData_Void
     public void FillData()
     {
         competitionList.Items = [.. DAO_Social_follower.GetFollowedCompetitions().Where(competition => competition.Type
-            is N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird)];
+            is N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary
+                or N_COMPETITION_TYPE.ContinentalThird)];
         teamList.Items = DAO_Social_follower.GetFollowedTeams(true);
         bplayerList.Items = DAO_Social_follower.GetFollowedPlayers(false);
     }

@@ -22,7 +22,8 @@ public static class MuseumTemplates
             new ArenaMuseum_CameraFocuser { Toggle_Camera = toggle, cameraIndex = camera, screenToOpen = screen }.On(toggle);
             return toggle;
         }
-        var ways = Tabs(Way(0, UI_TYPE.Museum_Trophies), Way(1, UI_TYPE.Museum_Jerseys), Way(2, UI_TYPE.Museum_Player_Awards), Way(3, UI_TYPE.Museum_ArenaMockup));
+        var ways = Tabs(Way(0, UI_TYPE.Museum_Trophies), Way(1, UI_TYPE.Museum_Jerseys), Way(2, UI_TYPE.Museum_Player_Awards),
+            Way(3, UI_TYPE.Museum_ArenaMockup));
         return new UIScene_Museum { ScreenMargins = (Margin, Top, Margin, Margin), HasAutoAnimation = false, Button_Back = back }.On(Stack(
             ArenaSceneTemplates.Shade(0.8f, 0).Pinned(left: 0, top: 0, right: 0).Size(0, 170),
             Row(18, shield, Column(0, name, level), ways, Space(), back).Pinned(left: Margin, top: 22, right: Margin)));
@@ -48,7 +49,8 @@ public static class MuseumTemplates
         var rows = List<CBplayer_achievement, UIMuseum_Awards_Info_Row>(new("winner", () =>
         {
             var (photo, player, season) = (PlayerPieces.Photo(40), Text(style: "name"), Text(style: "note"));
-            return new UIMuseum_Awards_Info_Row { Image_Photo = photo, Text_Name = player, Text_Season = season }.On(Box("row", Flow.Row, photo, player.Grow(), season).Size(0, 52));
+            return new UIMuseum_Awards_Info_Row { Image_Photo = photo, Text_Name = player, Text_Season = season }
+                .On(Box("row", Flow.Row, photo, player.Grow(), season).Size(0, 52));
         }), (row, award) => row.Setup(award), 52);
         var card = ArenaSceneTemplates.Glass("_ui_museum_best_player", Row(18, logo, name.Grow()), Line(), rows).Size(0, 560);
         new UIFillData_Competition_Info { Text_CompetitionName = name, Image_CompetitionLogo = logo }.On(card);
@@ -78,12 +80,22 @@ public static class MuseumTemplates
     /// <param name="card">What is told of the exhibit.</param>
     private static UIMuseum Page(TrophiesType type, Panel card)
     {
-        var (near, away, nothing) = (Button("_ui_museum_look_closer", "main", "search"), Button("_ui_museum_step_back", icon: "left"), Paragraph(style: "strong").Aligned(Align.Centre));
-        var (left, right) = (ArenaSceneTemplates.Round("left", "_ui_museum_previous").Size(56, 56), ArenaSceneTemplates.Round("right", "_ui_museum_next").Size(56, 56));
+        var (near, away, nothing) = (Button("_ui_museum_look_closer", "main", "search"), Button("_ui_museum_step_back", icon: "left"),
+            Paragraph(style: "strong").Aligned(Align.Centre));
+        var (left, right) = (ArenaSceneTemplates.Round("left", "_ui_museum_previous").Size(56, 56),
+            ArenaSceneTemplates.Round("right", "_ui_museum_next").Size(56, 56));
         // Beside the exhibits, which fill the rest of the page.
         var panel = Stack(Column(16, card, Row(12, left, away.Grow(), right)).Size(PanelWidth).Pinned(top: 60, right: 0));
         new UIMuseum_Trophies_Navigation { HasOnlyViews = type == TrophiesType.Arena, Button_Left = left, Button_Right = right }.On(panel);
-        return new UIMuseum { HasAutoAnimation = false, trophiesType = type, Panel_Trophy_Info = panel.Hidden(), Button_Zoom_In = near, Button_Zoom_Out = away, Text_Nothing = nothing }.On(Stack(
+        return new UIMuseum
+        {
+            HasAutoAnimation = false,
+            trophiesType = type,
+            Panel_Trophy_Info = panel.Hidden(),
+            Button_Zoom_In = near,
+            Button_Zoom_Out = away,
+            Text_Nothing = nothing,
+        }.On(Stack(
             panel, Row(0, Space(), near, Space()).Pinned(left: 0, right: 0, bottom: 30),
             Row(0, Space(), ArenaSceneTemplates.Glass(null, nothing).Size(620), Space()).Pinned(left: 0, right: 0, bottom: 30)));
     }

@@ -15,7 +15,8 @@ internal static class RetiredShirts
         return Picture.Drawn(260, 338, (g, box) =>
         {
             float unit = box.Width / 260;
-            SKRect Part(float left, float top, float width, float height) => SKRect.Create(box.Left + left * unit, box.Top + top * unit, width * unit, height * unit);
+            SKRect Part(float left, float top, float width, float height) =>
+                SKRect.Create(box.Left + left * unit, box.Top + top * unit, width * unit, height * unit);
             g.Gradient(box, first.Mix(Colour.White, 0.08f), first.Mix(Colour.Black, 0.16f));
             g.Outline(Part(9, 9, 242, 320), second, 0, 5 * unit);
             g.Text(surname.ToUpperInvariant(), Part(24, 62, 212, 34), new TextStyle(27 * unit, Weight.Bold, unit), ink, Align.Centre);

@@ -133,7 +133,8 @@ public sealed class UIMuseum : UIScreen_Base
         Show(false);
         Button_Zoom_In.Object.Active = hasItems;
         Text_Nothing.Object.Parent!.Active = !hasItems;
-        Text_Nothing.Value = LocaleManager.getLiteral(museum?.HasRoom(trophiesType) ?? false ? $"_ui_museum_no_{trophiesType.ToString().ToLowerInvariant()}" : "_ui_museum_too_small");
+        Text_Nothing.Value = LocaleManager.getLiteral(museum?.HasRoom(trophiesType) ?? false ? $"_ui_museum_no_{trophiesType.ToString().ToLowerInvariant()}"
+            : "_ui_museum_too_small");
         Panel_Trophy_Info.Fill(museum is null ? null : DAO_TEAM.GetTeamArena(museum.Team));
     }
 
@@ -205,7 +206,8 @@ public sealed class UIMuseum_Trophies_Navigation : VarnoBehaviour
             manager_Museum.ShowNextItem(direction);
     }
 
-    private void OnTrophySelected(GameEvent_Museum_SelectedItem e) => (Button_Left.IsInteractable, Button_Right.IsInteractable) = (e.canMoveLeft, e.canMoveRight);
+    private void OnTrophySelected(GameEvent_Museum_SelectedItem e) =>
+        (Button_Left.IsInteractable, Button_Right.IsInteractable) = (e.canMoveLeft, e.canMoveRight);
 }
 
 /// <summary>A part of the panel that tells of the exhibit in front of the visitor.</summary>
@@ -237,7 +239,8 @@ public sealed class UIMuseum_Trophies_Info : UIMuseum_Info
         int titles = DAO_Competition_championship.GetCompetitionChampionshipByCompetitionAndTeam(e.id_selected, team.id)?.championships ?? 0;
         this.Fill(competition, null, 0);
         Text_Titles.Value = LocaleManager.formatNumber(titles);
-        var seasons = DAO_Competition_championship_champion.GetChampionsByCompetition(e.id_selected).Where(row => row.id_team_champion == team.id).Select(row => row.season ?? "-").ToList();
+        var seasons = DAO_Competition_championship_champion.GetChampionsByCompetition(e.id_selected).Where(row => row.id_team_champion == team.id)
+            .Select(row => row.season ?? "-").ToList();
         // Of the oldest titles only the number is known.
         if (seasons.Count < titles)
             seasons.Add(LocaleManager.getLiteral("_ui_museum_other_seasons"));
@@ -261,7 +264,8 @@ public sealed class UIMuseum_Awards_Info : UIMuseum_Info
     {
         this.Fill(DAO_COMPETITION.GetCompetition(e.id_selected), null, 0);
         if (Team is { } team)
-            Rows.Items = [.. DAO_Bplayer_achievement.GetBplayerAchievements_FromTeamAndCompetition(team.id, e.id_selected, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP).OrderByDescending(award => award.date)];
+            Rows.Items = [.. DAO_Bplayer_achievement.GetBplayerAchievements_FromTeamAndCompetition(team.id, e.id_selected, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP)
+                .OrderByDescending(award => award.date)];
     }
 }
 

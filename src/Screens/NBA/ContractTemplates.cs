@@ -60,17 +60,22 @@ public static class ContractTemplates
         var them = PlayerPieces.Card().Size(0, NegotiationTemplates.HeadHeight);
         us.Object.IsDeaf = them.Object.IsDeaf = true;
         var left = NegotiationTemplates.ContractSide(us, Text("_ui_lbl_your_offer", "caption").Size(0, 24),
-            Column(0, NegotiationTemplates.Fact(mySalaryTitle, salary), NegotiationTemplates.Fact("_ui_transfers_negotiation_NBA_salary_type", type), NegotiationTemplates.Fact("_ui_lbl_years_left", years),
+            Column(0, NegotiationTemplates.Fact(mySalaryTitle, salary), NegotiationTemplates.Fact("_ui_transfers_negotiation_NBA_salary_type", type),
+                NegotiationTemplates.Fact("_ui_lbl_years_left", years),
                 NegotiationTemplates.Fact("_ui_lbl_role", role), NegotiationTemplates.Fact("_ui_lbl_exception", exception)),
             NegotiationTemplates.Terms(lines, line => line.My, true), Space(), note);
         var right = NegotiationTemplates.ContractSide(them, Row(10, Text("_ui_lbl_he_wants", "caption"), changed).Size(0, 24),
-            Column(0, NegotiationTemplates.Fact(otherSalaryTitle, theirSalary), NegotiationTemplates.Fact("_ui_transfers_negotiation_NBA_salary_type", theirType), NegotiationTemplates.Fact("_ui_lbl_years_left", theirYears),
+            Column(0, NegotiationTemplates.Fact(otherSalaryTitle, theirSalary),
+                NegotiationTemplates.Fact("_ui_transfers_negotiation_NBA_salary_type", theirType), NegotiationTemplates.Fact("_ui_lbl_years_left", theirYears),
                 NegotiationTemplates.Fact("_ui_lbl_role", theirRole), Stack().Size(0, NegotiationTemplates.LineHeight)),
             NegotiationTemplates.Terms(lines, line => line.Other, false));
-        return NegotiationTemplates.Page("_ui_tab_negotiation_bplayer", true, us, null, left, right, null, null, table => new UINegotiation_StatusControl_NBA_BplayerValues
-        {
-            Text_SalaryTitles = [mySalaryTitle, otherSalaryTitle], Text_Other_Salary = theirSalary, Text_Other_Years = theirYears, Other_Role = theirRole, Text_Other_SalaryType = theirType,
-            Notification_Offer_Changed = changed, Selector_My_Salary = salary, Selector_My_Years = years, My_Role = role, Lines = lines, Button_My_SalaryType = type, Button_My_Exception = exception, Text_Note = note,
-        }.On(table));
+        return NegotiationTemplates.Page("_ui_tab_negotiation_bplayer", true, us, null, left, right, null, null,
+            table => new UINegotiation_StatusControl_NBA_BplayerValues
+            {
+                Text_SalaryTitles = [mySalaryTitle, otherSalaryTitle], Text_Other_Salary = theirSalary, Text_Other_Years = theirYears, Other_Role = theirRole,
+                Text_Other_SalaryType = theirType,
+                Notification_Offer_Changed = changed, Selector_My_Salary = salary, Selector_My_Years = years, My_Role = role, Lines = lines,
+                Button_My_SalaryType = type, Button_My_Exception = exception, Text_Note = note,
+            }.On(table));
     }
 }

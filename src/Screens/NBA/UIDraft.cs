@@ -216,6 +216,7 @@ public sealed class UIDraft_Players : VarnoBehaviour
         bool isTurn = manager_NBA.PickOfUser > 0;
         Button_Assistant.IsInteractable = isTurn;
         Button_Confirm.IsInteractable = isTurn && selected is not null;
-        Button_Confirm.Explain(isTurn && selected is null ? LocaleManager.getLiteral("_ui_draft_choose_first") : isTurn ? "" : LocaleManager.getLiteral("_ui_draft_not_your_turn"));
+        Button_Confirm.Explain(isTurn && selected is null ? LocaleManager.getLiteral("_ui_draft_choose_first") : isTurn ? ""
+            : LocaleManager.getLiteral("_ui_draft_not_your_turn"));
     }
 }

@@ -29,6 +29,7 @@ public sealed class UIFillData_Team_Trade : VarnoBehaviour, IFIllData_TEAM
     public void FillData(CTEAM? team)
     {
         other = team;
-        Button_Trade.Object.Active = team is not null && DAO_TEAM.GetMyTeam() is { } mine && team.id != mine.id && DAO_TEAM.IsNBATeam(team.id) && DAO_TEAM.IsNBATeam(mine.id);
+        Button_Trade.Object.Active = team is not null && DAO_TEAM.GetMyTeam() is { } mine && team.id != mine.id && DAO_TEAM.IsNBATeam(team.id)
+            && DAO_TEAM.IsNBATeam(mine.id);
     }
 }

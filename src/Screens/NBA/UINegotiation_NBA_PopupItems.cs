@@ -67,13 +67,17 @@ public sealed class UINegotiation_NBA_PopupItems : VarnoBehaviour
         {
             case N_TRADE_ITEM_TYPE.Bplayer:
                 // Who is only borrowed is not theirs to give.
-                bPlayers_List.Setup([.. DAO_Bplayer.GetPlayersFromTeam(team.id, false).Where(player => IsFree(type, player.id) && !DAO_Bplayer_loan.IsBplayerLoaned(player.id))], OnSelect_Bplayer);
+                bPlayers_List.Setup([.. DAO_Bplayer.GetPlayersFromTeam(team.id, false)
+                    .Where(player => IsFree(type, player.id) && !DAO_Bplayer_loan.IsBplayerLoaned(player.id))],
+                    OnSelect_Bplayer);
                 break;
             case N_TRADE_ITEM_TYPE.Rights:
-                bPlayersRights_List.Setup([.. DAO_Bplayer_rights.GetBplayersWithNbaRightsFromTeam(team.id).Where(player => IsFree(type, player.id))], OnSelect_Bplayer);
+                bPlayersRights_List.Setup([.. DAO_Bplayer_rights.GetBplayersWithNbaRightsFromTeam(team.id).Where(player => IsFree(type, player.id))],
+                    OnSelect_Bplayer);
                 break;
             case N_TRADE_ITEM_TYPE.Draft:
-                ListDraft.Items = [.. Manager_NBA.GetPickTrades_FromTeam(team.id, DraftsAhead).Where(pick => IsFree(type, pick.id)).OrderBy(pick => pick.year).ThenBy(pick => pick.round)];
+                ListDraft.Items = [.. Manager_NBA.GetPickTrades_FromTeam(team.id, DraftsAhead).Where(pick => IsFree(type, pick.id))
+                    .OrderBy(pick => pick.year).ThenBy(pick => pick.round)];
                 break;
             case N_TRADE_ITEM_TYPE.Money:
                 // One sum is enough.

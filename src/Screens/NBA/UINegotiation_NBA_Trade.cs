@@ -42,7 +42,8 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
 
     private static RandomSource Random => Randoms.For(nameof(UINegotiation_NBA_Trade));
 
-    public static void Return() => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_NBA_Trade(), ignoreForBackNavigation: true));
+    public static void Return() =>
+        EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Team, new UIData_NBA_Trade(), ignoreForBackNavigation: true));
 
     protected override void OnInit()
     {
@@ -138,7 +139,8 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
         Panel_OtherTeamThinking.Hide();
         float reception = offer.ManualNegotiation_GetAquitancePercentage();
         ShowReception(reception);
-        Text_OfferReception.Value = LocaleManager.getLiteral("_ui_nba_team_trade_reaction_" + reception switch { < 0.2f => "verybad", < 0.4f => "bad", < 0.6f => "regular", < 0.8f => "good", < 1 => "verygood", _ => "accepted" });
+        Text_OfferReception.Value = LocaleManager.getLiteral("_ui_nba_team_trade_reaction_"
+            + reception switch { < 0.2f => "verybad", < 0.4f => "bad", < 0.6f => "regular", < 0.8f => "good", < 1 => "verygood", _ => "accepted" });
         Button_MakeOffer.IsInteractable = true;
         if (reception < 1)
             yield break;

@@ -45,7 +45,8 @@ public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiatio
     private List<N_NBA_EXCEPTION_TYPE> Available(int years) => manager_NBA.GetAvailableExceptionsNBA(myTeam.id, Added, years, IsRenewSameTeam);
 
     /// <summary>Also those for which the contract would become shorter.</summary>
-    private List<N_NBA_EXCEPTION_TYPE> Offered() => Available(Math.Min(marketOfferHelper.years, NBAException.Of(N_NBA_EXCEPTION_TYPE.Bird_Rights).Years ?? MostYears));
+    private List<N_NBA_EXCEPTION_TYPE> Offered() =>
+        Available(Math.Min(marketOfferHelper.years, NBAException.Of(N_NBA_EXCEPTION_TYPE.Bird_Rights).Years ?? MostYears));
 
     /// <summary>By how much the payroll grows: that is what the rules of the cap look at.</summary>
     private long Added => marketOfferHelper.salary - (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0);

@@ -12,7 +12,8 @@ public static class CreateGameTemplates
             InitialScreen = UI_TYPE.CreateGame_Setup_Difficulty,
             screensCreateGame =
             [
-                UI_TYPE.CreateGame_Setup_Difficulty, UI_TYPE.CreateGame_Setup_Options, UI_TYPE.CreateGame_PlayableLeagues, UI_TYPE.CreateGame_Manager, UI_TYPE.CreateGame_SelectTeam,
+                UI_TYPE.CreateGame_Setup_Difficulty, UI_TYPE.CreateGame_Setup_Options, UI_TYPE.CreateGame_PlayableLeagues, UI_TYPE.CreateGame_Manager,
+                UI_TYPE.CreateGame_SelectTeam,
                 UI_TYPE.CreateGame_Preseason, UI_TYPE.CreateGame_ManagersGoals, UI_TYPE.CreateGame_Competitions, UI_TYPE.CreateGame_Presentation,
             ],
             ScreenMargins = StepFrame.Margins,

@@ -94,7 +94,8 @@ internal static class DifficultyPictures
             if (random.Next(0, 100) >= share)
                 continue;
             var shade = Colour.Black.WithAlpha(0.3f);
-            g.Fill(SKRect.Create(x - size, y + size * 0.7f, size * 2, size * 2), shirts[random.Next(0, shirts.Length)].Mix(shade with { Alpha = 255 }, 0.35f), size * 0.6f);
+            g.Fill(SKRect.Create(x - size, y + size * 0.7f, size * 2, size * 2),
+                shirts[random.Next(0, shirts.Length)].Mix(shade with { Alpha = 255 }, 0.35f), size * 0.6f);
             g.Circle(new(x, y), size * 0.72f, skins[random.Next(0, skins.Length)].Mix(Colour.Black, 0.2f));
         }
     }

@@ -30,7 +30,8 @@ public static class LeagueTemplates
         }.On(ShellTemplates.Screen(Grid(12, 24,
             Scroll(0, countries).Span(9),
             Card("_ui_creategame_playableleagues_world",
-                Row(12, Column(0, clubs, Text("_ui_creategame_playableleagues_clubs", "note")).Grow(), Column(0, players, Text("_ui_creategame_playableleagues_players", "note")).Grow()),
+                Row(12, Column(0, clubs, Text("_ui_creategame_playableleagues_clubs", "note")).Grow(),
+                    Column(0, players, Text("_ui_creategame_playableleagues_players", "note")).Grow()),
                 Space(6), load, time, description, Space(6), all).Span(3).Top()).Grow()));
     }
 
@@ -41,5 +42,6 @@ public static class LeagueTemplates
             .On(Card(null, PlacePieces.Country(style: "title").Pad((12, 12)), divisions).Pad(10).Gap(0));
     }
 
-    private static Toggle Division() => ToggleWith("setting", null, Text(style: "text").Shrinking().Grow(), new ToggleMark(MarkShape.Switch).On(new SceneObject())).Pad((12, 16));
+    private static Toggle Division() =>
+        ToggleWith("setting", null, Text(style: "text").Shrinking().Grow(), new ToggleMark(MarkShape.Switch).On(new SceneObject())).Pad((12, 16));
 }

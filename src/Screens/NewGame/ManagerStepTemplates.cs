@@ -9,7 +9,8 @@ public static class ManagerStepTemplates
 
     public static UICreateGame_Manager Manager()
     {
-        var (name, surname) = (Field("_ui_creategame_manager_name").With(field => field.MaxLength = 24), Field("_ui_creategame_manager_surname").With(field => field.MaxLength = 24));
+        var (name, surname) = (Field("_ui_creategame_manager_name").With(field => field.MaxLength = 24),
+            Field("_ui_creategame_manager_surname").With(field => field.MaxLength = 24));
         var country = ButtonWith("field", PlacePieces.Country("button").Grow(), Icon("down", 14, "muted")).Size(0, FieldHeight);
         var (day, month, year) = (Number(2), Number(2), Number(4));
         var sex = new ToggleGroup();
@@ -19,7 +20,8 @@ public static class ManagerStepTemplates
         var form = Card(null,
             Row(16, Entry("_ui_creategame_manager_name", name).Grow(), Entry("_ui_creategame_manager_surname", surname).Grow()),
             Entry("_ui_creategame_manager_country", country),
-            Row(16, Entry("_ui_creategame_manager_birthdate", Row(10, day.Size(80), month.Size(80), year.Size(110))).Grow().Top(), Entry("_ui_creategame_manager_sex", Tabs(male, female).Left()).Top()),
+            Row(16, Entry("_ui_creategame_manager_birthdate", Row(10, day.Size(80), month.Size(80), year.Size(110))).Grow().Top(),
+                Entry("_ui_creategame_manager_sex", Tabs(male, female).Left()).Top()),
             Space(4), Line(), Space(4),
             Row(16, Text("_ui_creategame_manager_load_info", "soft").Grow(), load)).Pad(32).Gap(24);
         return new UICreateGame_Manager
@@ -44,9 +46,12 @@ public static class ManagerStepTemplates
     /// <summary>The card that hangs around a coach's neck.</summary>
     private static Panel Pass(Text name, Slider stars, Text level)
     {
-        var head = Box("", Flow.Row, Icon("ball", 44, "white"), Column(0, Text(AppInfo.Name, "strong", "white"), Text("_ui_creategame_manager_pass", "note", "white")), Space(), Icon("whistle", 34, "white")).Pad((28, 20)).Gap(14);
+        var head = Box("", Flow.Row, Icon("ball", 44, "white"),
+            Column(0, Text(AppInfo.Name, "strong", "white"), Text("_ui_creategame_manager_pass", "note", "white")), Space(),
+            Icon("whistle", 34, "white")).Pad((28, 20)).Gap(14);
         (head.Fill, head.FillBelow) = ("orange", "accent");
-        var body = Column(16, Text("_ui_creategame_manager_coach", "caption"), name, PlacePieces.Country("title"), Space(20), Row(14, stars, level)).Pad((28, 24, 28, 28));
+        var body = Column(16, Text("_ui_creategame_manager_coach", "caption"), name, PlacePieces.Country("title"), Space(20),
+            Row(14, stars, level)).Pad((28, 24, 28, 28));
         var pass = Box("card", Flow.Column, head, body).Pad(0).Gap(0);
         pass.Object.Clips = true;
         return pass;

@@ -68,7 +68,8 @@ public static class PresentationTemplates
         return ticker;
     }
 
-    private static Image Coach(bool isFemale) => Theme.IsHandheld ? Portrait(200, 190, isFemale).Pinned(left: 240, bottom: 0) : Portrait(420, 400, isFemale).Pinned(left: 480, bottom: 0);
+    private static Image Coach(bool isFemale) =>
+        Theme.IsHandheld ? Portrait(200, 190, isFemale).Pinned(left: 240, bottom: 0) : Portrait(420, 400, isFemale).Pinned(left: 480, bottom: 0);
 
     private static Image Portrait(float width, float height, bool isFemale) => Drawing(width, height, (g, box) => ManagerPortrait.Paint(g, box, isFemale));
 }

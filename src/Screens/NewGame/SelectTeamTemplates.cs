@@ -10,7 +10,8 @@ public static class SelectTeamTemplates
     public static UISelectTeam SelectTeam()
     {
         var squad = Squad();
-        var manager = Theme.IsHandheld ? Row(10, Card(null, Competitions()).Pad(4).Size(240).High(), Teams().Grow().High()) : Row(24, Card(null, Competitions()).Pad(8).Size(304).High(), Teams().Grow().High());
+        var manager = Theme.IsHandheld ? Row(10, Card(null, Competitions()).Pad(4).Size(240).High(), Teams().Grow().High())
+            : Row(24, Card(null, Competitions()).Pad(8).Size(304).High(), Teams().Grow().High());
         var (offers, selected) = (Offers(), Selected(squad));
         return new UISelectTeam
         {
@@ -39,7 +40,8 @@ public static class SelectTeamTemplates
     private static UIFillData_Competition_SelectTeam_Teams Teams()
     {
         var grid = Grid(Sized(5, phone: 3), Sized(12, phone: 8));
-        return new UIFillData_Competition_SelectTeam_Teams { TogglesContainer = grid, Toggle_Example = new("club", Club) }.On(Scroll(0, grid.Pad((0, 0, 16, 0))));
+        return new UIFillData_Competition_SelectTeam_Teams { TogglesContainer = grid, Toggle_Example = new("club", Club) }
+            .On(Scroll(0, grid.Pad((0, 0, 16, 0))));
     }
 
     private static UISelectTeam_Team_Toggle Club()
@@ -59,8 +61,14 @@ public static class SelectTeamTemplates
         var (mine, others) = (Text("_ui_selectteam_my_team", "caption"), Text("_ui_selectteam_offers", "caption"));
         var group = new ToggleGroup();
         var (own, teams) = (SelectionTemplates.TeamRow(group, isOffer: true), SelectionTemplates.Teams(isOffer: true, group: group));
-        return new UISelectTeam_Career_Offer_Country_Selector { Button_Country = country, separatorMyTeam = mine, separatorNewOffers = others, myTeamRow = own, teamListSection = teams }
-            .On(Card(null, country, mine, own, others, teams));
+        return new UISelectTeam_Career_Offer_Country_Selector
+        {
+            Button_Country = country,
+            separatorMyTeam = mine,
+            separatorNewOffers = others,
+            myTeamRow = own,
+            teamListSection = teams,
+        }.On(Card(null, country, mine, own, others, teams));
     }
 
     /// <summary>The club large, in its colours.</summary>
@@ -91,7 +99,16 @@ public static class SelectTeamTemplates
         club.Object.Clips = true;
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name, Team_Country = country, Slider_WorldReputation = stars }.On(club);
         new UIFillData_Team_Color { Image_ColorZones = [colours] }.On(club);
-        new UISelectTeam_Highlights { Text_Arena = arena, Text_Seats = seats, Text_Budget = budget, Text_Salaries = salaries, Text_Strength = strength, Text_AverageAge = age, Players = players }.On(club);
+        new UISelectTeam_Highlights
+        {
+            Text_Arena = arena,
+            Text_Seats = seats,
+            Text_Budget = budget,
+            Text_Salaries = salaries,
+            Text_Strength = strength,
+            Text_AverageAge = age,
+            Players = players,
+        }.On(club);
         return new UISelectTeam_TeamSelected { uIPart_Team_CompetitionGoal = expects, Button_Squad = squad, Popup_Squad = popup }.On(club);
     }
 

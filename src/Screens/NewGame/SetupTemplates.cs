@@ -15,7 +15,12 @@ public static class SetupTemplates
 
     /// <summary>What these keys forbid, the page offers: a switch that is on says what happens.</summary>
     private static readonly N_CREATEGAME_SETUP_KEY[] Reversed =
-        [N_CREATEGAME_SETUP_KEY.No_Initial_FreeAgents, N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear, N_CREATEGAME_SETUP_KEY.No_Initial_Employees, N_CREATEGAME_SETUP_KEY.Hide_Level];
+        [
+            N_CREATEGAME_SETUP_KEY.No_Initial_FreeAgents,
+            N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear,
+            N_CREATEGAME_SETUP_KEY.No_Initial_Employees,
+            N_CREATEGAME_SETUP_KEY.Hide_Level,
+        ];
 
     public static UICreateGame_Setup Difficulty()
     {
@@ -51,7 +56,8 @@ public static class SetupTemplates
     {
         var close = Button("_ui_common_ok", "main");
         var texts = Difficulties.ToDictionary(known => known.Difficulty, known => (Component)About(known.Difficulty));
-        return new UIPopup_Manager_Difficulty { Button_Close = close, Descriptions = texts }.On(ShellTemplates.Popup(640, [.. texts.Values, Row(0, Space(), close)]));
+        return new UIPopup_Manager_Difficulty { Button_Close = close, Descriptions = texts }
+            .On(ShellTemplates.Popup(640, [.. texts.Values, Row(0, Space(), close)]));
     }
 
     private static Panel Effect(string icon, string key) => Row(14, Icon(icon, 20, "muted").Top(), Paragraph(key, "soft").Grow());
@@ -69,9 +75,12 @@ public static class SetupTemplates
     public static UICreateGame_Setup Options()
     {
         var options = Grid(3, 24,
-            Group("_ui_creategame_options_market", N_CREATEGAME_SETUP_KEY.Market_First_Season, N_CREATEGAME_SETUP_KEY.No_Initial_FreeAgents, N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear, N_CREATEGAME_SETUP_KEY.NBA_Steals_Players),
-            Group("_ui_creategame_options_club", N_CREATEGAME_SETUP_KEY.PreSeason_Manual, N_CREATEGAME_SETUP_KEY.Renew_Manual, N_CREATEGAME_SETUP_KEY.No_Initial_Employees),
-            Group("_ui_creategame_options_game", N_CREATEGAME_SETUP_KEY.Hide_Level, Loader.GetPlatformMode() == PLATFORM_MODE.PC ? N_CREATEGAME_SETUP_KEY.Finances_Level_1 : N_CREATEGAME_SETUP_KEY.None));
+            Group("_ui_creategame_options_market", N_CREATEGAME_SETUP_KEY.Market_First_Season, N_CREATEGAME_SETUP_KEY.No_Initial_FreeAgents,
+                N_CREATEGAME_SETUP_KEY.Enable_Hire_ForNextYear, N_CREATEGAME_SETUP_KEY.NBA_Steals_Players),
+            Group("_ui_creategame_options_club", N_CREATEGAME_SETUP_KEY.PreSeason_Manual, N_CREATEGAME_SETUP_KEY.Renew_Manual,
+                N_CREATEGAME_SETUP_KEY.No_Initial_Employees),
+            Group("_ui_creategame_options_game", N_CREATEGAME_SETUP_KEY.Hide_Level,
+                Loader.GetPlatformMode() == PLATFORM_MODE.PC ? N_CREATEGAME_SETUP_KEY.Finances_Level_1 : N_CREATEGAME_SETUP_KEY.None));
         new UIFillData_CreateGame_SetupOptions().On(options);
         return new UICreateGame_Setup { MainTitle = "_ui_tab_creategame_setup_options", textSecondaryTitle = "_ui_creategame_options_subtitle" }
             .On(ShellTemplates.Screen(options));

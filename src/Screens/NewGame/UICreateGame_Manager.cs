@@ -67,7 +67,8 @@ public sealed class UICreateGame_Manager : UIScreen_Base
         ShowBirthDate("00", "0000");
         Slider_Reputation.SetQuietly(manager_User.GetUserStars(initialUserInfo));
         Text_Manager_Reputation.Value = manager_User.GetLiteralUserReputation(initialUserInfo);
-        Text_Manager_Reputation.Explain($"{LocaleManager.getLiteral("_ui_leaderboard_points")}: {LocaleManager.formatNumber(manager_User.GetUserReputation(initialUserInfo))}");
+        Text_Manager_Reputation.Explain(
+            $"{LocaleManager.getLiteral("_ui_leaderboard_points")}: {LocaleManager.formatNumber(manager_User.GetUserReputation(initialUserInfo))}");
     }
 
     protected override void OnClose(bool isBeingDestroyed) { }
@@ -155,15 +156,16 @@ public sealed class UICreateGame_Manager : UIScreen_Base
             manager_CreateGame.SetInfoManagerCreated(user);
             EventManager.TriggerEvent(new GameEvent_ManagerLoaded());
         },
-        user => modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_creategame_manager_popup_delete_confirmation", "name", RichText.Escape(user.name)), isSure =>
-        {
-            if (!isSure)
-                return;
-            manager_User.RemoveUserInfo(user);
-            Button_Load.IsInteractable = manager_User.UserInfos.Count > 0;
-            if (Button_Load.IsInteractable)
-                ShowManagers();
-            else
-                modulePopups.HidePopup(UI_POPUP.Load_Manager);
-        }));
+        user => modulePopups.ShowPopup_Confirmation(
+            LocaleManager.getLiteral("_ui_creategame_manager_popup_delete_confirmation", "name", RichText.Escape(user.name)), isSure =>
+            {
+                if (!isSure)
+                    return;
+                manager_User.RemoveUserInfo(user);
+                Button_Load.IsInteractable = manager_User.UserInfos.Count > 0;
+                if (Button_Load.IsInteractable)
+                    ShowManagers();
+                else
+                    modulePopups.HidePopup(UI_POPUP.Load_Manager);
+            }));
 }

@@ -137,7 +137,8 @@ public sealed class UICreateGame_PlayableLeagues : UIScreen_Base
         Text_descLoadTimePlayables.Value = LocaleManager.getLiteral($"_ui_creategame_playableleagues_time_{band}_desc");
 
         bool isReached = value <= 30 || (configuration.PlatformMode == PLATFORM_MODE.MOBILE
-            && DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true).Count >= DAO_BALANCE.GetValue(N_BALANCE_KEY.Mobile_Max_Playable_Leagues));
+            && DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, true).Count
+                >= DAO_BALANCE.GetValue(N_BALANCE_KEY.Mobile_Max_Playable_Leagues));
         if (!skipAlert && isReached && UICreateGame_PlayableLeagues_Row.limitReached)
             modulePopups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_creategame_limit_playable_leagues_alert"));
         UICreateGame_PlayableLeagues_Row.limitReached = isReached;
@@ -145,7 +146,8 @@ public sealed class UICreateGame_PlayableLeagues : UIScreen_Base
 
     /// <summary>A club in two leagues counts twice.</summary>
     private static List<CTEAM> TeamsOf(bool onlyPlayables) =>
-        [.. DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, onlyPlayables).SelectMany(league => DAO_TEAM.GetTeamsFromCompetition(league.id, false))];
+        [.. DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, onlyPlayables)
+            .SelectMany(league => DAO_TEAM.GetTeamsFromCompetition(league.id, false))];
 
     private static int NumPlayers(IEnumerable<CTEAM> teams) => DAO_Bplayer.GetNumPlayersFromTeams(teams, false);
 
@@ -165,6 +167,7 @@ public sealed class UICreateGame_PlayableLeagues : UIScreen_Base
             foreach (var row in rows.Where(row => row != kept))
                 row.UnselectRowLeagues();
         }
-        Button_SelectUnselectAll.Label!.Value = LocaleManager.getLiteral(allSelected ? "_ui_creategame_unselect_all_leagues" : "_ui_creategame_select_all_leagues");
+        Button_SelectUnselectAll.Label!.Value = LocaleManager.getLiteral(allSelected ? "_ui_creategame_unselect_all_leagues"
+            : "_ui_creategame_select_all_leagues");
     }
 }

@@ -72,7 +72,8 @@ public sealed class UICreateGame_PlayableLeagues_Row : VarnoBehaviour
     {
         var all = DAO_COMPETITION.GetLeaguesFromCountry(country.id, false);
         var divisions = new List<CCOMPETITION>();
-        for (var next = all.Find(league => league.id_competition_top == 0); next is not null && !divisions.Contains(next); next = all.Find(league => league.id_competition_top == divisions[^1].id))
+        for (var next = all.Find(league => league.id_competition_top == 0); next is not null
+            && !divisions.Contains(next); next = all.Find(league => league.id_competition_top == divisions[^1].id))
             divisions.Add(next);
         return divisions;
     }
@@ -115,5 +116,6 @@ public sealed class UICreateGame_PlayableLeagues_Row : VarnoBehaviour
         }
     }
 
-    private static void Report(CCOMPETITION league, bool isPlayable) => EventManager.TriggerEvent(new GameEvent_UI_CreateGameSelectPlayableLeague(league.id, isPlayable));
+    private static void Report(CCOMPETITION league, bool isPlayable) =>
+        EventManager.TriggerEvent(new GameEvent_UI_CreateGameSelectPlayableLeague(league.id, isPlayable));
 }

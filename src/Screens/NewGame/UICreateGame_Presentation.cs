@@ -43,7 +43,8 @@ public sealed class UICreateGame_Presentation : UIScreen_Base
             title.Value = Say("_ui_creategame_presentation_live_title");
         Text_newsCoach.Value = Say("_ui_creategame_presentation_news_coach");
         Text_newsCoachTeam.Value = Say("_ui_creategame_presentation_news_coach_team");
-        Text_presindentName.Value = string.Join(", ", new[] { RichText.Escape(userTeam.president), Say("_ui_creategame_presentation_president") }.Where(text => !string.IsNullOrEmpty(text)));
+        Text_presindentName.Value = string.Join(", ",
+            new[] { RichText.Escape(userTeam.president), Say("_ui_creategame_presentation_president") }.Where(text => !string.IsNullOrEmpty(text)));
         Text_managerDescription.Value = LocaleManager.getLiteral("_ui_creategame_presentation_manager_description", "manager_name", userName,
             "team_goal", GoalTexts.League(DAO_TEAM.GetTeamLeagueGoalByReputation(userTeam.id, true)));
         this.Fill(userTeam);

@@ -19,7 +19,10 @@ public sealed class UIScene_CreateGame : UIScene_Base
     private CSTAGE? stageSelected;
     private List<(long id_team, bool isPresentation)>? idTeamsFriendlyMatchesPair;
 
-    /// <summary>The first is <see cref="UIScene_Base.InitialScreen"/>. The pre-season follows the choice of the club, the goals follow the pre-season.</summary>
+    /// <summary>
+    /// The first is <see cref="UIScene_Base.InitialScreen"/>. The pre-season follows the choice of the club, the goals follow
+    /// the pre-season.
+    /// </summary>
     public required IReadOnlyList<UI_TYPE> screensCreateGame { get; init; }
 
     public required Text Text_MainTitle { get; init; }
@@ -175,7 +178,8 @@ public sealed class UIScene_CreateGame : UIScene_Base
     {
         Listen(false);
         if (startPressConference)
-            EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation }));
+            EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.PressConference,
+                new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation }));
         else
             manager_PressConference.DeclinePressConference(N_HAPPEN_EVENT.PressConference_declined, true);
         manager_Scene.FinishCreateGame(stageSelected, idTeamsFriendlyMatchesPair, teamSelected);

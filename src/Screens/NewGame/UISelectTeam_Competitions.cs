@@ -58,7 +58,8 @@ public sealed class UISelectTeam_Competitions_Row : VarnoBehaviour
     public void SetUp(UISelectTeam_Competitions.Entry entry, bool isChosen, Action<UISelectTeam_Competitions.Entry> onChoose)
     {
         choose = () => onChoose(entry);
-        Text_Name.Value = entry.Conference is { } conference ? UIFillData_NCAA_Conference.NameOf(conference) : DAO_COMPETITION.GetCompetitionName(entry.Competition);
+        Text_Name.Value = entry.Conference is { } conference ? UIFillData_NCAA_Conference.NameOf(conference)
+            : DAO_COMPETITION.GetCompetitionName(entry.Competition);
         if (entry.Conference is null)
             Country.FillData(DAO_COUNTRY.GetCOUNTRY(entry.Competition.id_country));
         Country.SetFlagVisibility(entry.Conference is null);

@@ -6,7 +6,11 @@ namespace Benchside.Screens;
 internal static class PhonePieces
 {
     /// <summary>What the first view of a table shows even if another one has it, too.</summary>
-    private static readonly BplayerOrder?[] Always = [PlayerTables.Position.Order, PlayerTables.Age.Order, PlayerTables.Rating.Order, PlayerTables.Skill.Order, PlayerTables.Potential.Order, PlayerTables.State.Order];
+    private static readonly BplayerOrder?[] Always =
+    [
+        PlayerTables.Position.Order, PlayerTables.Age.Order, PlayerTables.Rating.Order, PlayerTables.Skill.Order,
+        PlayerTables.Potential.Order, PlayerTables.State.Order,
+    ];
 
     /// <summary>What the columns may need beside face and name.</summary>
     private const float ColumnsWidth = 640;
@@ -30,7 +34,11 @@ internal static class PhonePieces
         if (view.Title != "_ui_lbl_view_body")
             return [view];
         var (position, abilities, rating) = (view.Columns[0], view.Columns[1..^1], view.Columns[^1]);
-        return [("_ui_lbl_group_physical", [position, .. abilities[..ofBody], rating]), ("_ui_lbl_group_character", [position, .. abilities[ofBody..], rating])];
+        return
+        [
+            ("_ui_lbl_group_physical", [position, .. abilities[..ofBody], rating]),
+            ("_ui_lbl_group_character", [position, .. abilities[ofBody..], rating]),
+        ];
     }
 
     /// <summary>Numbers in place of bars, a year in place of a date.</summary>
@@ -84,6 +92,7 @@ internal static class PhonePieces
     {
         var label = Text(style: "button");
         var button = ButtonWith("button", label, Icon("down", 14, "muted"));
-        return new UIPart_Tabs_Selector { Title = title, Tabs = tabs, Button_Open = button, Text_Chosen = label }.On(Row(0, Row(0, [.. tabs]).Hidden(), button));
+        return new UIPart_Tabs_Selector { Title = title, Tabs = tabs, Button_Open = button, Text_Chosen = label }
+            .On(Row(0, Row(0, [.. tabs]).Hidden(), button));
     }
 }

@@ -116,7 +116,8 @@ public sealed class UIFillData_Team_Training_SelectPlayer_Mobile : VarnoBehaviou
     protected override void OnCreated()
     {
         base.OnCreated();
-        Button_Select_Player.Clicked += () => Popup_Players.Open(LocaleManager.getLiteral("_ui_training_individual"), DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetMyTeam()!.id, Is_Junior), preselected, UpdateBplayerTraining);
+        Button_Select_Player.Clicked += () => Popup_Players.Open(LocaleManager.getLiteral("_ui_training_individual"),
+            DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetMyTeam()!.id, Is_Junior), preselected, UpdateBplayerTraining);
     }
 
     /// <summary>He gets work of his own if the coaches have time for him.</summary>

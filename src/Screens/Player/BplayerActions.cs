@@ -30,7 +30,8 @@ public abstract class BplayerActions : VarnoBehaviour
     private string Say(string key, (string Label, string Value)[] values)
     {
         string name = RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer));
-        return LocaleManager.getLiteral(key, values.Append(("bplayer_name", name)).Append(("player_name", name)).ToDictionary(value => value.Item1, value => value.Item2)) ?? key;
+        return LocaleManager.getLiteral(key, values.Append(("bplayer_name", name)).Append(("player_name", name)).ToDictionary(value => value.Item1,
+            value => value.Item2)) ?? key;
     }
 
     protected static void Show(UI_TYPE screen) => EventManager.TriggerEvent(new GameEvent_ShowUI(screen, new UIData_TEAM()));

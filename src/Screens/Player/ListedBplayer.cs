@@ -31,7 +31,8 @@ public sealed class ListedBplayer(CBplayer player)
         get
         {
             if (!_hasAskedSalary)
-                (_salary, _hasAskedSalary) = (Team is not null ? player.Contract?.salary : DAO_TEAM.GetMyTeam() is null ? null : DependencyManager.Get<Manager_Market>()?.MarketOffer_GetBplayerDesiredSalaryBase(player.id), true);
+                (_salary, _hasAskedSalary) = (Team is not null ? player.Contract?.salary : DAO_TEAM.GetMyTeam() is null ? null
+                    : DependencyManager.Get<Manager_Market>()?.MarketOffer_GetBplayerDesiredSalaryBase(player.id), true);
             return _salary;
         }
     }
@@ -53,7 +54,8 @@ public sealed class ListedBplayer(CBplayer player)
         get
         {
             if (!_hasAskedLastSeason)
-                (_lastSeason, _hasAskedLastSeason) = (Stats is null && DAO_Save_game.IsTodayPreseason() && DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id) is [.., var last] ? last : null, true);
+                (_lastSeason, _hasAskedLastSeason) = (Stats is null && DAO_Save_game.IsTodayPreseason()
+                    && DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id) is [.., var last] ? last : null, true);
             return _lastSeason;
         }
     }

@@ -7,7 +7,8 @@ public static class PlayerHistoryTemplates
 {
     /// <summary>His averages, and his best matches.</summary>
     public static UIBPlayer Statistics() => new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(),
-        Grid(12, 16, Averages().Span(4).Grow(), Records(false, "_ui_lbl_records_season").Span(4).Grow(), Records(true, "_ui_lbl_records_career").Span(4).Grow()).Grow()));
+        Grid(12, 16, Averages().Span(4).Grow(), Records(false, "_ui_lbl_records_season").Span(4).Grow(),
+            Records(true, "_ui_lbl_records_career").Span(4).Grow()).Grow()));
 
     private static Panel Averages()
     {
@@ -21,7 +22,8 @@ public static class PlayerHistoryTemplates
             TAP_Text = Number(), LOS_Text = Number(), FAL_Text = Number(), FAL_REC_Text = Number(), MVP_NUM_Text = Number(), HasAttempts = true,
         };
         var card = Card("_ui_lbl_averages",
-            Row(8, Large("_ui_lbl_points_short", line.Pts_Text), Large("_ui_lbl_rebounds_short", line.RB_Text), Large("_ui_lbl_assists_short", line.ASI_Text), Large("_ui_lbl_evaluation_short", line.VAL_Text)),
+            Row(8, Large("_ui_lbl_points_short", line.Pts_Text), Large("_ui_lbl_rebounds_short", line.RB_Text), Large("_ui_lbl_assists_short", line.ASI_Text),
+                Large("_ui_lbl_evaluation_short", line.VAL_Text)),
             Line(),
             Fact("_ui_lbl_stat_matches", line.Matches_Text), Fact("_ui_lbl_stat_mvp", line.MVP_NUM_Text), Fact("_ui_lbl_stat_minutes", line.MIN_Text),
             Fact("_ui_lbl_stat_two_points", line.T2_Text), Fact("_ui_lbl_stat_three_points", line.T3_Text), Fact("_ui_lbl_stat_free_throws", line.TL_Text),
@@ -35,9 +37,11 @@ public static class PlayerHistoryTemplates
     {
         static UIFillData_Bplayer_BestStats_Box Record(BplayerStatType type)
         {
-            var (value, date, rival) = (Text(style: "number").Aligned(Align.End).Size(58), Text(style: "note"), TeamPieces.Line(isShort: true, style: "soft", shield: 20));
+            var (value, date, rival) = (Text(style: "number").Aligned(Align.End).Size(58), Text(style: "note"),
+                TeamPieces.Line(isShort: true, style: "soft", shield: 20));
             return new UIFillData_Bplayer_BestStats_Box { Bplayer_Stat = type, Text_RecordNumber = value, Text_Date = date, Rival = rival }
-                .On(Box("inset", Flow.Row, Column(3, Text("_ui_common_" + type.ToString().ToLowerInvariant(), "name"), Row(12, rival, date)).Grow(), value).Grow());
+                .On(Box("inset", Flow.Row,
+                    Column(3, Text("_ui_common_" + type.ToString().ToLowerInvariant(), "name"), Row(12, rival, date)).Grow(), value).Grow());
         }
         var boxes = Enum.GetValues<BplayerStatType>().Where(type => type != BplayerStatType.None).Select(Record).ToArray();
         return new UIFillData_Bplayer_BestStats_Historic { IsAllTimeRecord = isAllTime, Boxes = boxes }.On(Card(title, boxes).Gap(6));
@@ -65,33 +69,41 @@ public static class PlayerHistoryTemplates
             var box = Chip(rating).Pad((6, 3)).Size(42);
             return new UIPart_Stats_History_List_Row
             {
-                Text_Season = season, Text_Age = age, Slider_Average = new UIPart_Slider { Text_bPlayerAverage = rating, Panel_bPlayerAverage = box, IsAnimated = false }.On(box),
+                Text_Season = season, Text_Age = age,
+                Slider_Average = new UIPart_Slider { Text_bPlayerAverage = rating, Panel_bPlayerAverage = box, IsAnimated = false }.On(box),
                 Text_Points = points, Text_Rebounds = rebounds, Text_Assists = assists, Text_Steals = steals, Text_Blocks = blocks, Text_Rating = evaluation,
             }.On(Box("row", columns, season, TeamPieces.Line(), age, Secret(box.Middle()), points, rebounds, assists, steals, blocks, evaluation).Size(0, 42));
         }), (row, season) => row.Setup(season), 42, empty: "_ui_lbl_no_career");
         var order = Box("column", Flow.Stack, Text("_ui_common_season", "head").Shrinking());
-        var table = new UIFillData_Bplayer_Stats_History_List { Rows = rows, Button_orderSeason = order.Object.Add(new Button()) }.On(Card("_ui_lbl_past_seasons",
-            Box("head", columns, order, Text("_ui_lbl_club", "head"), Head("_ui_lbl_age"), Secret(Head("_ui_lbl_rating_short")), Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"),
-                Head("_ui_lbl_assists_short"), Head("_ui_lbl_steals_short"), Head("_ui_lbl_blocks_short"), Head("_ui_lbl_evaluation_short")), rows.Grow()));
+        var table = new UIFillData_Bplayer_Stats_History_List { Rows = rows, Button_orderSeason = order.Object.Add(new Button()) }
+            .On(Card("_ui_lbl_past_seasons",
+                Box("head", columns, order, Text("_ui_lbl_club", "head"), Head("_ui_lbl_age"), Secret(Head("_ui_lbl_rating_short")),
+                    Head("_ui_lbl_points_short"), Head("_ui_lbl_rebounds_short"),
+                    Head("_ui_lbl_assists_short"), Head("_ui_lbl_steals_short"), Head("_ui_lbl_blocks_short"), Head("_ui_lbl_evaluation_short")), rows.Grow()));
         return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), Grid(12, 16, table.Span(7).Grow(), Column(16,
             Secret(Career("_ui_lbl_career_rating", false, (season => season.average, "elite", "_ui_lbl_rating_short"))),
-            Career("_ui_lbl_career_averages", true, (season => season.points, "accent", "_ui_lbl_points_short"), (season => season.rebounds, "good", "_ui_lbl_rebounds_short"), (season => season.assists, "link", "_ui_lbl_assists_short"))).Span(5).Grow()).Grow()));
+            Career("_ui_lbl_career_averages", true, (season => season.points, "accent", "_ui_lbl_points_short"),
+                (season => season.rebounds, "good", "_ui_lbl_rebounds_short"),
+                (season => season.assists, "link", "_ui_lbl_assists_short"))).Span(5).Grow()).Grow()));
     }
 
     /// <summary>Leaves out a rating that the player doesn't want to know.</summary>
     internal static T Secret<T>(T part) where T : Component => PlayerPieces.HidesRatings ? part.Hidden() : part;
 
-    private static UIFillData_Bplayer_Career_Chart Career(string title, bool beginsAtZero, params (Func<CBplayer_stats_history, float> Value, Colour Colour, string Name)[] lines)
+    private static UIFillData_Bplayer_Career_Chart Career(string title, bool beginsAtZero,
+        params (Func<CBplayer_stats_history, float> Value, Colour Colour, string Name)[] lines)
     {
         var chart = Chart(true);
         Component?[] legend = lines.Length == 1 ? [] : [Space(), .. lines.Select(line => Text(line.Name, "note", line.Colour))];
-        return new UIFillData_Bplayer_Career_Chart { Chart_Career = chart, Lines = lines, BeginsAtZero = beginsAtZero }.On(Card(null, Row(14, [Text(title, "caption"), .. legend]), chart.Grow()).Grow());
+        return new UIFillData_Bplayer_Career_Chart { Chart_Career = chart, Lines = lines, BeginsAtZero = beginsAtZero }
+            .On(Card(null, Row(14, [Text(title, "caption"), .. legend]), chart.Grow()).Grow());
     }
 
     public static UIBPlayer Moves()
     {
         var moves = MarketTemplates.Moves("_ui_lbl_no_moves", isOfOne: true);
-        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(), new UIFillData_Bplayer_History_List { transfer_List = moves }.On(Box("card", Flow.Column, moves.Grow()).Pad(12).Grow())));
+        return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(),
+            new UIFillData_Bplayer_History_List { transfer_List = moves }.On(Box("card", Flow.Column, moves.Grow()).Pad(12).Grow())));
     }
 
     public static UIBPlayer Honours()

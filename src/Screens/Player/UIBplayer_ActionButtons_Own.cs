@@ -44,7 +44,8 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
     protected override void Refresh()
     {
         var (data, state, contract) = (bplayer.Data, bplayer.State, bplayer.Contract);
-        bool isLeaving = DAO_Bplayer.IsJuniorEndingAge(bplayer), isLoaned = DAO_Bplayer_loan.IsBplayerLoaned(bplayer.id), isCollege = DAO_TEAM.IsNCAATeam(myTeam.id);
+        bool isLeaving = DAO_Bplayer.IsJuniorEndingAge(bplayer), isLoaned = DAO_Bplayer_loan.IsBplayerLoaned(bplayer.id),
+            isCollege = DAO_TEAM.IsNCAATeam(myTeam.id);
         Panel_PlayerLeaving.Object.Active = Button_PlayerLeaving_ManualContract.Object.Active = isLeaving;
         Button_Ascend.Object.Active = data.junior || isLeaving;
         Button_AscentTemporal.Object.Active = !isLeaving && data.IsAnyJunior;
@@ -57,7 +58,8 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
             LocaleManager.getLiteral("_ui_bplayer_talks_from", "date", contract is null ? "-" : LocaleManager.formatDate(contract.next_negotiation)));
         Button_SetMarket.Object.Active = !isLeaving && !data.junior && !isLoaned && !isCollege && !DAO_TEAM.IsNBATeam(myTeam.id);
         Allow(Button_SetMarket, !data.temporal_ascension, LocaleManager.getLiteral("_ui_bplayer_market_no_juniors"));
-        Button_SetMarket.Label!.Value = LocaleManager.getLiteral(state.transferable ? "_ui_bplayer_button_remove_transferable" : state.loanable ? "_ui_bplayer_button_remove_loanable" : "_ui_bplayer_button_set_market");
+        Button_SetMarket.Label!.Value = LocaleManager.getLiteral(state.transferable ? "_ui_bplayer_button_remove_transferable"
+            : state.loanable ? "_ui_bplayer_button_remove_loanable" : "_ui_bplayer_button_set_market");
         Button_InjuryTreatment.Object.Active = DAO_Bplayer_state.IsBplayer_injured(bplayer);
         Allow(Button_InjuryTreatment, !DAO_Bplayer_injury_treatment.IsBplayerInTreatment(bplayer), LocaleManager.getLiteral("_ui_bplayer_in_treatment"));
         Allow(Button_Fire, !isLoaned, LocaleManager.getLiteral("_ui_bplayer_fire_loaned"));
@@ -69,7 +71,8 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
         if (DAO_Bplayer_state.IsThereAnyActiveMeetingRequest(bplayer.State))
             modulePopups.ShowPopup_BplayerMeeting(bplayer);
         else
-            Alert("_ui_bplayer_meeting_alert", ("last_meeting_date", LocaleManager.formatDate(last)), ("meeting_date", LocaleManager.formatDate(last.AddMonths(1))));
+            Alert("_ui_bplayer_meeting_alert", ("last_meeting_date", LocaleManager.formatDate(last)),
+                ("meeting_date", LocaleManager.formatDate(last.AddMonths(1))));
     }
 
     private void OnButton_Fire()
@@ -141,7 +144,8 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
             Ask("_ui_bplayer_resign_confirmation", Negotiate);
     }
 
-    private void Negotiate() => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Bplayer, new UIData_Bplayer { bplayer = bplayer }, ignoreForBackNavigation: true));
+    private void Negotiate() =>
+        EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Negotiation_Bplayer, new UIData_Bplayer { bplayer = bplayer }, ignoreForBackNavigation: true));
 
     private void OnButton_SetMarket()
     {
@@ -157,7 +161,8 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
     }
 
     /// <summary>1 for sale, 2 for loan, 3 for both.</summary>
-    private void ChooseList() => modulePopups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_bplayer_transfer_popup", "player", RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer))),
+    private void ChooseList() => modulePopups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_bplayer_transfer_popup", "player",
+        RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer))),
     [
         new(1, LocaleManager.getLiteral("_ui_bplayer_list_sell"), Icons.Get("transfers")),
         new(2, LocaleManager.getLiteral("_ui_bplayer_list_lend"), Icons.Get("clock")),
@@ -179,20 +184,21 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
             manager_Bplayer.SetPlayerLoanable(bplayer);
             return;
         }
-        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_last_year_loan_alert", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(bplayer))), renews =>
-        {
-            if (!renews)
+        modulePopups.ShowPopup_Confirmation(
+            LocaleManager.getLiteral("_ui_last_year_loan_alert", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(bplayer))), renews =>
             {
-                manager_Bplayer.SetPlayerLoanable(bplayer);
-                EventManager.TriggerEvent(new GameEvent_RefreshPlayerState());
-            }
-            else if (DAO_Bplayer_state.IsPlayerMoodLow(bplayer.State))
-                Alert("_ui_bplayer_very_low_mood_resign");
-            else if (DAO_Bplayer.GetSeasonsLeftBeforeRetirement(bplayer) > 0)
-                Negotiate();
-            else
-                Alert("_ui_bplayer_alert_retire_next_year_resign");
-        }, LocaleManager.getLiteral("_ui_bplayer_renew"), LocaleManager.getLiteral("_ui_simulator_popup_ignore"));
+                if (!renews)
+                {
+                    manager_Bplayer.SetPlayerLoanable(bplayer);
+                    EventManager.TriggerEvent(new GameEvent_RefreshPlayerState());
+                }
+                else if (DAO_Bplayer_state.IsPlayerMoodLow(bplayer.State))
+                    Alert("_ui_bplayer_very_low_mood_resign");
+                else if (DAO_Bplayer.GetSeasonsLeftBeforeRetirement(bplayer) > 0)
+                    Negotiate();
+                else
+                    Alert("_ui_bplayer_alert_retire_next_year_resign");
+            }, LocaleManager.getLiteral("_ui_bplayer_renew"), LocaleManager.getLiteral("_ui_simulator_popup_ignore"));
     }
 
     private void OnButton_InjuryTreatment()
@@ -201,7 +207,8 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
         if (DAO_Bplayer_injury_treatment.NumBplayersInTreatment_FromTeam(myTeam.id) >= capacity)
             Alert(capacity > 0 ? "_ui_bplayer_injury_treatment_max_players_alert" : "_ui_bplayer_injury_no_team_physician_alert");
         else
-            Ask("_ui_bplayer_injury_treatment_start_confirmation", () => manager_Employees.Injury_TreatmentStart(bplayer), ("injury", DAO_INJURY.GetInjuryName(bplayer.State.id_injury)),
+            Ask("_ui_bplayer_injury_treatment_start_confirmation", () => manager_Employees.Injury_TreatmentStart(bplayer),
+                ("injury", DAO_INJURY.GetInjuryName(bplayer.State.id_injury)),
                 ("percentage", $"{Numbers.Whole(DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesPercentageReduction(myTeam.id))}%"));
     }
 }

@@ -15,10 +15,12 @@ public sealed class UIFillData_Bplayer_Career_Chart : VarnoBehaviour, IFIllData_
 
     public void FillData(CBplayer? bplayer)
     {
-        List<CBplayer_stats_history> seasons = bplayer is null ? [] : [.. DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(bplayer.id).OrderBy(season => season.season)];
+        List<CBplayer_stats_history> seasons = bplayer is null ? []
+            : [.. DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(bplayer.id).OrderBy(season => season.season)];
         Chart_Career.Format = Numbers.Scale;
         Chart_Career.Labels = seasons.ConvertAll(season => DAO_Save_game.GetSeasonStringFormat(season.season));
-        Chart_Career.Series = [.. Lines.Select(line => new Series(seasons.ConvertAll(season => line.Value(season)), line.Colour, LocaleManager.getLiteral(line.Name)))];
+        Chart_Career.Series =
+            [.. Lines.Select(line => new Series(seasons.ConvertAll(season => line.Value(season)), line.Colour, LocaleManager.getLiteral(line.Name)))];
         Chart_Career.Range = BeginsAtZero || seasons.Count == 0 ? null
             : (Math.Max(0, Lines.Min(line => seasons.Min(line.Value)) - Room), Lines.Max(line => seasons.Max(line.Value)) + Room);
     }

@@ -68,7 +68,8 @@ public sealed class UIFillData_Bplayer_Contract_Terms : VarnoBehaviour, IFIllDat
         foreach (var (term, text) in Texts)
         {
             bool isIn = isKnown && club is not null
-                && (term.Amount is null || DAO_TEAM.IsMyTeam(club) ? extras is not null && signed[term](extras) : term.IsWanted(bplayer!, club, DAO_Bplayer_contract.GetBplayerRole(bplayer)));
+                && (term.Amount is null || DAO_TEAM.IsMyTeam(club) ? extras is not null && signed[term](extras)
+                    : term.IsWanted(bplayer!, club, DAO_Bplayer_contract.GetBplayerRole(bplayer)));
             text.Value = !isIn ? "" : term.Amount is null ? LocaleManager.getLiteral("_ui_common_yes") : LocaleManager.formatMoney(term.Amount(bplayer!, -1));
             // Only what he has is listed.
             text.Object.Parent!.Active = isIn;
@@ -101,7 +102,8 @@ public sealed class UIFillData_Bplayer_Contract_Scholarship : VarnoBehaviour, IF
         var club = bplayer is null ? null : DAO_TEAM.GetTeam(bplayer.Data.id_team);
         bool isStudent = club is null || DAO_TEAM.IsNCAATeam(club.id), hasOne = bplayer?.Contract is { } contract && (club is null || contract.scholarship);
         Text_Title_Scholarship.Value = LocaleManager.getLiteral(hasOne ? "_ui_common_scholarship" : "_ui_common_no_scholarship");
-        Text_Bonus_Scholarship.Value = club is null ? "" : hasOne ? LocaleManager.getLiteral(isStudent ? "_ui_bplayer_ncaa_scholarship_info" : "_ui_bplayer_junior_scholarship_info", "extra1", LocaleManager.formatMoney(YearlyValue))
+        Text_Bonus_Scholarship.Value = club is null ? "" : hasOne ? LocaleManager.getLiteral(
+            isStudent ? "_ui_bplayer_ncaa_scholarship_info" : "_ui_bplayer_junior_scholarship_info", "extra1", LocaleManager.formatMoney(YearlyValue))
             : LocaleManager.getLiteral("_ui_bplayer_junior_no_scholarship_info");
         int all = club is null ? 0 : DAO_TEAM.GetTeamMaxScholarships(club.id);
         Text_Available_Scholarships.Value = club is null ? "?" : $"{all - manager_Team.GetTeamNumScholarships(club.id)} / {all}";
@@ -140,7 +142,8 @@ public sealed class UIFillData_Bplayer_Contract_NBA_Salary : VarnoBehaviour, IFI
             long salary = salaries.ElementAtOrDefault(i);
             Text_Salaries[i].Value = salary == 0 ? "-" : LocaleManager.formatMoney(salary / configuration.UserConfig.SalariesYear);
         }
-        var exception = (N_NBA_EXCEPTION_TYPE)(bplayer is null ? 0 : DAO_Bplayer_contract_nba.GetContract_Nba_From_Bplayer(bplayer.id)?.n_nba_exception_type ?? 0);
+        var exception = (N_NBA_EXCEPTION_TYPE)(bplayer is null ? 0
+            : DAO_Bplayer_contract_nba.GetContract_Nba_From_Bplayer(bplayer.id)?.n_nba_exception_type ?? 0);
         Text_Exceptions.Value = LocaleManager.getLiteral($"_ui_bplayer_exception_{exception}");
     }
 }

@@ -43,7 +43,8 @@ public sealed class UIFillData_Bplayer_Info : VarnoBehaviour, IFIllData_Bplayer
         Text_bPlayerName?.Value = RichText.Escape(DAO_Bplayer.GetPlayerName(bplayer));
         Text_bPlayerSurName?.Value = RichText.Escape(DAO_Bplayer.GetPlayerSurName(bplayer));
         Text_bPlayerNameShort?.Value = DAO_Bplayer.GetPlayerNickNameLink(bplayer, LinkTargets.Player);
-        Text_bPlayerFullName?.Value = IsLink ? DAO_Bplayer.GetPlayerFullNameLink(bplayer, LinkTargets.Player) : RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer));
+        Text_bPlayerFullName?.Value = IsLink ? DAO_Bplayer.GetPlayerFullNameLink(bplayer, LinkTargets.Player)
+            : RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer));
         Text_bPlayerDorsal?.Value = Number(bplayer.Data.dorsal);
         Text_bPlayerDorsalPreferido?.Value = Number(bplayer.dorsal_favorite);
         if (UIPart_FirstPos is not null || UIPart_SecondPos is not null)

@@ -75,7 +75,8 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         FillPassport(bplayer.id_country_secondary == bplayer.id_country ? null : DAO_COUNTRY.GetCOUNTRY(bplayer.id_country_secondary));
         for (int i = 0; i < Positions.Count; i++)
             Positions[i].Setup((N_BPLAYER_POSITION)(i + 1), DAO_Bplayer.GetBplayerPositionValue(bplayer, (N_BPLAYER_POSITION)(i + 1)));
-        if (Text_bPlayerSalary is not null || Text_bPlayerYears is not null || Text_bPlayerYearsLong is not null || Text_bPlayerYearsShort is not null || Text_bPlayerClause is not null || Image_LoanedTeamOrigin is not null)
+        if (Text_bPlayerSalary is not null || Text_bPlayerYears is not null || Text_bPlayerYearsLong is not null || Text_bPlayerYearsShort is not null
+            || Text_bPlayerClause is not null || Image_LoanedTeamOrigin is not null)
             FillContract(bplayer);
         if (Image_bPlayerScholarship is not null)
             Image_bPlayerScholarship.Picture = bplayer.Contract is { scholarship: true }
@@ -95,7 +96,8 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
 
     private void FillEmpty()
     {
-        foreach (var text in (Text?[])[Text_bPlayerHeight, Text_bPlayerAge, Text_bPlayerAgeLong, Text_bPlayerAgeAndBirth, Text_bPlayerSalary, Text_bPlayerClause, Text_bPlayerYears, Text_bPlayerYearsLong, Text_bPlayerYearsShort, Text_Residence])
+        foreach (var text in (Text?[])[Text_bPlayerHeight, Text_bPlayerAge, Text_bPlayerAgeLong, Text_bPlayerAgeAndBirth, Text_bPlayerSalary,
+            Text_bPlayerClause, Text_bPlayerYears, Text_bPlayerYearsLong, Text_bPlayerYearsShort, Text_Residence])
             text?.Value = "";
         foreach (var country in (UIFillData_Country_Info?[])[bPlayer_nationalityA, bPlayer_nationalityB, bPlayer_countryNationalTeam])
             country?.FillData(null);
@@ -108,7 +110,8 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         long id_team = bplayer.Data.id_team;
         bool isNBA = DAO_TEAM.IsNBATeam(id_team);
         int parts = configuration.UserConfig.SalariesYear;
-        Text_SalaryTitle?.Value = $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.Unit(parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")})";
+        Text_SalaryTitle?.Value =
+            $"{LocaleManager.getLiteral("_ui_employees_salary")} ({LocaleManager.Unit(parts == 1 ? "_ui_creategame_manager_age" : "_ui_creategame_manager_month")})";
         if (!isNBA && !DAO_Bplayer.CanUserSeeBplayerData(bplayer))
         {
             string hidden = id_team > 0 ? "?" : "-";
@@ -120,7 +123,8 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         }
         bool isPaid = id_team > 0 && !DAO_TEAM.IsNCAATeam(id_team);
         var loan = DAO_Bplayer_loan.GetBplayer_loanByBplayer(bplayer.id);
-        Text_bPlayerSalary?.Value = !isPaid ? "-" : DAO_Bplayer_contract.GetBplayerSalary(bplayer, parts) + (loan is null ? "" : $" ({loan.salary_percentage}%)");
+        Text_bPlayerSalary?.Value = !isPaid ? "-"
+            : DAO_Bplayer_contract.GetBplayerSalary(bplayer, parts) + (loan is null ? "" : $" ({loan.salary_percentage}%)");
         Text_bPlayerClause?.Value = !isPaid || isNBA ? "-" : DAO_Bplayer_contract.GetBplayerClause(bplayer);
         FillYears(bplayer, loan);
         Image_Advise_ClauseLow?.Enabled = !isNBA && bplayer.Contract is not null && DAO_Bplayer_contract.IsClauseMuchLowerThanValue(bplayer);

@@ -44,8 +44,10 @@ public sealed class UIFillData_Bplayer_Info_Projection : VarnoBehaviour, IFIllDa
         Slider_Projection?.Object.Active = isKnown;
         Slider_Projection?.SetQuietly(progression / 100 * Slider_Projection.Max);
         Slider_Projection?.Explain($"{LocaleManager.getLiteral("_ui_common_" + band)} ({Numbers.Whole(progression)})");
-        Text_Description_Short?.Value = !isKnown ? "" : DAO_Bplayer.GetBplayerAgeNumeric(bplayer!) < AgeOfDecline ? LocaleManager.getLiteral("_ui_common_" + band) : Decline(bplayer!);
-        Text_Description_Long?.Value = isKnown ? LocaleManager.getLiteral($"_ui_bplayer_progression_desc_{(IsPastHisBest(bplayer!) ? "verylow" : band)}_long") : "";
+        Text_Description_Short?.Value = !isKnown ? ""
+            : DAO_Bplayer.GetBplayerAgeNumeric(bplayer!) < AgeOfDecline ? LocaleManager.getLiteral("_ui_common_" + band) : Decline(bplayer!);
+        Text_Description_Long?.Value = isKnown ? LocaleManager.getLiteral($"_ui_bplayer_progression_desc_{(IsPastHisBest(bplayer!) ? "verylow" : band)}_long")
+            : "";
         Panel_ProjectionBlocked?.Object.Active = !isKnown;
     }
 
@@ -60,5 +62,6 @@ public sealed class UIFillData_Bplayer_Info_Projection : VarnoBehaviour, IFIllDa
 
     /// <summary>Talent alone makes nobody better at 33.</summary>
     private bool IsPastHisBest(CBplayer bplayer) => Text_Description_Long is not null && manager_Training is not null && DAO_TEAM.GetMyTeam() is { } mine
-        && manager_Training.Training_GetBplayerPrevision(bplayer, mine).ToList() is [var now, .. var later] && later.TrueForAll(rating => rating < now + LeastGrowth);
+        && manager_Training.Training_GetBplayerPrevision(bplayer, mine).ToList() is [var now, .. var later]
+        && later.TrueForAll(rating => rating < now + LeastGrowth);
 }

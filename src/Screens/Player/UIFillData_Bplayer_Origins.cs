@@ -31,7 +31,8 @@ public sealed class UIFillData_Bplayer_Country : VarnoBehaviour, IFIllData_Bplay
         Image_bPlayerPlace?.Fill = isAtHome ? configuration_General.Colors.Color_good
             : place == N_BPLAYER_PLACE.Foreign ? configuration_General.Colors.Color_Foreign : configuration_General.Colors.Color_Cotonou;
         Image_bPlayerPlace?.Explain(IsForQuota ? $"{LocaleManager.getLiteral("_ui_lbl_counts_as")}: {name}" : name);
-        bPlayer_Country?.FillData(bplayer is null || place is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation ? null : DAO_COUNTRY.GetCOUNTRY(bplayer.id_country));
+        bPlayer_Country?.FillData(bplayer is null || place is N_BPLAYER_PLACE.National or N_BPLAYER_PLACE.Formation ? null
+            : DAO_COUNTRY.GetCOUNTRY(bplayer.id_country));
     }
 
     private static bool HasQuota() => DAO_TEAM.GetMyTeam() is { } mine
@@ -46,7 +47,8 @@ public sealed class UIFillData_Bplayer_Promotion : VarnoBehaviour, IFIllData_Bpl
     public required Text Text_Player_Class { get; init; }
 
     public void FillData(CBplayer? bplayer) =>
-        Text_Player_Class.Value = bplayer is null ? "-" : LocaleManager.getLiteral($"_ui_NCAA_bplayer_seniority_{DAO_Bplayer_data_ncaa.GetPlayerSeniority(bplayer)}");
+        Text_Player_Class.Value = bplayer is null ? "-"
+            : LocaleManager.getLiteral($"_ui_NCAA_bplayer_seniority_{DAO_Bplayer_data_ncaa.GetPlayerSeniority(bplayer)}");
 }
 
 /// <summary>How a player came to the NBA, and who has the rights to him.</summary>
@@ -92,7 +94,8 @@ public sealed class UIFillData_Bplayer_NBA_Info : VarnoBehaviour, IFIllData_Bpla
         // As long as the night lasts, somebody may still pick him.
         if (draft.draft_round == 0 && draft.draft_year > DAO_Save_game.GetCurrentSeason() && !Manager_NBA.IsRoundOver(2))
             return "-";
-        string text = draft.draft_round == 0 ? LocaleManager.getLiteral("_ui_draft_undrafted") + " " : $"{LocaleManager.getLiteral("_ui_draft_round_dots")} {draft.draft_round} ";
+        string text = draft.draft_round == 0 ? LocaleManager.getLiteral("_ui_draft_undrafted") + " "
+            : $"{LocaleManager.getLiteral("_ui_draft_round_dots")} {draft.draft_round} ";
         if (draft.draft_position > 0)
             text += $"{LocaleManager.getLiteral("_ui_draft_pick_dots")} {draft.draft_position} ";
         return draft.draft_year > 0 ? $"{text}({draft.draft_year})" : text;

@@ -17,10 +17,12 @@ public sealed class UIFillData_Bplayer_Slider : UIPart_Slider, IFIllData_Bplayer
     {
         // Neither nobody nor a secret needs a box.
         Object.Visible = bplayer is not null;
-        Image_Form?.Object.Active = bplayer is not null && DAO_Bplayer.GetBplayerAverageWithoutCurrentState(bplayer) - DAO_Bplayer.GetBplayerAverageWithCurrentState(bplayer) >= ClearlyLess;
+        Image_Form?.Object.Active = bplayer is not null
+            && DAO_Bplayer.GetBplayerAverageWithoutCurrentState(bplayer) - DAO_Bplayer.GetBplayerAverageWithCurrentState(bplayer) >= ClearlyLess;
         if (bplayer is null)
             SetupSlider(0);
-        else if (averageType is BplayerAverageType.withCurrentState or BplayerAverageType.withoutCurrentState or BplayerAverageType.withCurrentPosition && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level))
+        else if (averageType is BplayerAverageType.withCurrentState or BplayerAverageType.withoutCurrentState or BplayerAverageType.withCurrentPosition
+            && DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Hide_Level))
         {
             HideSlider();
             Object.Visible = false;
@@ -47,7 +49,8 @@ public sealed class UIFillData_Bplayer_Slider : UIPart_Slider, IFIllData_Bplayer
             case BplayerAverageType.attack: return DAO_Bplayer.GetBplayerAverageAttackByPosition(bplayer, N_BPLAYER_POSITION.None);
             case BplayerAverageType.defense: return DAO_Bplayer.GetBplayerAverageDefenseByPosition(bplayer, N_BPLAYER_POSITION.None);
             case BplayerAverageType.withCurrentPosition when DAO_Team_lineup_position.GetLineupFromBplayer(bplayer) is { num_position: <= 5 } place:
-                return DAO_Bplayer.GetBplayerAverageWithoutCurrentState(bplayer) * DAO_Bplayer.GetBplayerPositionValue(bplayer, (N_BPLAYER_POSITION)place.num_position) / 100;
+                return DAO_Bplayer.GetBplayerAverageWithoutCurrentState(bplayer) * DAO_Bplayer.GetBplayerPositionValue(bplayer,
+                    (N_BPLAYER_POSITION)place.num_position) / 100;
             default: return DAO_Bplayer.GetBplayerAverageWithoutCurrentState(bplayer);
         }
     }

@@ -122,7 +122,8 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
         Text_bPlayerShape?.Value = state is null ? "―" : Numbers.Whole(state.physical_state);
         Text_bPlayerShape?.Colour = isLow ? configuration.Colors.Color_bad : configuration.Colors.ColorNormal_Text;
         Slider_bPlayerShape?.SetQuietly(state?.physical_state ?? 0);
-        Slider_bPlayerShape?.Colour = isLow ? configuration.Colors.Color_bad : state?.physical_state < 75 ? configuration.Colors.Color_regular : configuration.Colors.Color_good;
+        Slider_bPlayerShape?.Colour = isLow ? configuration.Colors.Color_bad : state?.physical_state < 75 ? configuration.Colors.Color_regular
+            : configuration.Colors.Color_good;
     }
 
     private void Fill(Image? face, Text? text, float? value)
@@ -155,7 +156,8 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
         Part_Healthy?.Object.Active = !isInjured;
         if (!isInjured)
             return;
-        string name = DAO_INJURY.GetInjuryName(bPlayer!.State.id_injury), duration = Duration((float)(bPlayer.State.date_injury - DAO_Save_game.GetCurrentDate()).TotalDays);
+        string name = DAO_INJURY.GetInjuryName(bPlayer!.State.id_injury),
+            duration = Duration((float)(bPlayer.State.date_injury - DAO_Save_game.GetCurrentDate()).TotalDays);
         Text_Injured?.Value = appendInjuryName ? $"{duration} - {name}" : duration;
         Image_Injured?.Explain($"{duration} - {name}");
     }

@@ -22,12 +22,13 @@ public sealed class UIFillData_Bplayer_State_Extra : VarnoBehaviour, IFIllData_B
         Say(Text_Clothing, "clothing", state?.trust_teammates);
     }
 
-    private static void Say(Text? text, string subject, float? value) => text?.Value = value is not { } shown ? "" : LocaleManager.getLiteral($"_ui_bplayer_happiness_{subject}_" + shown switch
-    {
-        <= 20 => "verylow",
-        <= 40 => "low",
-        <= 60 => "regular",
-        <= 80 => "good",
-        _ => "high",
-    });
+    private static void Say(Text? text, string subject, float? value) =>
+        text?.Value = value is not { } shown ? "" : LocaleManager.getLiteral($"_ui_bplayer_happiness_{subject}_" + shown switch
+        {
+            <= 20 => "verylow",
+            <= 40 => "low",
+            <= 60 => "regular",
+            <= 80 => "good",
+            _ => "high",
+        });
 }

@@ -52,7 +52,8 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
     /// <param name="onSelected">Hears null when the choice is taken back.</param>
     /// <param name="sortListOnLoad">Else they stay as they come, and whoever was chosen stays chosen.</param>
     /// <param name="lent">Those of them who play elsewhere: they stand at the foot, however the table is sorted.</param>
-    public void Setup(IReadOnlyList<CBplayer>? shown, Action<CBplayer?>? onSelected = null, Action? onLoaded = null, bool sortListOnLoad = true, IReadOnlyCollection<CBplayer>? lent = null)
+    public void Setup(IReadOnlyList<CBplayer>? shown, Action<CBplayer?>? onSelected = null, Action? onLoaded = null, bool sortListOnLoad = true,
+        IReadOnlyCollection<CBplayer>? lent = null)
     {
         sorting?.Stop();
         danger.Clear();
@@ -102,7 +103,8 @@ public sealed class UIPart_Bplayer_List : VarnoBehaviour
         sorting?.Stop();
         bool isAscending = State.OrderAscending;
         int Compare(ListedBplayer a, ListedBplayer b) =>
-            away.Count > 0 && away.Contains(a.Player) is var isAway && isAway != away.Contains(b.Player) ? (isAway ? 1 : -1) : isAscending ? order.Compare(a, b) : order.Compare(b, a);
+            away.Count > 0 && away.Contains(a.Player) is var isAway && isAway != away.Contains(b.Player) ? (isAway ? 1 : -1) : isAscending ? order.Compare(a, b)
+                : order.Compare(b, a);
         sorting = StartRoutine(SteppedSort.Sort(players, Compare, sorted =>
         {
             players = sorted;

@@ -27,7 +27,8 @@ public sealed class UIPart_Bplayer_List_Row : VarnoBehaviour
         if (binders is null)
         {
             binders = [.. Object.All<IFIllData_Bplayer>()];
-            teamBinders = [.. Object.All<IFIllData_TEAM>().Where(binder => !binders.Any(other => other is UIFillData_Bplayer_Team or UIFillData_Bplayer_NBA_Info))];
+            teamBinders = [.. Object.All<IFIllData_TEAM>().Where(binder =>
+                !binders.Any(other => other is UIFillData_Bplayer_Team or UIFillData_Bplayer_NBA_Info))];
             statistics = [.. Object.All<UIPart_Bplayer_PhaseStats>()];
         }
         Text_bPlayerSalary?.Value = Salary(shown);
@@ -59,6 +60,7 @@ public sealed class UIPart_Bplayer_List_Row : VarnoBehaviour
         if (DAO_TEAM.IsNCAATeam(shown.Team.id))
             return "-";
         // Only the NBA publishes what its players earn.
-        return DAO_TEAM.IsNBATeam(shown.Team.id) || DAO_Bplayer.CanUserSeeBplayerData(bplayer) ? DAO_Bplayer_contract.GetBplayerSalary(bplayer, configuration.UserConfig.SalariesYear) : "?";
+        return DAO_TEAM.IsNBATeam(shown.Team.id) || DAO_Bplayer.CanUserSeeBplayerData(bplayer)
+            ? DAO_Bplayer_contract.GetBplayerSalary(bplayer, configuration.UserConfig.SalariesYear) : "?";
     }
 }

@@ -48,7 +48,8 @@ public sealed class UIPart_Bplayer_PhaseStats : VarnoBehaviour
         int matches = stats?.matches ?? 0;
         string Average(float total) => matches == 0 ? "-" : Numbers.PerMatch(total, matches);
         string Share(int made, int tried) => matches == 0 ? "-"
-            : (HasAttempts ? $"{Numbers.PerMatch(made, matches)} / {Numbers.PerMatch(tried, matches)}  ·  " : "") + Numbers.Whole(tried < 1 ? 0 : made * 100f / tried) + "%";
+            : (HasAttempts ? $"{Numbers.PerMatch(made, matches)} / {Numbers.PerMatch(tried, matches)}  ·  " : "")
+                + Numbers.Whole(tried < 1 ? 0 : made * 100f / tried) + "%";
         stats ??= new();
         Matches_Row?.Active = matches > 1;
         Matches_Text?.Value = matches == 0 ? "-" : LocaleManager.formatNumber(matches);
@@ -71,7 +72,8 @@ public sealed class UIPart_Bplayer_PhaseStats : VarnoBehaviour
 
     private void ShowLast(CBplayer_stats_history? last)
     {
-        foreach (var (text, average) in ((Text?, float?)[])[(Pts_Text, last?.points), (RB_Text, last?.rebounds), (ASI_Text, last?.assists), (REC_Text, last?.steals), (TAP_Text, last?.blocks), (VAL_Text, last?.rating)])
+        foreach (var (text, average) in ((Text?, float?)[])[(Pts_Text, last?.points), (RB_Text, last?.rebounds), (ASI_Text, last?.assists),
+            (REC_Text, last?.steals), (TAP_Text, last?.blocks), (VAL_Text, last?.rating)])
         {
             if (average is { } value)
                 text?.Value = Numbers.Tenths(value);

@@ -19,8 +19,21 @@ public sealed class UIPart_PastBplayer : Component
         var line = Row(14, photo, Column(2, Row(10, name, flag, position), below).Grow());
         return new UIPart_PastBplayer
         {
-            Part_Bplayer = new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_FirstPos = position }.On(line),
-            Part_Retiredbplayer = new UIPart_RetiredBplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, bPlayer_Country = flag, UIPart_Pos = position }.On(line),
+            Part_Bplayer = new UIFillData_Bplayer_Info
+            {
+                AutoFill = false,
+                Image_bPlayerPhoto = photo,
+                Text_bPlayerFullName = name,
+                bPlayer_Country = flag,
+                UIPart_FirstPos = position,
+            }.On(line),
+            Part_Retiredbplayer = new UIPart_RetiredBplayer_Info
+            {
+                Image_bPlayerPhoto = photo,
+                Text_bPlayerFullName = name,
+                bPlayer_Country = flag,
+                UIPart_Pos = position,
+            }.On(line),
         }.On(line);
     }
 
@@ -30,6 +43,7 @@ public sealed class UIPart_PastBplayer : Component
         if (DAO_Bplayer.GetBplayer(id_bplayer) is { } player)
             Part_Bplayer.FillData(player);
         else
-            Part_Retiredbplayer.SetUp(DAO_Retired_bplayer.GetRetired_ByRetiredId(id_retired_bplayer) ?? (id_bplayer > 0 ? DAO_Retired_bplayer.GetRetired_ByIdBplayerOriginal(id_bplayer) : null));
+            Part_Retiredbplayer.SetUp(DAO_Retired_bplayer.GetRetired_ByRetiredId(id_retired_bplayer)
+                ?? (id_bplayer > 0 ? DAO_Retired_bplayer.GetRetired_ByIdBplayerOriginal(id_bplayer) : null));
     }
 }

@@ -25,7 +25,8 @@ public sealed class UIPart_Recruit : BplayerActions
     /// <summary>Whoever comes from his assistant's report goes on at once.</summary>
     public static void GoOnFrom(UIScreen_Base page)
     {
-        if (page.GetScreenData<UIData_Bplayer>() is { IsCourted: true, commingFromBack: false } && page.Object.All<UIPart_Recruit>().FirstOrDefault() is { Button_Recruit.IsInteractable: true } recruiting)
+        if (page.GetScreenData<UIData_Bplayer>() is { IsCourted: true, commingFromBack: false }
+            && page.Object.All<UIPart_Recruit>().FirstOrDefault() is { Button_Recruit.IsInteractable: true } recruiting)
             recruiting.GoOn();
     }
 

@@ -28,7 +28,8 @@ public sealed class UIPopup_Meeting : UIPopup_Base
     {
         if (popupBaseData is PopupData_Player data)
             bplayer = data.bplayer;
-        Text_Meeting_Message.Value = LocaleManager.getLiteral("_ui_bplayer_meeting_message", "player_name", RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer)));
+        Text_Meeting_Message.Value = LocaleManager.getLiteral("_ui_bplayer_meeting_message", "player_name",
+            RichText.Escape(DAO_Bplayer.GetPlayerFullName(bplayer)));
         Text_Meeting_Message.Object.Active = Panel_Answers.Object.Active = true;
         Team_Relations.Object.Active = false;
         Button_Quarrel.Object.Active = DAO_Bplayer_state.IsPlayerMoodLow(bplayer.State) || bplayer.State.conflictive;

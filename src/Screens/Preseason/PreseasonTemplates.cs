@@ -8,7 +8,8 @@ public static class PreseasonTemplates
     public static UICreateGame_Preseason Preseason()
     {
         var popup = SelectStage();
-        var (none, ask, choose) = (Paragraph("_ui_preseason_no_camps", "soft"), Paragraph("_ui_preseason_camp_question", "soft"), Button("_ui_preseason_camp_choose", "button", "pin"));
+        var (none, ask, choose) = (Paragraph("_ui_preseason_no_camps", "soft"), Paragraph("_ui_preseason_camp_question", "soft"),
+            Button("_ui_preseason_camp_choose", "button", "pin"));
         var (change, delete) = (Button("_ui_preseason_camp_change"), Button("_ui_preseason_camp_delete", "outline"));
         var details = Stage(null);
         var camp = Card("_ui_preseason_camp", none, ask, choose.Left(), details, Row(12, change, delete)).Pad(24).Gap(16);
@@ -82,7 +83,8 @@ public static class PreseasonTemplates
         }.On(Row(24, picture, Column(14,
             Row(20, city, host.Grow()),
             duration,
-            Row(12, Fact("_ui_preseason_stay", days), Fact("_ui_preseason_price", price), Fact("_ui_preseason_trust", trust), Fact("_ui_preseason_shape", shape)), terms).Grow()));
+            Row(12, Fact("_ui_preseason_stay", days), Fact("_ui_preseason_price", price), Fact("_ui_preseason_trust", trust),
+                Fact("_ui_preseason_shape", shape)), terms).Grow()));
     }
 
     private static UIPopup_Preseason_Select_Stage SelectStage()
@@ -106,7 +108,8 @@ public static class PreseasonTemplates
             Row(12, source, money.Grow(), select)).Hidden();
         return new UIPopup_Preseason_Select_Stage
         {
-            team_info_budget = new UIFillData_Team_InfoExtended { AutoFill = false, Text_Finances_Info_Title = source, Text_Finances_Info_Money = money }.On(source),
+            team_info_budget = new UIFillData_Team_InfoExtended { AutoFill = false, Text_Finances_Info_Title = source, Text_Finances_Info_Money = money }
+                .On(source),
             module_WorldMap = map,
             stageListSection = stages,
             Button_Select_Country = country,

@@ -27,7 +27,8 @@ public sealed class UICreateGame_Preseason : UIScreen_Base
 
     /// <summary>The opponents so far, and whether the club presents itself to its fans against them.</summary>
     public List<(long id_team, bool isPresentationMatch)> GetTeamsFriendlyMatches() =>
-        [.. Object.All<UIPart_Preseason_FriendlyMatch>().Where(slot => slot.otherTeam is not null).Select(slot => (slot.otherTeam!.id, slot.isPresentationMatch))];
+        [.. Object.All<UIPart_Preseason_FriendlyMatch>().Where(slot => slot.otherTeam is not null)
+            .Select(slot => (slot.otherTeam!.id, slot.isPresentationMatch))];
 
     protected override void OnInit()
     {

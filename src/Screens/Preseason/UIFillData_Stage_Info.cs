@@ -53,7 +53,8 @@ public sealed class UIFillData_Stage_Info : VarnoBehaviour, IFIllData_STAGE
         managerImages.SetStageImage(Image_Stage, shown);
         // A new club opens its account only when the game begins.
         var account = DAO_TEAM.GetMyTeam() is { } team ? DAO_Team_finances.GetTeamFinancesFromTeam(team.id) : null;
-        Text_Terms.Value = LocaleManager.getLiteral("_ui_preseason_camp_end") + (account is null ? "" : " " + LocaleManager.getLiteral("_ui_preseason_camp_money", "money", LocaleManager.formatMoney(account.currency)));
+        Text_Terms.Value = LocaleManager.getLiteral("_ui_preseason_camp_end")
+            + (account is null ? "" : " " + LocaleManager.getLiteral("_ui_preseason_camp_money", "money", LocaleManager.formatMoney(account.currency)));
         Stage_City.Fill(shown is null ? null : DAO_CITY.GetCITY(shown.id_city));
         Stage_Team.Fill(shown is null ? null : DAO_TEAM.GetTeam(shown.id_team));
         UpdateStagesValues();

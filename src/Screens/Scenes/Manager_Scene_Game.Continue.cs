@@ -49,14 +49,15 @@ public sealed partial class Manager_Scene_Game
 
     /// <summary>He breaks no rule by sitting in the stands. Who wants him there is not asked again.</summary>
     private void AskAbout(CBplayer forgotten, CTEAM team) =>
-        modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_home_block_left_out", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(forgotten))), answer =>
-        {
-            if (answer)
-                manager_Coach.Lineup_BringIn(team.id, forgotten);
-            else
-                manager_Coach.Lineup_LeaveOut(forgotten);
-            Continue(false);
-        }, LocaleManager.getLiteral("_ui_home_block_bring_in"), LocaleManager.getLiteral("_ui_home_block_leave_out"));
+        modulePopups.ShowPopup_Confirmation(
+            LocaleManager.getLiteral("_ui_home_block_left_out", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(forgotten))), answer =>
+            {
+                if (answer)
+                    manager_Coach.Lineup_BringIn(team.id, forgotten);
+                else
+                    manager_Coach.Lineup_LeaveOut(forgotten);
+                Continue(false);
+            }, LocaleManager.getLiteral("_ui_home_block_bring_in"), LocaleManager.getLiteral("_ui_home_block_leave_out"));
 
     private void ReturnToDraft(UI_TYPE draft)
     {
@@ -82,7 +83,8 @@ public sealed partial class Manager_Scene_Game
         switch (block)
         {
             case HOME_BLOCK_TYPE.AnswerMail:
-                modulePopups.ShowPopup_Alert(LocaleManager.getLiteral("ui_home_block_AnswerMail_message"), () => ShowMail(DAO_Mail.Get_MustAnswerMail_NotAnswered()));
+                modulePopups.ShowPopup_Alert(LocaleManager.getLiteral("ui_home_block_AnswerMail_message"),
+                    () => ShowMail(DAO_Mail.Get_MustAnswerMail_NotAnswered()));
                 break;
             case HOME_BLOCK_TYPE.ReadMail:
                 modulePopups.ShowPopup_Alert(LocaleManager.getLiteral("ui_home_block_ReadMail_message"), () => ShowMail(DAO_Mail.GetLastImportantMail()));

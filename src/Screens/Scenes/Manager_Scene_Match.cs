@@ -68,8 +68,10 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     /// <summary>The great European nights begin with the sign of their competition: the first of a season, and its last ones.</summary>
     private void PlayEntryVideo()
     {
-        if (myMatch is null || DAO_COMPETITION.GetCompetition(myMatch.id_competition) is not { } competition || !(DAO_COMPETITION.IsEuroLeague(competition) || DAO_COMPETITION.IsEuroCup(competition))
-            || DAO_Competition_phase.GetCompetition_phase(myMatch.id_phase) is not { } phase || !(phase.Global == N_COMPETITION_PHASE_GLOBAL.FinalFour || myMatch.round == 1 && DAO_Competition_phase.IsFirstCompetitionPhase(phase)))
+        if (myMatch is null || DAO_COMPETITION.GetCompetition(myMatch.id_competition) is not { } competition
+            || !(DAO_COMPETITION.IsEuroLeague(competition) || DAO_COMPETITION.IsEuroCup(competition))
+            || DAO_Competition_phase.GetCompetition_phase(myMatch.id_phase) is not { } phase
+            || !(phase.Global == N_COMPETITION_PHASE_GLOBAL.FinalFour || myMatch.round == 1 && DAO_Competition_phase.IsFirstCompetitionPhase(phase)))
             return;
         manager_Images.SetCompetitionLogo(null, competition, logo =>
         {
@@ -121,7 +123,8 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     public void GoToSimulatorOverviewScreen()
     {
         EventManager.TriggerEvent(new GameEvent_UIHeaderSimulatorShow(true));
-        EventManager.TriggerEvent(new GameEvent_ShowUI(module_UI.GetScreenTemplate(UI_TYPE.Simulator_Overview) is null ? UI_TYPE.Simulator_2DView : UI_TYPE.Simulator_Overview));
+        EventManager.TriggerEvent(new GameEvent_ShowUI(module_UI.GetScreenTemplate(UI_TYPE.Simulator_Overview) is null ? UI_TYPE.Simulator_2DView
+            : UI_TYPE.Simulator_Overview));
         DestroyArena();
     }
 

@@ -21,7 +21,8 @@ public sealed class Manager_Scene_SeasonEnd : Manager_Scene_Base
     /// <summary>Whether the player has just lost his club. Who gave it up before knows.</summary>
     public bool CheckGameOver() => DAO_Save_game.GetGameOverType() == N_GAME_OVER.None && managerUser.CheckCurrentUserGameOver();
 
-    public void SeasonEndAndChangeScene() => module_Update.StartRoutine(LongSteps.Take(module_Popups, manager_SceneLoader.LoadSeasonStartScene, manager_Global.ProcessSeason_End));
+    public void SeasonEndAndChangeScene() =>
+        module_Update.StartRoutine(LongSteps.Take(module_Popups, manager_SceneLoader.LoadSeasonStartScene, manager_Global.ProcessSeason_End));
 
     private void OnUIPostLoad()
     {

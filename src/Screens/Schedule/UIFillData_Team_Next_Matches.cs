@@ -29,7 +29,8 @@ public sealed class UIFillData_Team_Next_Matches : VarnoBehaviour, IFIllData_TEA
     public void FillData(CTEAM? shown)
     {
         team = shown;
-        RowsContainer.Items = team is null ? [] : [.. Enumerable.Range(0, Shown).Select(offset => DAO_Match.GetNextMatchWithOffset(team.id, offset)).TakeWhile(match => match is not null).OfType<CMatch>()];
+        RowsContainer.Items = team is null ? [] : [.. Enumerable.Range(0, Shown).Select(offset => DAO_Match.GetNextMatchWithOffset(team.id, offset))
+            .TakeWhile(match => match is not null).OfType<CMatch>()];
     }
 
     public void Fill(UIFillData_Team_Next_Matches_Row row, CMatch match) => row.SetUp(match, team!, match == matchSelected);
@@ -121,7 +122,12 @@ public sealed class UIFillData_Team_TodayCompetitionInfo : VarnoBehaviour, IFIll
         // A run that a later phase has gone past says nothing any more.
         int streak = hasPlayed && phase!.is_active ? row!.win_streak : 0;
         Text_Competition_Streak.Value = Numbers.Streak(streak);
-        Text_Competition_Streak.Colour = streak switch { > 0 => configuration.Colors.ColorWin_Text, < 0 => configuration.Colors.ColorLose_Text, _ => default(Colour?) };
+        Text_Competition_Streak.Colour = streak switch
+        {
+            > 0 => configuration.Colors.ColorWin_Text,
+            < 0 => configuration.Colors.ColorLose_Text,
+            _ => default(Colour?),
+        };
     }
 
     private static CCompetition_phase? TableOf(CCOMPETITION competition, CCompetition_phase? active)

@@ -74,7 +74,8 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
     {
         matchSelected = e.match;
         Mark(CellOf(matchSelected));
-        Button_DeleteNCAA_Match.Object.Active = matchSelected is not null && manager_NCAA.IsNonConferenceMatch(matchSelected) && matchSelected.date.Date > DAO_Save_game.GetCurrentDate().Date;
+        Button_DeleteNCAA_Match.Object.Active = matchSelected is not null && manager_NCAA.IsNonConferenceMatch(matchSelected)
+            && matchSelected.date.Date > DAO_Save_game.GetCurrentDate().Date;
     }
 
     private void Onbutton_DeleteNCAA_Match()
@@ -121,15 +122,19 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
         {
             var (cell, day) = (ScheduleDaysContainer[i], firstDay.AddDays(i - offset));
             bool isInMonth = day.Month == firstDay.Month;
-            cell.SetUp(day, isInMonth, isInMonth ? matches.Find(match => match.date.IsSameDay(day)) : null, team, isInMonth && camp is not null && DAO_STAGE.IsStageDate(day, camp));
+            cell.SetUp(day, isInMonth, isInMonth ? matches.Find(match => match.date.IsSameDay(day)) : null, team,
+                isInMonth && camp is not null && DAO_STAGE.IsStageDate(day, camp));
             cell.Object.Active = HasOnlyMatchDays ? cell.HasMatch : i < weeks * DaysOfWeek;
         }
         Text_Empty?.Object.Active = !ScheduleDaysContainer.Any(cell => cell.HasMatch);
         var competitions = matches.OrderBy(match => match.date).Select(match => match.id_competition).Distinct().ToList();
-        if (camp is not null && Enumerable.Range(0, DateTime.DaysInMonth(firstDay.Year, firstDay.Month)).Any(day => DAO_STAGE.IsStageDate(firstDay.AddDays(day), camp)) && DAO_COMPETITION.GetCompetitionStage() is { } stay && !competitions.Contains(stay.id))
+        if (camp is not null
+            && Enumerable.Range(0, DateTime.DaysInMonth(firstDay.Year, firstDay.Month)).Any(day => DAO_STAGE.IsStageDate(firstDay.AddDays(day), camp))
+            && DAO_COMPETITION.GetCompetitionStage() is { } stay && !competitions.Contains(stay.id))
             competitions.Add(stay.id);
         legendPanel.UpdateScheduleLegend(competitions);
-        var shown = matches.Where(match => match.date.Date >= today.Date).MinBy(match => match.date) ?? matches.MaxBy(match => match.date) ?? DAO_Match.GetNextMatchWithOffset(team.id, 0);
+        var shown = matches.Where(match => match.date.Date >= today.Date).MinBy(match => match.date) ?? matches.MaxBy(match => match.date)
+            ?? DAO_Match.GetNextMatchWithOffset(team.id, 0);
         EventManager.TriggerEvent(new GameEvent_MatchSelected(shown));
         Mark(CellOf(shown));
     }
@@ -212,13 +217,15 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
         Object.Visible = isInMonth;
         Text_Day.Value = $"{day.Day}";
         Text_WeekDay?.Value = LocaleManager.getLiteral("_ui_common_" + day.DayOfWeek.ToString().ToLowerInvariant());
-        Text_Competition?.Value = match is not null && DAO_COMPETITION.GetCompetition(match.id_competition) is { } played ? RichText.Escape(DAO_COMPETITION.GetCompetitionNameShort(played)) : "";
+        Text_Competition?.Value = match is not null && DAO_COMPETITION.GetCompetition(match.id_competition) is { } played
+            ? RichText.Escape(DAO_COMPETITION.GetCompetitionNameShort(played)) : "";
         Text_Day.Colour = day.IsSameDay(DAO_Save_game.GetCurrentDate()) ? "accent" : "muted";
         Parent_Match.Object.Active = match is not null;
         var panel = Object.Get<Panel>()!;
         var competition = match is null ? isCamp ? DAO_COMPETITION.GetCompetitionStage() : null : DAO_COMPETITION.GetCompetition(match.id_competition);
         panel.Edge = competition is null ? default(Colour?) : Colour.Parse(competition.color);
-        Button_Select_Team_NCAA.Object.Active = isInMonth && match is null && DAO_TEAM.IsNCAATeam(team.id) && day.Date >= DAO_Save_game.GetCurrentDate().Date && manager_NCAA.IsNonConferenceMatchDate(day);
+        Button_Select_Team_NCAA.Object.Active = isInMonth && match is null && DAO_TEAM.IsNCAATeam(team.id) && day.Date >= DAO_Save_game.GetCurrentDate().Date
+            && manager_NCAA.IsNonConferenceMatchDate(day);
         if (match is null)
             return;
         bool isHome = match.id_team_a == team.id;
@@ -234,7 +241,8 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
     {
         if (stats is not { ended: 1 })
         {
-            Text_Result.Value = LocaleManager.getLiteral(UIPart_Match_FromTeamPerspective.IsNeutral(Match!) ? "_ui_schedule_neutral" : isHome ? "_ui_schedule_home" : "_ui_schedule_away");
+            Text_Result.Value = LocaleManager.getLiteral(UIPart_Match_FromTeamPerspective.IsNeutral(Match!) ? "_ui_schedule_neutral"
+                : isHome ? "_ui_schedule_home" : "_ui_schedule_away");
             Text_Result.Colour = "muted";
             return;
         }
@@ -287,7 +295,8 @@ public sealed class UISchedule_Info_Panel : VarnoBehaviour
             ["weekday"] = LocaleManager.getLiteral("_ui_common_" + match.date.DayOfWeek.ToString().ToLowerInvariant()),
             ["date"] = LocaleManager.formatDateLong(match.date),
         });
-        Text_Competition.Value = DAO_COMPETITION.GetCompetition(match.id_competition) is { } competition ? DAO_COMPETITION.GetCompetitionNameLink(competition, LinkTargets.Competition) : "";
+        Text_Competition.Value = DAO_COMPETITION.GetCompetition(match.id_competition) is { } competition
+            ? DAO_COMPETITION.GetCompetitionNameLink(competition, LinkTargets.Competition) : "";
         Text_Round.Value = DAO_Competition_phase.GetRoundText(match);
         Text_Round.Object.Parent!.Active = Text_Round.Value.Length > 0;
         Text_Arena.Value = RichText.Escape(DAO_ARENA.GetArenaMatch(match).arena?.name);

@@ -120,7 +120,8 @@ public sealed class UIScoutingJunior_EmployeeDetail : VarnoBehaviour
         Button_Market.Clicked += () =>
         {
             bool isCollege = DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNCAATeam(team.id);
-            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Employees_Market, new UIData { screenSectionIndex = (int)(isCollege ? N_EMPLOYEE_TYPE.NCAA_Assistant : N_EMPLOYEE_TYPE.Scouting) }));
+            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Employees_Market,
+                new UIData { screenSectionIndex = (int)(isCollege ? N_EMPLOYEE_TYPE.NCAA_Assistant : N_EMPLOYEE_TYPE.Scouting) }));
         };
     }
 
@@ -142,6 +143,7 @@ public sealed class UIPart_Scouting_Employee : VarnoBehaviour
     {
         this.Fill(scout);
         Slider_MaxProgression.SetQuietly(scout is null ? 0 : DAO_Employee.GetScoutingMaxProjection(scout));
-        Text_Territory.Value = DAO_Employee_scouting.GetScoutingFromEmployee(scout) is { } scouting ? DAO_Employee_scouting.GetScoutingTerritoryText(scouting) : "";
+        Text_Territory.Value = DAO_Employee_scouting.GetScoutingFromEmployee(scout) is { } scouting
+            ? DAO_Employee_scouting.GetScoutingTerritoryText(scouting) : "";
     }
 }

@@ -22,7 +22,8 @@ public sealed class MyTeamChampion : VarnoClass
         // The stands lie in the dark.
         (scene.Ambient, scene.SunStrength, scene.Lamps) = (scene.Ambient * 0.55f, 0.3f, (new(0, 2, 0), new(11, 9, 10), 1.15f));
         Colour first = DAO_TEAM.GetTeamColor1(team), second = DAO_TEAM.GetTeamColor2(team);
-        scene.Add(new Solid(Mesh.Turn("#20242f", 56, new(0, 0), new(2.5f, 0), new(2.5f, 0.34f), new(1.85f, 0.36f), new(1.85f, 0.7f), new(1.2f, 0.72f), new(1.2f, 1.05f), new(0, 1.06f))) { Shine = 0.25f });
+        scene.Add(new Solid(Mesh.Turn("#20242f", 56, new(0, 0), new(2.5f, 0), new(2.5f, 0.34f), new(1.85f, 0.36f), new(1.85f, 0.7f), new(1.2f, 0.72f),
+            new(1.2f, 1.05f), new(0, 1.06f))) { Shine = 0.25f });
         foreach (var (radius, height, colour) in new[] { (2.51f, 0.22f, first), (1.86f, 0.58f, second), (1.21f, 0.93f, first) })
             scene.Add(new Solid(Mesh.Turn(colour, 56, new(radius, height), new(radius, height + 0.07f))) { IsLight = true });
         var place = Matrix4x4.CreateScale(TrophySize) * Matrix4x4.CreateRotationY(0.3f) * Matrix4x4.CreateTranslation(0, 1.06f, 0);
@@ -32,7 +33,12 @@ public sealed class MyTeamChampion : VarnoClass
             scene.Add(part);
         }
         foreach (float turn in (float[])[-0.42f, -0.16f, 0.16f, 0.42f])
-            scene.Add(new Solid(Mesh.Turn("#fff2cf", 32, new(1.9f, 0), new(0.25f, 15))) { Opacity = 0.045f, IsLight = true, Place = Matrix4x4.CreateRotationZ(turn) * Matrix4x4.CreateTranslation(turn * -1.5f, 0.4f, -0.6f) });
+            scene.Add(new Solid(Mesh.Turn("#fff2cf", 32, new(1.9f, 0), new(0.25f, 15)))
+            {
+                Opacity = 0.045f,
+                IsLight = true,
+                Place = Matrix4x4.CreateRotationZ(turn) * Matrix4x4.CreateTranslation(turn * -1.5f, 0.4f, -0.6f),
+            });
     }
 
     /// <summary>The camera comes down from the roof.</summary>

@@ -10,7 +10,11 @@ public static class SeasonTemplates
     public static UIScene_SeasonEnd End()
     {
         var frame = new StepFrame();
-        UI_TYPE[] pages = [UI_TYPE.Manager_Evaluation, UI_TYPE.FinalSeason_National_Champions, UI_TYPE.FinalSeason_Continental_Champions, UI_TYPE.FinalSeason_MVPs, UI_TYPE.FinalSeason_MVPs_Stats];
+        UI_TYPE[] pages =
+        [
+            UI_TYPE.Manager_Evaluation, UI_TYPE.FinalSeason_National_Champions, UI_TYPE.FinalSeason_Continental_Champions,
+            UI_TYPE.FinalSeason_MVPs, UI_TYPE.FinalSeason_MVPs_Stats,
+        ];
         return new UIScene_SeasonEnd
         {
             InitialScreen = pages[0],
@@ -43,8 +47,15 @@ public static class SeasonTemplates
             new UIFillData_Country_Champions_Box { competition_type = type, division = division }.On(Winner(Champion()));
         var country = ButtonWith("button", PlacePieces.Country("button"), Icon("down", 14, "muted"));
         var countries = new UIPart_Country_Selector { Button_Country = country }.On(country.Left());
-        return new UIFinalSeason_National_Champions { MainTitle = "_ui_tab_finalseason_national_champions", countrySelector = countries, Secondary_Music = AudioType.Music_Champions }.On(ShellTemplates.Screen(
-            countries, Space(), Row(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup), Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre), Movement(), Space()));
+        return new UIFinalSeason_National_Champions
+        {
+            MainTitle = "_ui_tab_finalseason_national_champions",
+            countrySelector = countries,
+            Secondary_Music = AudioType.Music_Champions,
+        }.On(ShellTemplates.Screen(
+            countries, Space(), Row(24, Of(N_COMPETITION_TYPE.League), Of(N_COMPETITION_TYPE.Cup), Of(N_COMPETITION_TYPE.SuperCup),
+                Of(N_COMPETITION_TYPE.League, 2)).Pack(Align.Centre),
+            Movement(), Space()));
     }
 
     /// <summary>Who goes up and who goes down, side by side.</summary>
@@ -56,8 +67,13 @@ public static class SeasonTemplates
             return (Box("card", Flow.Row, [Icon(icon, 22, colour), title, Space(), .. clubs]).Gap(20).Pad((24, 14)).Grow(), title, clubs);
         }
         var (up, down) = (Side("arrow-up", "good"), Side("arrow-down", "bad"));
-        return new UIFillData_Country_Promotion_Relegation { Text_Promotion = up.Title, Text_Relegation = down.Title, Transform_Team_Promotion = up.Clubs, Transform_Team_Relegation = down.Clubs }
-            .On(Row(24, up.Card, down.Card).Size(4 * CardWidth + 3 * 24).Middle());
+        return new UIFillData_Country_Promotion_Relegation
+        {
+            Text_Promotion = up.Title,
+            Text_Relegation = down.Title,
+            Transform_Team_Promotion = up.Clubs,
+            Transform_Team_Relegation = down.Clubs,
+        }.On(Row(24, up.Card, down.Card).Size(4 * CardWidth + 3 * 24).Middle());
     }
 
     public static UIFinalSeason_Continental_Champions ContinentalChampions()
@@ -68,8 +84,10 @@ public static class SeasonTemplates
             return new UIFinalSeason_Continental_Champions_Box { competition_type = type, Champion = champion, Finalist = finalist }
                 .On(Winner(champion, Line(), Text("_ui_finalseason_finalist", "caption"), finalist));
         }
-        return new UIFinalSeason_Continental_Champions { MainTitle = "_ui_tab_finalseason_continental_champions", Secondary_Music = AudioType.Music_Champions }.On(ShellTemplates.Screen(
-            Space(), Row(24, Of(N_COMPETITION_TYPE.ContinentalPrimary), Of(N_COMPETITION_TYPE.ContinentalSecondary), Of(N_COMPETITION_TYPE.ContinentalThird)).Pack(Align.Centre), Space()));
+        return new UIFinalSeason_Continental_Champions { MainTitle = "_ui_tab_finalseason_continental_champions", Secondary_Music = AudioType.Music_Champions }
+            .On(ShellTemplates.Screen(
+                Space(), Row(24, Of(N_COMPETITION_TYPE.ContinentalPrimary), Of(N_COMPETITION_TYPE.ContinentalSecondary),
+                    Of(N_COMPETITION_TYPE.ContinentalThird)).Pack(Align.Centre), Space()));
     }
 
     private static Panel Winner(params Component[] inside) =>
@@ -91,6 +109,7 @@ public static class SeasonTemplates
         new UIFillData_Team_Info { Image_TeamLogo = shield }.On(news);
         new UIFillData_Team_GameOver { Text_Title = title, Text_Subtitle = reason }.On(news);
         return new UIGameOver { Button_Main_Menu = menu, Button_Career_Next_Season = next, AudioKey_Open = AudioType.SFX_GameOver_Open }
-            .On(ShellTemplates.Screen(Space(), Box("card", Flow.Column, news, Row(16, menu.Size(0, 52), next).Middle()).Gap(36).Pad(56).Size(900).Middle(), Space()));
+            .On(ShellTemplates.Screen(Space(),
+                Box("card", Flow.Column, news, Row(16, menu.Size(0, 52), next).Middle()).Gap(36).Pad(56).Size(900).Middle(), Space()));
     }
 }

@@ -49,7 +49,8 @@ public sealed class UIFillData_Country_Champions_Box : VarnoBehaviour, IFIllData
     {
         // Colleges play beside the professionals, not below them.
         var league = country is null ? null
-            : DAO_COMPETITION.GetLeagueFromCountryAndDivision(country.id, division, true) ?? DAO_COMPETITION.GetLeaguesFromCountry(country.id, true).ElementAtOrDefault(division - 1);
+            : DAO_COMPETITION.GetLeagueFromCountryAndDivision(country.id, division, true)
+                ?? DAO_COMPETITION.GetLeaguesFromCountry(country.id, true).ElementAtOrDefault(division - 1);
         var competition = competition_type switch
         {
             _ when league is null => null,
@@ -72,12 +73,14 @@ public sealed class UIFinalSeason_Continental_Champions_Box : VarnoBehaviour
 
     public required Component Finalist { get; init; }
 
-    public CCOMPETITION? CompetitionOf(N_CONTINENT continent) => DAO_COMPETITION.GetAllCompetitionsByTypeAndContinent(competition_type, continent, true).FirstOrDefault();
+    public CCOMPETITION? CompetitionOf(N_CONTINENT continent) =>
+        DAO_COMPETITION.GetAllCompetitionsByTypeAndContinent(competition_type, continent, true).FirstOrDefault();
 
     public void Setup(N_CONTINENT continent)
     {
         var competition = CompetitionOf(continent);
-        var (champion, finalist) = competition is null ? (null, null) : (DAO_TEAM.GetChampionFromCompetition(competition.id), DAO_TEAM.GetFinalistFromCompetition(competition.id));
+        var (champion, finalist) = competition is null ? (null, null)
+            : (DAO_TEAM.GetChampionFromCompetition(competition.id), DAO_TEAM.GetFinalistFromCompetition(competition.id));
         Object.Active = champion is not null || finalist is not null;
         this.Fill(competition, null, 0);
         Champion.Fill(champion);
@@ -103,8 +106,10 @@ public sealed class UIFillData_Country_Promotion_Relegation : VarnoBehaviour, IF
         Object.Active = second is not null;
         if (first is null || second is null)
             return;
-        Text_Promotion.Value = LocaleManager.getLiteral("_ui_finalseason_national_champions_promotion", "competition_name", DAO_COMPETITION.GetCompetitionNameShort(first));
-        Text_Relegation.Value = LocaleManager.getLiteral("_ui_finalseason_national_champions_relegation", "competition_name", DAO_COMPETITION.GetCompetitionNameShort(second));
+        Text_Promotion.Value = LocaleManager.getLiteral("_ui_finalseason_national_champions_promotion", "competition_name",
+            DAO_COMPETITION.GetCompetitionNameShort(first));
+        Text_Relegation.Value = LocaleManager.getLiteral("_ui_finalseason_national_champions_relegation", "competition_name",
+            DAO_COMPETITION.GetCompetitionNameShort(second));
         Show(Transform_Team_Promotion, DAO_TEAM.GetTeamsPromotionFromCompetition(second));
         Show(Transform_Team_Relegation, DAO_TEAM.GetTeamsRelegationFromCompetition(first));
     }

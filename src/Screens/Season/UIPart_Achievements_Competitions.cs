@@ -24,7 +24,8 @@ public sealed record WonTitle(AchievementGroup Group, CCOMPETITION? Competition,
         { Type: N_COMPETITION_TYPE.League } => AchievementGroup.CountryLeague,
         { Type: N_COMPETITION_TYPE.Cup } => AchievementGroup.CountryCup,
         { Type: N_COMPETITION_TYPE.SuperCup } => AchievementGroup.CountrySuperCup,
-        { Type: N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird } => AchievementGroup.Continental,
+        { Type: N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird } =>
+            AchievementGroup.Continental,
         _ => AchievementGroup.None,
     };
 }
@@ -134,7 +135,8 @@ public sealed class UIFillData_Team_Achievements_SeasonAwards : VarnoBehaviour, 
 
     public required ScrollList<CTeam_achievement_season_award, UIFillData_Team_Achievements_SeasonAwards_Row> RowsContainer { get; init; }
 
-    public void FillData(CTEAM? team) => RowsContainer.Items = team is null ? [] : [.. DAO_Team_achievement_season_award.GetSeasonAwardsByTeam(team.id).OrderByDescending(award => award.season, StringComparer.Ordinal)];
+    public void FillData(CTEAM? team) => RowsContainer.Items = team is null ? []
+        : [.. DAO_Team_achievement_season_award.GetSeasonAwardsByTeam(team.id).OrderByDescending(award => award.season, StringComparer.Ordinal)];
 }
 
 public sealed class UIFillData_Team_Achievements_SeasonAwards_Row : Component

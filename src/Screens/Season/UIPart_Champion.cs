@@ -11,13 +11,15 @@ public sealed class UIPart_Champion : VarnoBehaviour
     public void Setup(UIData_COMPETITION won)
     {
         var (competition, phase, winner) = (won.competition!, won.competitionPhase, DAO_TEAM.GetTeam(won.ExtraData));
-        int group = phase is null || DAO_TEAM.GetMyTeam() is not { } team ? 1 : DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase.id, team.id, false);
+        int group = phase is null || DAO_TEAM.GetMyTeam() is not { } team ? 1
+            : DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase.id, team.id, false);
         Text_Title.Value = $"{LocaleManager.getLiteral("_ui_awards_competition_champion", "competition_name", DAO_COMPETITION.GetCompetitionName(competition))}"
             + $"  {DAO_Save_game.GetSeasonStringFormatShort(DAO_Save_game.GetCurrentDate())}";
         this.AutoFill(competition, phase, group);
         this.AutoFill(winner);
         var best = phase is null || winner is null || DAO_COMPETITION.IsCompetitionLower(competition.id) ? null
-            : DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionAndTeamByStatType(competition.id, winner.id, phase.id, BplayerStatType.Performance_Index_Rating, false, false);
+            : DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionAndTeamByStatType(competition.id, winner.id, phase.id,
+                BplayerStatType.Performance_Index_Rating, false, false);
         MVP_Panel.Object.Active = best is not null;
         MVP_Panel.AutoFill(best?.bPlayer);
     }
@@ -38,7 +40,8 @@ public sealed class UIAwards_Champion_Winner : UIScreen_Base, ILeadsOn
         if (module_UI.GetScreenTemplate(UI_TYPE.Info_Competition_End_Lineup) is null)
             EventManager.TriggerEvent(new GameEvent_UI_ShowPendingInfo());
         else
-            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Info_Competition_End_Lineup, new UIData_COMPETITION { competition = won.competition, ExtraData = won.ExtraData }));
+            EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Info_Competition_End_Lineup,
+                new UIData_COMPETITION { competition = won.competition, ExtraData = won.ExtraData }));
     };
 
     protected override void OnOpen()

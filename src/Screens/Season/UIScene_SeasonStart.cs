@@ -126,7 +126,8 @@ public sealed class UIScene_SeasonStart : UIScene_Base
         if (steps.Contains(UI_TYPE.CreateGame_Presentation))
         {
             if (startPressConference)
-                EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.PressConference, new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation }));
+                EventManager.TriggerEvent(new GameEvent_UI_QueuePendingInfo(UI_TYPE.PressConference,
+                    new UIData_PressConference { pressConferenceType = N_PRESS_CONFERENCE_TYPE.CoachPresentation }));
             else
                 manager_PressConference.DeclinePressConference(N_HAPPEN_EVENT.PressConference_declined, true);
         }

@@ -11,7 +11,8 @@ public static class SelectionTemplates
     private const int MostLines = 12;
 
     /// <summary>A short list makes a small popup.</summary>
-    public static void Fit(Component list, int lines) => list.Object.Height = Math.Clamp(lines, 3, Sized(MostLines, phone: 6)) * Math.Max(LineHeight, Theme.LeastControl);
+    public static void Fit(Component list, int lines) =>
+        list.Object.Height = Math.Clamp(lines, 3, Sized(MostLines, phone: 6)) * Math.Max(LineHeight, Theme.LeastControl);
 
     public static UIPopup_SelectCountry Country()
     {
@@ -40,7 +41,8 @@ public static class SelectionTemplates
             var region = Text(style: "soft").Shrinking().Size(Sized(110, phone: 124));
             var stars = Stars();
             var toggle = ToggleWith("row", group, emblem, name.Grow(), region, stars);
-            new UIFillData_NCAA_Conference { Image_Conference = emblem, Text_ConferenceName = name, Text_Region = region, Slider_Reputation = stars }.On(toggle);
+            new UIFillData_NCAA_Conference { Image_Conference = emblem, Text_ConferenceName = name, Text_Region = region, Slider_Reputation = stars }
+                .On(toggle);
             return new UIPart_ConferenceList_Row { Toggle_SelectConference = toggle }.On(toggle);
         }), (row, conference) => conferences.Fill(row, conference), LineHeight);
         conferences = new UIPart_ConferenceList { RowsContainer = rows }.On(rows);
@@ -65,7 +67,8 @@ public static class SelectionTemplates
     {
         UIPart_TeamList teams = null!;
         group ??= new();
-        var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () => TeamRow(group, isOffer)), (row, team) => teams.Fill(row, team), LineHeight, empty: empty);
+        var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () => TeamRow(group, isOffer)), (row, team) => teams.Fill(row, team),
+            LineHeight, empty: empty);
         return teams = new UIPart_TeamList { RowsContainer = rows }.On(rows);
     }
 
@@ -85,63 +88,78 @@ public static class SelectionTemplates
     {
         UIPopup_SelectGeneric popup = null!;
         var (title, rows, close, confirm) = Parts<PopupData_SelectGeneric.Element>("_ui_popup_info_select_generic", (box, value) => popup.Fill(box, value));
-        return popup = new UIPopup_SelectGeneric { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+        return popup = new UIPopup_SelectGeneric { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }
+            .On(Popup(title, rows, close, confirm));
     }
 
     public static UIPopup_SelectBplayerRole Role()
     {
         UIPopup_SelectBplayerRole popup = null!;
         var (title, rows, close, confirm) = Parts<N_BPLAYER_ROLE>("_ui_popup_info_select_bplayer_role", (box, value) => popup.Fill(box, value));
-        return popup = new UIPopup_SelectBplayerRole { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+        return popup = new UIPopup_SelectBplayerRole { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }
+            .On(Popup(title, rows, close, confirm));
     }
 
     public static UIPopup_SelectIntervalAverage Interval()
     {
         UIPopup_SelectIntervalAverage popup = null!;
         var (title, rows, close, confirm) = Parts<int>("_ui_popup_info_select_transfer_intervalaverage", (box, value) => popup.Fill(box, value));
-        return popup = new UIPopup_SelectIntervalAverage { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+        return popup = new UIPopup_SelectIntervalAverage { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }
+            .On(Popup(title, rows, close, confirm));
     }
 
     public static UIPopup_SelectSeason Season()
     {
         UIPopup_SelectSeason popup = null!;
         var (title, rows, close, confirm) = Parts<int>("_ui_popup_info_selectseason", (box, value) => popup.Fill(box, value));
-        return popup = new UIPopup_SelectSeason { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+        return popup = new UIPopup_SelectSeason { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }
+            .On(Popup(title, rows, close, confirm));
     }
 
     public static UIPopup_SelectPosition Position()
     {
         UIPopup_SelectPosition popup = null!;
         var (title, rows, close, confirm) = Parts<N_BPLAYER_POSITION>("_ui_popup_info_select_position", (box, value) => popup.Fill(box, value));
-        return popup = new UIPopup_SelectPosition { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+        return popup = new UIPopup_SelectPosition { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }
+            .On(Popup(title, rows, close, confirm));
     }
 
     public static UIPopup_Select_Playbook_AttackType AttackType()
     {
         UIPopup_Select_Playbook_AttackType popup = null!;
         var (title, rows, close, confirm) = Parts<N_TACTICS_ATTACK_TYPE>("_ui_tactics_playbook_priority_choose", (box, value) => popup.Fill(box, value));
-        return popup = new UIPopup_Select_Playbook_AttackType { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+        return popup = new UIPopup_Select_Playbook_AttackType { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }
+            .On(Popup(title, rows, close, confirm));
     }
 
     public static UIPopup_Select_Playbook_AttackPossession AttackPossession()
     {
         UIPopup_Select_Playbook_AttackPossession popup = null!;
-        var (title, rows, close, confirm) = Parts<N_TACTICS_ATTACK_POSSESSION>("_ui_popup_info_select_playbook_attackpossession", (box, value) => popup.Fill(box, value));
-        return popup = new UIPopup_Select_Playbook_AttackPossession { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+        var (title, rows, close, confirm) = Parts<N_TACTICS_ATTACK_POSSESSION>("_ui_popup_info_select_playbook_attackpossession",
+            (box, value) => popup.Fill(box, value));
+        return popup = new UIPopup_Select_Playbook_AttackPossession
+        {
+            Text_Title = title,
+            RowsContainer = rows,
+            Button_Close = close,
+            Button_Confirmation = confirm,
+        }.On(Popup(title, rows, close, confirm));
     }
 
     public static UIPopup_SelectAgeNCAA CollegeYear()
     {
         UIPopup_SelectAgeNCAA popup = null!;
         var (title, rows, close, confirm) = Parts<N_NCAA_BPLAYER_SENIORITY>("_ui_popup_info_select_age_ncaa", (box, value) => popup.Fill(box, value));
-        return popup = new UIPopup_SelectAgeNCAA { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+        return popup = new UIPopup_SelectAgeNCAA { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }
+            .On(Popup(title, rows, close, confirm));
     }
 
     public static UIPopup_SelectAssistantNCAA Assistant()
     {
         UIPopup_SelectAssistantNCAA popup = null!;
         var (title, rows, close, confirm) = Parts<CEmployee>("_ui_popup_info_select_assistant_ncaa", (box, value) => popup.Fill(box, value));
-        return popup = new UIPopup_SelectAssistantNCAA { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }.On(Popup(title, rows, close, confirm));
+        return popup = new UIPopup_SelectAssistantNCAA { Text_Title = title, RowsContainer = rows, Button_Close = close, Button_Confirmation = confirm }
+            .On(Popup(title, rows, close, confirm));
     }
 
     private static (Text Title, ScrollList<T, UIPopup_Select_Box> Rows, Button Close, Button Confirm) Parts<T>(string title, Action<UIPopup_Select_Box, T> fill)

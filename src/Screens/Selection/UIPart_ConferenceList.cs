@@ -10,7 +10,8 @@ public sealed class UIPart_ConferenceList : VarnoBehaviour
     public required ScrollList<CNCAA_CONFERENCE?, UIPart_ConferenceList_Row> RowsContainer { get; init; }
 
     /// <summary>The choice that it begins with is not reported.</summary>
-    public void SetUp(IEnumerable<CNCAA_CONFERENCE> conferences, Action<CNCAA_CONFERENCE?>? onSelected, CNCAA_CONFERENCE? selectedConference, bool addAllConferencesOption)
+    public void SetUp(IEnumerable<CNCAA_CONFERENCE> conferences, Action<CNCAA_CONFERENCE?>? onSelected, CNCAA_CONFERENCE? selectedConference,
+        bool addAllConferencesOption)
     {
         (OnConferenceSelected, selected) = (onSelected, selectedConference);
         List<CNCAA_CONFERENCE?> lines = [.. conferences.OrderBy(UIFillData_NCAA_Conference.NameOf, StringComparer.CurrentCulture)];

@@ -11,7 +11,8 @@ public sealed class UIPart_CountryList : VarnoBehaviour
     public required ScrollList<CCOUNTRY?, UIPart_CountryList_Row> RowsContainer { get; init; }
 
     /// <summary>Asks for at most one of the two lines. The choice that it begins with is not reported.</summary>
-    public void SetUp(IEnumerable<CCOUNTRY> countries, Action<CCOUNTRY?>? onSelected, CCOUNTRY? selectedCountry, bool addAllCountriesOption, bool addEmptyCountry)
+    public void SetUp(IEnumerable<CCOUNTRY> countries, Action<CCOUNTRY?>? onSelected, CCOUNTRY? selectedCountry,
+        bool addAllCountriesOption, bool addEmptyCountry)
     {
         (OnCountrySelected, selected, hasAll) = (onSelected, selectedCountry, addAllCountriesOption);
         List<CCOUNTRY?> lines = [.. countries.OrderBy(DAO_COUNTRY.GetCountryName, LocaleManager.Alphabet)];

@@ -24,7 +24,8 @@ public sealed class UIPopup_NCAA_SelectConference : UIPopup_Base
             return;
         long own = data.ShowUserConference ? 0 : DAO_TEAM.GetMyTeam()?.Data_ncaa?.id_ncaa_conference ?? 0;
         var conferences = DAO_NCAA_CONFERENCE.Fill().Where(conference => conference.id != own).ToList();
-        selectedConference = data.PreSelectedConference ?? (data.AddAllConferencesButton ? null : conferences.MinBy(UIFillData_NCAA_Conference.NameOf, StringComparer.CurrentCulture));
+        selectedConference = data.PreSelectedConference
+            ?? (data.AddAllConferencesButton ? null : conferences.MinBy(UIFillData_NCAA_Conference.NameOf, StringComparer.CurrentCulture));
         SelectionTemplates.Fit(conferenceSection, conferences.Count + (data.AddAllConferencesButton ? 1 : 0));
         conferenceSection.SetUp(conferences, conference => selectedConference = conference, selectedConference, data.AddAllConferencesButton);
     }

@@ -52,12 +52,14 @@ public sealed class UIPopup_SelectCountry : UIPopup_Base
         string typed = Plain(Input_Search.Value);
         var found = countries.Where(country => Plain(DAO_COUNTRY.GetCountryName(country)).Contains(typed)).ToList();
         if (typed.Length > 0 && found.Count > 0)
-            selectedCountry = found.OrderByDescending(country => Plain(DAO_COUNTRY.GetCountryName(country)).StartsWith(typed)).ThenBy(DAO_COUNTRY.GetCountryName, LocaleManager.Alphabet).First();
+            selectedCountry = found.OrderByDescending(country => Plain(DAO_COUNTRY.GetCountryName(country)).StartsWith(typed))
+                .ThenBy(DAO_COUNTRY.GetCountryName, LocaleManager.Alphabet).First();
         Show(found);
     }
 
     private void Show(IReadOnlyList<CCOUNTRY> shown) =>
-        countrySection.SetUp(shown, country => selectedCountry = country, selectedCountry, popupData_Country!.AddAllCountriesButton, popupData_Country.AddEmptyCountryButton);
+        countrySection.SetUp(shown, country => selectedCountry = country, selectedCountry, popupData_Country!.AddAllCountriesButton,
+            popupData_Country.AddEmptyCountryButton);
 
     protected override void OnClose() { }
 }

@@ -31,7 +31,8 @@ public sealed class UIPopup_SelectBplayerRole : UIPopup_Select<N_BPLAYER_ROLE>
 
     private PopupData_SelectBplayerRole? Data => popupBaseData as PopupData_SelectBplayerRole;
 
-    protected override void OnOpen() => Open([.. Enum.GetValues<N_BPLAYER_ROLE>().Where(role => role != N_BPLAYER_ROLE.None)], Data?.PreSelectedBplayerRole ?? N_BPLAYER_ROLE.None);
+    protected override void OnOpen() =>
+        Open([.. Enum.GetValues<N_BPLAYER_ROLE>().Where(role => role != N_BPLAYER_ROLE.None)], Data?.PreSelectedBplayerRole ?? N_BPLAYER_ROLE.None);
 
     protected override void Show(UIPopup_Select_Box box, N_BPLAYER_ROLE value) =>
         box.Show(DAO_Bplayer_contract.GetBplayerRoleName(value, false), configuration_General.Colors.GetRoleSprite(value, false));
@@ -50,7 +51,8 @@ public sealed class UIPopup_SelectIntervalAverage : UIPopup_Select<int>
 
     protected override void OnOpen()
     {
-        Text_Title.Value = LocaleManager.getLiteral(Data is { ChangeText: false } ? "_ui_popup_info_select_bplayers_info_list" : "_ui_popup_info_select_transfer_intervalaverage");
+        Text_Title.Value = LocaleManager.getLiteral(Data is { ChangeText: false } ? "_ui_popup_info_select_bplayers_info_list"
+            : "_ui_popup_info_select_transfer_intervalaverage");
         Open([.. Enumerable.Range(-1, 7)], Data?.PreSelectedInterval ?? -1);
     }
 
@@ -99,7 +101,8 @@ public sealed class UIPopup_SelectPosition : UIPopup_Select<N_BPLAYER_POSITION>
     private PopupData_SelectPosition? popupData_Position => popupBaseData as PopupData_SelectPosition;
 
     protected override void OnOpen() => Open(
-        [.. Enum.GetValues<N_BPLAYER_POSITION>().Where(position => position != N_BPLAYER_POSITION.None || popupData_Position is { showOptionAllPositions: true })],
+        [.. Enum.GetValues<N_BPLAYER_POSITION>().Where(position => position != N_BPLAYER_POSITION.None
+            || popupData_Position is { showOptionAllPositions: true })],
         popupData_Position?.PreSelectedPosition ?? N_BPLAYER_POSITION.None);
 
     protected override void Show(UIPopup_Select_Box box, N_BPLAYER_POSITION value) => box.Show(LocaleManager.getLiteral($"_ui_bplayer_position_{value}"));

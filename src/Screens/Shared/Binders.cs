@@ -121,7 +121,8 @@ public static class Binders
 
     public static void Fill(this Component place, CSTAGE? stage) => Each<IFIllData_STAGE>(place, binder => binder.FillData(stage));
 
-    public static void Fill(this Component place, CNCAA_CONFERENCE? conference) => Each<IFIllData_NCAA_Conference>(place, binder => binder.FillData(conference));
+    public static void Fill(this Component place, CNCAA_CONFERENCE? conference) =>
+        Each<IFIllData_NCAA_Conference>(place, binder => binder.FillData(conference));
 
     public static void Fill(this Component place, CMail? mail) => Each<IFillData_Mail>(place, binder => binder.FillData(mail));
 

@@ -12,7 +12,8 @@ internal static class Numbers
     public static string Streak(int matches) => matches > 0 ? $"+{matches}" : matches < 0 ? $"{matches}" : "-";
 
     /// <summary>On the scale of a chart: a decimal only where there is one.</summary>
-    public static string Scale(float value) => LocaleManager.formatNumber(value, MathF.Abs(value - MathF.Round(value)) < 0.05f ? 0 : 1, LocaleManager.RoundNumberType.round);
+    public static string Scale(float value) =>
+        LocaleManager.formatNumber(value, MathF.Abs(value - MathF.Round(value)) < 0.05f ? 0 : 1, LocaleManager.RoundNumberType.round);
 
     public static string PerMatch(float total, int matches) => Tenths(matches < 1 ? 0 : total / matches);
 }

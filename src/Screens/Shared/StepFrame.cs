@@ -30,7 +30,8 @@ internal sealed class StepFrame
         dots.Object.IsDeaf = true;
         // A phone has no room below the page.
         if (Theme.IsHandheld)
-            return Box("page", Flow.Stack, Row(14, hasWayBack ? Back : null, Column(0, Title, Subtitle).Grow(), Stack(Manager).Hidden(), dots, Next).Pinned(left: 12, top: 8, right: 12)).Pad(0);
+            return Box("page", Flow.Stack, Row(14, hasWayBack ? Back : null, Column(0, Title, Subtitle).Grow(), Stack(Manager).Hidden(), dots, Next)
+                .Pinned(left: 12, top: 8, right: 12)).Pad(0);
         return Box("page", Flow.Stack,
             Row(24, Column(2, Title, Subtitle).Grow(), Manager).Pinned(left: Side, top: 34, right: Side),
             dots.Pinned(bottom: 54),
@@ -43,7 +44,8 @@ internal sealed class StepFrame
     private static Button GoOn()
     {
         var label = Text("_ui_common_continue", "main");
-        return new Button { Label = label }.On(Box("main", Flow.Row, label, Icon("play", 18)).Pack(Align.Centre).Size(Sized(260, phone: 170), Sized(56, phone: 48))).Sounds(AudioType.Click_Button_Continue);
+        return new Button { Label = label }.On(Box("main", Flow.Row, label, Icon("play", 18)).Pack(Align.Centre).Size(Sized(260, phone: 170),
+            Sized(56, phone: 48))).Sounds(AudioType.Click_Button_Continue);
     }
 
     private static UIPart_Manager_Info ManagerCard()

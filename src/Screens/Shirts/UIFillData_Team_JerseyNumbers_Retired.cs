@@ -28,7 +28,8 @@ public sealed class UIFillData_Team_JerseyNumbers_Retired : VarnoBehaviour, IFIl
             return;
         var candidates = GetCandidates(team);
         var retired = DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(team.id, true).ConvertAll(record => ShirtLegend.Of(team, record));
-        selected = candidates.Concat(retired).FirstOrDefault(legend => legend.IdBplayer > 0 && legend.IdBplayer == selected?.IdBplayer) ?? candidates.FirstOrDefault() ?? retired.FirstOrDefault();
+        selected = candidates.Concat(retired).FirstOrDefault(legend => legend.IdBplayer > 0 && legend.IdBplayer == selected?.IdBplayer)
+            ?? candidates.FirstOrDefault() ?? retired.FirstOrDefault();
         Candidates.Items = candidates;
         Banners.Items = [.. retired.Chunk(UIFillData_Team_JerseyNumbers_Retired_Grid.Across)];
         Details.SetUp(selected);
@@ -38,8 +39,10 @@ public sealed class UIFillData_Team_JerseyNumbers_Retired : VarnoBehaviour, IFIl
     private List<ShirtLegend> GetCandidates(CTEAM team) =>
     [
         .. manager_bplayer.RetireNumber_GetPointsFromTeam(team.id)
-            .Select(points => new ShirtLegend(team, DAO_Bplayer.GetBplayer(points.id_bplayer), DAO_Retired_jersey_number.GetRetiredbplayer_FromBplayerAndTeam(team.id, points.id_bplayer), points))
-            .Where(legend => !legend.IsRetired && (legend.Player is { } player ? player.Data is { junior: false, temporal_ascension: false } : legend.Record?.RetiredBplayer is not null))
+            .Select(points => new ShirtLegend(team, DAO_Bplayer.GetBplayer(points.id_bplayer),
+                DAO_Retired_jersey_number.GetRetiredbplayer_FromBplayerAndTeam(team.id, points.id_bplayer), points))
+            .Where(legend => !legend.IsRetired
+                && (legend.Player is { } player ? player.Data is { junior: false, temporal_ascension: false } : legend.Record?.RetiredBplayer is not null))
             .OrderByDescending(legend => legend.Total),
     ];
 

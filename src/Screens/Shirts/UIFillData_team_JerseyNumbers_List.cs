@@ -53,12 +53,14 @@ public sealed class UIFillData_team_JerseyNumbers_List : VarnoBehaviour, IFIllDa
             return;
         var squad = DAO_Bplayer.GetPlayersFromTeam(team.id, false);
         var wearers = squad.DistinctBy(player => player.Data.dorsal).ToDictionary(player => player.Data.dorsal);
-        var retired = DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(team.id, false).DistinctBy(row => row.dorsal_retired).ToDictionary(row => row.dorsal_retired);
+        var retired = DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(team.id, false).DistinctBy(row => row.dorsal_retired)
+            .ToDictionary(row => row.dorsal_retired);
         for (short number = 0; number < Boxes.Count; number++)
             Boxes[number].SetUp(team, number, wearers.GetValueOrDefault(number), retired.GetValueOrDefault(number), selectedBplayer);
         Text_Hint.Value = selectedBplayer is null
             ? LocaleManager.getLiteral("_ui_jerseynumbers_hint")
-            : LocaleManager.getLiteral("_ui_jerseynumbers_hint_player", new Dictionary<string, string> { ["player"] = RichText.Escape(DAO_Bplayer.GetPlayerFullName(selectedBplayer)) });
+            : LocaleManager.getLiteral("_ui_jerseynumbers_hint_player",
+                new Dictionary<string, string> { ["player"] = RichText.Escape(DAO_Bplayer.GetPlayerFullName(selectedBplayer)) });
     }
 
     private void OnJerseySelected(short number)
@@ -106,7 +108,8 @@ public sealed class UIFillData_team_JerseyNumbers_List_Box : VarnoBehaviour
             : selected?.dorsal_favorite == number ? LocaleManager.getLiteral("_ui_jerseynumbers_favourite") : "";
         Text_dorsal_bplayerName.Object.Active = Text_dorsal_bplayerName.Value.Length > 0;
         // Who wears a number shows it in the club's colours.
-        panel.Fill = wearer is not null ? DAO_TEAM.GetShirtColor(team, true) : retired is not null ? colors.Color_JerseyNumber_Retired.WithAlpha(0.16f) : (Colour?)null;
+        panel.Fill = wearer is not null ? DAO_TEAM.GetShirtColor(team, true)
+            : retired is not null ? colors.Color_JerseyNumber_Retired.WithAlpha(0.16f) : (Colour?)null;
         panel.Edge = wearer is not null && wearer == selected ? "accent" : (Colour?)null;
         Colour ink = wearer is not null ? Kit.OnTop(DAO_TEAM.GetShirtColor(team, true), DAO_TEAM.GetTeamColorShirtText(team))
             : retired is not null ? colors.Color_JerseyNumber_Retired : selected is not null ? colors.Color_JerseyNumber_Free : colors.Color_JerseyNumber_Used;

@@ -50,7 +50,8 @@ public sealed class UIPart_RetiredJerseyNumber_Info : VarnoBehaviour
         Text_bPlayerDorsal.Value = shown.Number < 0 ? "-" : $"{shown.Number}";
         Text_Club.Value = shown.Place;
         ShowPoints(shown.Points);
-        Text_Total.Value = LocaleManager.getLiteral("_ui_jerseynumbers_points_of", "points", LocaleManager.formatNumber(shown.Total), "needed", LocaleManager.formatNumber(ShirtLegend.MinPoints));
+        Text_Total.Value = LocaleManager.getLiteral("_ui_jerseynumbers_points_of", "points", LocaleManager.formatNumber(shown.Total), "needed",
+            LocaleManager.formatNumber(ShirtLegend.MinPoints));
         Slider_PointStars.SetQuietly(Stars * Math.Min(1f, (float)shown.Total / ShirtLegend.MaxPoints));
         bool isMine = DAO_TEAM.IsMyTeam(shown.Team.id);
         Button_UnlockNumber.Object.Active = isMine && shown.IsRetired;
@@ -63,23 +64,29 @@ public sealed class UIPart_RetiredJerseyNumber_Info : VarnoBehaviour
     {
         (int Count, int Points)[] merits = points is null ? new (int, int)[Awards.Count] :
         [
-            (points.seasons, DAO_Retired_jersey_number_points.GetPoints_Seasons(points)), (points.title_number, DAO_Retired_jersey_number_points.GetPoints_Titles(points)),
-            (points.month_best_stat, DAO_Retired_jersey_number_points.GetPoints_MonthBestStat(points)), (points.month_mvp, DAO_Retired_jersey_number_points.GetPoints_MonthMVP(points)),
-            (points.season_best_stat, DAO_Retired_jersey_number_points.GetPoints_SeasonBestStat(points)), (points.season_mvp, DAO_Retired_jersey_number_points.GetPoints_SeasonMVP(points)),
+            (points.seasons, DAO_Retired_jersey_number_points.GetPoints_Seasons(points)),
+            (points.title_number, DAO_Retired_jersey_number_points.GetPoints_Titles(points)),
+            (points.month_best_stat, DAO_Retired_jersey_number_points.GetPoints_MonthBestStat(points)),
+            (points.month_mvp, DAO_Retired_jersey_number_points.GetPoints_MonthMVP(points)),
+            (points.season_best_stat, DAO_Retired_jersey_number_points.GetPoints_SeasonBestStat(points)),
+            (points.season_mvp, DAO_Retired_jersey_number_points.GetPoints_SeasonMVP(points)),
             (0, points.historic_extra_points),
         ];
         foreach (var (texts, merit) in Awards.Zip(merits))
-            (texts.Number.Value, texts.Points.Value) = (merit.Count == 0 ? "" : $"{LocaleManager.formatNumber(merit.Count)} ×", merit.Points == 0 ? "-" : LocaleManager.formatNumber(merit.Points));
+            (texts.Number.Value, texts.Points.Value) = (merit.Count == 0 ? "" : $"{LocaleManager.formatNumber(merit.Count)} ×",
+                merit.Points == 0 ? "-" : LocaleManager.formatNumber(merit.Points));
     }
 
     private static string Hint(ShirtLegend shown)
     {
         if (shown.IsRetired)
-            return string.IsNullOrEmpty(shown.Record!.years) ? "" : LocaleManager.getLiteral("_ui_jerseynumbers_retired_in", new Dictionary<string, string> { ["year"] = shown.Record.years });
+            return string.IsNullOrEmpty(shown.Record!.years) ? ""
+                : LocaleManager.getLiteral("_ui_jerseynumbers_retired_in", new Dictionary<string, string> { ["year"] = shown.Record.years });
         string key = shown.Player?.Data.id_team == shown.Team.id ? "_ui_jerseynumbers_hint_plays_here"
             : shown.Total <= ShirtLegend.MinPoints ? "_ui_jerseynumbers_hint_points"
             : DAO_Retired_jersey_number.GetRetired_FromJerseyNumber(shown.Team.id, shown.Number) is not null ? "_ui_jerseynumbers_hint_taken"
-            : DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(shown.Team.id, false).Count >= DAO_BALANCE.GetValue(N_BALANCE_KEY.RetiredBplayer_MaxRetiredBplayers) ? "_ui_jerseynumbers_hint_full" : "_ui_jerseynumbers_hint_legend";
+            : DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(shown.Team.id, false).Count
+                >= DAO_BALANCE.GetValue(N_BALANCE_KEY.RetiredBplayer_MaxRetiredBplayers) ? "_ui_jerseynumbers_hint_full" : "_ui_jerseynumbers_hint_legend";
         return LocaleManager.getLiteral(key, new Dictionary<string, string> { ["points"] = LocaleManager.formatNumber(ShirtLegend.MinPoints) });
     }
 
@@ -87,7 +94,8 @@ public sealed class UIPart_RetiredJerseyNumber_Info : VarnoBehaviour
     {
         var chosen = legend!;
         bool isGreat = chosen.Total * 2 >= ShirtLegend.MinPoints + ShirtLegend.MaxPoints;
-        Ask(isGreat ? "_ui_jerseynumbers_retire_confirmation_ok" : "_ui_jerseynumbers_retire_confirmation_poor", () => manager_Bplayer.RetireNumber_RetireBplayerNumber(chosen.Team.id, chosen.IdBplayer, true));
+        Ask(isGreat ? "_ui_jerseynumbers_retire_confirmation_ok" : "_ui_jerseynumbers_retire_confirmation_poor",
+            () => manager_Bplayer.RetireNumber_RetireBplayerNumber(chosen.Team.id, chosen.IdBplayer, true));
     }
 
     private void OnButton_UnlockNumber()

@@ -37,8 +37,10 @@ public sealed class UIPopup_RetiredJerseyCeremony : UIPopup_Base
         legend.ShowBanner(Box_Poster);
         Text_Title.Value = RichText.Escape(legend.Player is { } player ? DAO_Bplayer.GetPlayerFullName(player)
             : data.retired_bplayer.RetiredBplayer is { } retired ? DAO_Retired_bplayer.GetRetiredPlayerFullName(retired) : "");
-        Text_Description.Value = LocaleManager.getLiteral(data.isNewRetirement ? "_ui_retire_jersey_ceremony_desc_good" : "_ui_retire_jersey_ceremony_desc_bad");
-        string mood = !data.isNewRetirement ? "unlock_number" : legend.Total < (ShirtLegend.MinPoints + ShirtLegend.MaxPoints) / 2 ? "bad" : legend.Total < ShirtLegend.MaxPoints ? "medium" : "good";
+        Text_Description.Value = LocaleManager.getLiteral(data.isNewRetirement ? "_ui_retire_jersey_ceremony_desc_good"
+            : "_ui_retire_jersey_ceremony_desc_bad");
+        string mood = !data.isNewRetirement ? "unlock_number" : legend.Total < (ShirtLegend.MinPoints + ShirtLegend.MaxPoints) / 2 ? "bad"
+            : legend.Total < ShirtLegend.MaxPoints ? "medium" : "good";
         Show(Board, "board", mood, data.deltaRelation_Board);
         Show(Fans, "fans", mood, data.deltaRelation_Fans);
         Show(Team, "team", mood, data.deltaRelation_Team);

@@ -38,7 +38,8 @@ public sealed class UIFillData_Team_Employee : VarnoBehaviour, IFIllData_TEAM
     }
 
     /// <summary>Shows who could have the job.</summary>
-    public static void OpenMarket(N_EMPLOYEE_TYPE type) => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Employees_Market, new UIData { screenSectionIndex = (int)type }));
+    public static void OpenMarket(N_EMPLOYEE_TYPE type) =>
+        EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Employees_Market, new UIData { screenSectionIndex = (int)type }));
 
     public void FillData(CTEAM? team)
     {
@@ -73,12 +74,13 @@ public sealed class UIFillData_Team_Employee : VarnoBehaviour, IFIllData_TEAM
             return;
         string question = "_ui_employees_popup_confirmation_dismiss" + (DAO_Team_finances.IsSimple ? "_free" : "");
         string fee = LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving));
-        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral(question, "money", fee, "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving))), isSure =>
-        {
-            if (!isSure)
-                return;
-            manager_Employees.DismissEmployee(leaving, true, null, true);
-            EventManager.TriggerEvent(new GameEvent_RefreshUI());
-        });
+        module_Popups.ShowPopup_Confirmation(
+            LocaleManager.getLiteral(question, "money", fee, "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving))), isSure =>
+            {
+                if (!isSure)
+                    return;
+                manager_Employees.DismissEmployee(leaving, true, null, true);
+                EventManager.TriggerEvent(new GameEvent_RefreshUI());
+            });
     }
 }

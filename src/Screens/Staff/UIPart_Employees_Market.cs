@@ -73,7 +73,8 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
     {
         foreach (var button in (Button[])[Button_orderName, Button_orderCategory, Button_orderSalary])
             button.Object.Get<Panel>()!.IsOn = button == orderButton;
-        Rows.Items = [.. orderAscending ? candidates.OrderBy(orderKey).ThenBy(employee => employee.id) : candidates.OrderByDescending(orderKey).ThenBy(employee => employee.id)];
+        Rows.Items = [.. orderAscending ? candidates.OrderBy(orderKey).ThenBy(employee => employee.id)
+            : candidates.OrderByDescending(orderKey).ThenBy(employee => employee.id)];
     }
 
     public void Hire(CEmployee employee)
@@ -83,7 +84,8 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
         if (isSimple && DAO_Team_finances.GetTeamFinancesFromTeam(myTeam.id) is { } finances
             && DAO_Team_finances.GetBudgetSalaries(finances) is var left && left < employee.salary)
         {
-            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_employees_popup_alert_limit_money", "budget_salaries", LocaleManager.formatMoney(left / parts), "salary", LocaleManager.formatMoney(employee.salary / parts)));
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_employees_popup_alert_limit_money", "budget_salaries",
+                LocaleManager.formatMoney(left / parts), "salary", LocaleManager.formatMoney(employee.salary / parts)));
             return;
         }
         bool isAssistant = employeeType == N_EMPLOYEE_TYPE.NCAA_Assistant;
@@ -91,7 +93,8 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
         var leaving = isAssistant ? null : holders.FirstOrDefault();
         string question = LocaleManager.getLiteral("_ui_employees_popup_confirmation_" + (leaving is null ? "hire" : isSimple ? "replace_free" : "replace"),
             "name", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), "salary", UIFillData_Employee_Info.SalaryOf(employee, parts),
-            "old_name", leaving is null ? "" : RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving)), "money", leaving is null ? "" : LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving)));
+            "old_name", leaving is null ? "" : RichText.Escape(DAO_Employee.GetEmployeeFullName(leaving)), "money", leaving is null ? ""
+                : LocaleManager.formatMoney(DAO_Employee.GetCancellationFee(leaving)));
         module_Popups.ShowPopup_Confirmation(question, isSure =>
         {
             if (!isSure)
@@ -104,9 +107,11 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
     }
 
     /// <summary>A college whose assistants are complete has to choose who leaves.</summary>
-    private void Replace(CEmployee employee, IReadOnlyList<CEmployee> assistants) => module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_employees_replace"),
-        [.. assistants.Select(assistant => new PopupData_SelectGeneric.Element(assistant.id, $"{DAO_Employee.GetEmployeeFullName(assistant)} · {UIFillData_Employee_Info.SalaryOf(assistant, configuration.UserConfig.SalariesYear)}"))],
-        chosen => Sign(employee, assistants.First(assistant => assistant.id == chosen.value)), assistants[0].id);
+    private void Replace(CEmployee employee, IReadOnlyList<CEmployee> assistants) =>
+        module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral("_ui_employees_replace"),
+            [.. assistants.Select(assistant => new PopupData_SelectGeneric.Element(assistant.id,
+                $"{DAO_Employee.GetEmployeeFullName(assistant)} · {UIFillData_Employee_Info.SalaryOf(assistant, configuration.UserConfig.SalariesYear)}"))],
+            chosen => Sign(employee, assistants.First(assistant => assistant.id == chosen.value)), assistants[0].id);
 
     private void Sign(CEmployee employee, CEmployee? replaced)
     {

@@ -38,7 +38,8 @@ public sealed class PlayBoard : Component, IFrame
     {
         (play, startedAt) = (shown, Clock.RealTime);
         for (var position = N_BPLAYER_POSITION.PointGuard; position <= N_BPLAYER_POSITION.Center; position++)
-            names[(int)position] = (DAO_Bplayer.GetPositionAcronym(position), DAO_Bplayer.GetBplayerFromLineUpByPos(id_team, position) is { } player ? DAO_Bplayer.GetPlayerSurName(player) : "");
+            names[(int)position] = (DAO_Bplayer.GetPositionAcronym(position), DAO_Bplayer.GetBplayerFromLineUpByPos(id_team, position) is { } player
+                ? DAO_Bplayer.GetPlayerSurName(player) : "");
         Image_Board.Object.Redraw();
     }
 
@@ -151,7 +152,8 @@ public sealed class PlayBoard : Component, IFrame
             bool isActor = place == play.Actor;
             g.Circle(middle, radius, isActor ? Theme.Colour("accent") : Theme.Colour("hover"));
             g.Circle(middle, radius, isActor ? Colour.White : Theme.Colour("soft"), 0.07f * metre);
-            g.Text(names[(int)place].Position, new(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius), Letters with { Size = radius * 0.82f }, Colour.White, Align.Centre);
+            g.Text(names[(int)place].Position, new(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius),
+                Letters with { Size = radius * 0.82f }, Colour.White, Align.Centre);
         }
     }
 
@@ -200,7 +202,9 @@ public sealed class PlayBoard : Component, IFrame
         if (next == play.Passes.Count || play.Passes[next].Time - time > Flight)
             return (holder, 0);
         float share = 1 - (play.Passes[next].Time - time) / Flight;
-        return (Vector2.Lerp(Held(play, play.Passes[next - 1].Player, play.Passes[next].Time - Flight), Held(play, play.Passes[next].Player, play.Passes[next].Time), share), 0.3f * MathF.Sin(MathF.PI * share));
+        return (Vector2.Lerp(Held(play, play.Passes[next - 1].Player, play.Passes[next].Time - Flight),
+            Held(play, play.Passes[next].Player, play.Passes[next].Time), share),
+            0.3f * MathF.Sin(MathF.PI * share));
     }
 
     private static float LeavesHand(CourtPlay play) => Math.Max(play.Passes[^1].Time, play.ShotTime - TBall.TIROTIME);

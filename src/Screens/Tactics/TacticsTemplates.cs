@@ -28,7 +28,8 @@ public static class TacticsTemplates
             (N_TACTICS_OFFENSIVE.NormalPossessions, "_ui_tactics_pace_normal", CourtSketch.Pace(2)),
             (N_TACTICS_OFFENSIVE.FastPossessions, "_ui_tactics_pace_fast", CourtSketch.Pace(3)));
         var (inside, outside, balance) = (Text(style: "number"), Text(style: "number"), Slider(0, 100, 50, isWhole: true));
-        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Shape, PlayerTables.Points, PlayerTables.Assists], isChoice: true);
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Shape, PlayerTables.Points, PlayerTables.Assists],
+            isChoice: true);
         var star = Text(style: "title");
         return new UIFillData_Team_Tactics_Offensive
         {
@@ -40,9 +41,11 @@ public static class TacticsTemplates
             Text_Playfor = star,
         }.On(Grid(12, 16,
             Column(16,
-                Card(null, Row(12, Text("_ui_tactics_pace", "caption"), Space(), SavedTactics()), Row(12, [.. pace.Values]).Grow(), Paragraph("_ui_tactics_pace_info", "soft")).Grow(),
+                Card(null, Row(12, Text("_ui_tactics_pace", "caption"), Space(), SavedTactics()), Row(12, [.. pace.Values]).Grow(),
+                    Paragraph("_ui_tactics_pace_info", "soft")).Grow(),
                 Card("_ui_tactics_balance",
-                    Row(16, Column(0, outside, Text("_ui_tactics_exterior", "note")), Space(), Column(0, inside.Aligned(Align.End), Text("_ui_tactics_interior", "note"))),
+                    Row(16, Column(0, outside, Text("_ui_tactics_exterior", "note")), Space(),
+                        Column(0, inside.Aligned(Align.End), Text("_ui_tactics_interior", "note"))),
                     balance, Paragraph("_ui_tactics_balance_info", "soft")),
                 PlaybookTemplates.Ranking(canChange: false)).Span(6).Grow(),
             Card("_ui_tactics_play_for", star, Paragraph("_ui_tactics_play_for_info", "soft"), players.Grow()).Span(6).Grow()).Grow());
@@ -109,20 +112,30 @@ public static class TacticsTemplates
     private static UIPart_Tactics_Matchup Matchup()
     {
         var (player, rival, change) = (PlayerPieces.Line().Grow(), PlayerPieces.Line().Grow(), Button("_ui_tactics_change", "quiet"));
-        return new UIPart_Tactics_Matchup { Info_Player = player, Info_Rival = rival, Button_Change = change }.On(Row(16, player, change, Icon("right", 16, "muted"), rival));
+        return new UIPart_Tactics_Matchup { Info_Player = player, Info_Rival = rival, Button_Change = change }
+            .On(Row(16, player, change, Icon("right", 16, "muted"), rival));
     }
 
     private static UIFillData_Team_Tactics_Defensive_Defense_To Special()
     {
-        var (group, players) = (new ToggleGroup(), PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Points], "_ui_tactics_no_match", isChoice: true));
-        var times = new Dictionary<short, Toggle> { [100] = Tab("_ui_tactics_time_all", group), [50] = Tab("_ui_tactics_time_half", group), [25] = Tab("_ui_tactics_time_quarter", group) };
+        var (group, players) = (new ToggleGroup(), PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Points],
+            "_ui_tactics_no_match", isChoice: true));
+        var times = new Dictionary<short, Toggle>
+        {
+            [100] = Tab("_ui_tactics_time_all", group),
+            [50] = Tab("_ui_tactics_time_half", group),
+            [25] = Tab("_ui_tactics_time_quarter", group),
+        };
         return new UIFillData_Team_Tactics_Defensive_Defense_To { Players = players, Toggles_Time = times }
-            .On(Card(null, Row(12, Column(2, Text("_ui_tactics_special", "caption"), Paragraph("_ui_tactics_special_info", "note")).Grow(), Tabs([.. times.Values])), players.Size(0, 266)));
+            .On(Card(null,
+                Row(12, Column(2, Text("_ui_tactics_special", "caption"), Paragraph("_ui_tactics_special_info", "note")).Grow(), Tabs([.. times.Values])),
+                players.Size(0, 266)));
     }
 
     private static Dictionary<T, Toggle> Choices<T>(params (T Value, string Key, Image Sketch)[] ways) where T : struct
     {
         var group = new ToggleGroup();
-        return ways.ToDictionary(way => way.Value, way => ToggleWith("choice", group, Column(10, way.Sketch.Middle(), Paragraph(way.Key, "strong").Aligned(Align.Centre).With(text => text.MaxLines = Sized(1, phone: 2))).Grow()).Grow().High());
+        return ways.ToDictionary(way => way.Value, way => ToggleWith("choice", group, Column(10, way.Sketch.Middle(),
+            Paragraph(way.Key, "strong").Aligned(Align.Centre).With(text => text.MaxLines = Sized(1, phone: 2))).Grow()).Grow().High());
     }
 }

@@ -36,7 +36,8 @@ public sealed class UIFillData_Team_Playbook_TopFilter : VarnoBehaviour, IFIllDa
     {
         base.OnCreated();
         Toggles_AttackType.Hear(type => Change(() => attack_type = type));
-        Button_AttackPossession.Clicked += () => module_Popups.ShowPopup_SelectPlaybookAttackPossession(chosen => Change(() => attack_possession = chosen), attack_possession);
+        Button_AttackPossession.Clicked += () =>
+            module_Popups.ShowPopup_SelectPlaybookAttackPossession(chosen => Change(() => attack_possession = chosen), attack_possession);
         Button_Position.Clicked += () => module_Popups.ShowPopup_SelectPosition(chosen => Change(() => position = chosen), position, false);
     }
 
@@ -60,14 +61,16 @@ public sealed class UIFillData_Team_Playbook_TopFilter : VarnoBehaviour, IFIllDa
     /// <summary>A play that the team knows brings its own.</summary>
     private void OnPlaySelected(GameEvent_Playbook_Attack_Selected e)
     {
-        (attack_type, attack_possession, position) = (UIFillData_Team_Playbook_List.GetEnumTacticAttackTypeByString(e.configParameter.type), e.attackPossession, e.position);
+        (attack_type, attack_possession, position) = (UIFillData_Team_Playbook_List.GetEnumTacticAttackTypeByString(e.configParameter.type),
+            e.attackPossession, e.position);
         Show();
     }
 
     private void Show()
     {
         Toggles_AttackType.Mark(attack_type);
-        Button_AttackPossession.Label!.Value = LocaleManager.getLiteral("_ui_tactics_playbook_pace", new Dictionary<string, string> { ["pace"] = PlaybookTexts.Possession(attack_possession) });
+        Button_AttackPossession.Label!.Value = LocaleManager.getLiteral("_ui_tactics_playbook_pace",
+            new Dictionary<string, string> { ["pace"] = PlaybookTexts.Possession(attack_possession) });
         Image_AttackPossession.Picture = configuration_General.Colors.Sprite(attack_possession);
         Button_Position.Label!.Value = DAO_Bplayer.GetPositionName(position);
         Info_Player.Fill(team is null ? null : DAO_Bplayer.GetBplayerFromLineUpByPos(team.id, position));

@@ -30,7 +30,8 @@ public sealed class UIFillData_Team_ScoutingOpponent : VarnoBehaviour, IFIllData
 
     private static string Describe(CMatch match, bool isHome)
     {
-        string when = match.date.IsSameDay(DAO_Save_game.GetCurrentDate()) ? LocaleManager.getLiteral("_ui_common_today") : LocaleManager.formatDate(match.date);
+        string when = match.date.IsSameDay(DAO_Save_game.GetCurrentDate()) ? LocaleManager.getLiteral("_ui_common_today")
+            : LocaleManager.formatDate(match.date);
         string competition = DAO_COMPETITION.GetCompetition(match.id_competition) is { } of ? DAO_COMPETITION.GetCompetitionName(of) : "";
         string? where = UIPart_Match_FromTeamPerspective.IsNeutral(match) ? null : LocaleManager.getLiteral(isHome ? "_ui_schedule_home" : "_ui_schedule_away");
         return string.Join("  ·  ", new[] { when, where, competition }.Where(part => !string.IsNullOrEmpty(part)));
@@ -55,7 +56,8 @@ public sealed class UIPart_ScoutingOpponent_Team : VarnoBehaviour
             ShowPlayedPosition(Row_StartingBplayers[i], starters[i], i + 1);
         }
         var bench = team is null ? [] : DAO_Bplayer.GetPlayersFromTeamOrderedByAverageType(team.id, BplayerAverageType.withCurrentState, false, false)
-            .Select(rated => rated.bPlayer).Where(player => !starters.Contains(player) && player is { State.id_injury: 0 }).Take(Row_BenchBplayers.Count).ToList();
+            .Select(rated => rated.bPlayer).Where(player => !starters.Contains(player) && player is { State.id_injury: 0 })
+            .Take(Row_BenchBplayers.Count).ToList();
         for (int i = 0; i < Row_BenchBplayers.Count; i++)
             Row_BenchBplayers[i].Fill(bench.ElementAtOrDefault(i));
         this.Fill(team);
@@ -76,9 +78,11 @@ public sealed class UIPart_ScoutingOpponent_Team : VarnoBehaviour
         if (team is null)
             return new CBplayer?[5];
         if (!DAO_TEAM.IsMyTeam(team))
-            return [.. DAO_Bplayer.GetStartersBplayersFromTeam_ByAverageType(team.id, BplayerAverageType.withCurrentState, false, true).Select(rated => rated?.bPlayer)];
+            return [.. DAO_Bplayer.GetStartersBplayersFromTeam_ByAverageType(team.id, BplayerAverageType.withCurrentState, false, true)
+                .Select(rated => rated?.bPlayer)];
         var called = DAO_Team_lineup_position.GetMeetingFromTeam(team.id);
-        return [.. Enumerable.Range(1, 5).Select(place => called.Find(row => row.num_position == place) is { } row ? DAO_Bplayer.GetBplayer(row.id_bplayer) : null)];
+        return [.. Enumerable.Range(1, 5).Select(place => called.Find(row => row.num_position == place) is { } row
+            ? DAO_Bplayer.GetBplayer(row.id_bplayer) : null)];
     }
 }
 
@@ -135,7 +139,8 @@ public sealed class UIPart_ScoutingOpponent_BplayerDuel : VarnoBehaviour
     public void SetUp(CTEAM? team_a, CTEAM? team_b)
     {
         var (own, rivals) = (UIPart_ScoutingOpponent_Team.GetStarters(team_a), UIPart_ScoutingOpponent_Team.GetStarters(team_b));
-        int place = Enumerable.Range(0, 5).MaxBy(i => DAO_Bplayer.GetBplayerAverageWithCurrentState(own[i]) + DAO_Bplayer.GetBplayerAverageWithCurrentState(rivals[i]));
+        int place = Enumerable.Range(0, 5).MaxBy(i =>
+            DAO_Bplayer.GetBplayerAverageWithCurrentState(own[i]) + DAO_Bplayer.GetBplayerAverageWithCurrentState(rivals[i]));
         foreach (var (card, bplayer) in new[] { (Panel_Bplayer_A, own[place]), (Panel_Bplayer_B, rivals[place]) })
         {
             card.Fill(bplayer);

@@ -18,7 +18,8 @@ public sealed class UIFillData_Team_Tactic_Playbook_ActionButtons : VarnoBehavio
 
     public void FillData(CTEAM? team) => myTeam = team;
 
-    private IReadOnlyList<CTeam_playbook> Plays => [.. DAO_Team_playbook.GetAllTeamPlaybookByTeamTactic(manager_Tactics.GenerateTacticPlaybook(myTeam!.id, false).id)];
+    private IReadOnlyList<CTeam_playbook> Plays =>
+        [.. DAO_Team_playbook.GetAllTeamPlaybookByTeamTactic(manager_Tactics.GenerateTacticPlaybook(myTeam!.id, false).id)];
 
     private void OnButton_SaveTacticPlaybook()
     {
@@ -26,7 +27,8 @@ public sealed class UIFillData_Team_Tactic_Playbook_ActionButtons : VarnoBehavio
             return;
         module_Popups.ShowPopup_SaveElement(
             LocaleManager.getLiteral("_ui_tactics_playbook_savepopup_title"), LocaleManager.getLiteral("_ui_tactics_playbook_name_playbook"),
-            [.. DAO_Team_tactic_playbook.GetTeamTacticPlaybooks(myTeam.id).Where(playbook => !playbook.is_active).Select(playbook => new PopupData_SaveElement.SaveRow(playbook.id, playbook.name ?? ""))],
+            [.. DAO_Team_tactic_playbook.GetTeamTacticPlaybooks(myTeam.id).Where(playbook => !playbook.is_active)
+                .Select(playbook => new PopupData_SaveElement.SaveRow(playbook.id, playbook.name ?? ""))],
             name => manager_Tactics.SaveTacticPlaybook(myTeam.id, name, Plays),
             id => Ask("load", () => Load(id)),
             id => Ask("overwrite", () => manager_Tactics.OverwriteTacticPlaybook(myTeam.id, id, Plays)),
@@ -41,9 +43,10 @@ public sealed class UIFillData_Team_Tactic_Playbook_ActionButtons : VarnoBehavio
         EventManager.TriggerEvent(new GameEvent_UI_TacticLoaded());
     }
 
-    private void Ask(string action, Action confirmed) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral($"_ui_tactics_playbook_savepopup_{action}_confirmation"), answer =>
-    {
-        if (answer)
-            confirmed();
-    });
+    private void Ask(string action, Action confirmed) =>
+        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral($"_ui_tactics_playbook_savepopup_{action}_confirmation"), answer =>
+        {
+            if (answer)
+                confirmed();
+        });
 }

@@ -161,8 +161,10 @@ public sealed class UIFillData_Team_Tactics_ActionButtons : TacticsBinder
     {
         base.OnCreated();
         Button_SaveTactic.Clicked += () => module_Popups.ShowPopup_SaveElement(
-            LocaleManager.getLiteral(tactics_Simulator ? "_ui_tactics_loadpopup_title" : "_ui_tactics_savepopup_title"), LocaleManager.getLiteral("_ui_tactics_name_tactic"),
-            [.. DAO_Team_tactic.GetTacticsByTeam(Team!.id).Where(tactic => !tactic.is_active).Select(tactic => new PopupData_SaveElement.SaveRow(tactic.id, tactic.name ?? ""))],
+            LocaleManager.getLiteral(tactics_Simulator ? "_ui_tactics_loadpopup_title" : "_ui_tactics_savepopup_title"),
+            LocaleManager.getLiteral("_ui_tactics_name_tactic"),
+            [.. DAO_Team_tactic.GetTacticsByTeam(Team!.id).Where(tactic => !tactic.is_active)
+                .Select(tactic => new PopupData_SaveElement.SaveRow(tactic.id, tactic.name ?? ""))],
             tactics_Simulator ? null : manager_Tactics.SaveTactic,
             id => Ask("load", () =>
             {
@@ -177,9 +179,10 @@ public sealed class UIFillData_Team_Tactics_ActionButtons : TacticsBinder
 
     protected override void Show() { }
 
-    private void Ask(string action, Action confirmed) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral($"_ui_tactics_savepopup_{action}_confirmation"), answer =>
-    {
-        if (answer)
-            confirmed();
-    });
+    private void Ask(string action, Action confirmed) =>
+        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral($"_ui_tactics_savepopup_{action}_confirmation"), answer =>
+        {
+            if (answer)
+                confirmed();
+        });
 }

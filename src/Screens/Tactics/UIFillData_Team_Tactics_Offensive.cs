@@ -50,7 +50,9 @@ public sealed class UIFillData_Team_Tactics_Offensive : TacticsBinder
             manager_Tactics.UpdateId_bplayer_play_for(Tactic, 0);
             player = null;
         }
-        Players.Setup([.. DAO_Team_lineup_position.GetMeetingFromTeam(Tactic.id_team).Select(slot => DAO_Bplayer.GetBplayer(slot.id_bplayer)).OfType<CBplayer>()], UpdateBplayerPlayFor, sortListOnLoad: false);
+        Players.Setup(
+            [.. DAO_Team_lineup_position.GetMeetingFromTeam(Tactic.id_team).Select(slot => DAO_Bplayer.GetBplayer(slot.id_bplayer)).OfType<CBplayer>()],
+            UpdateBplayerPlayFor, sortListOnLoad: false);
         Players.Select(player);
         SayPlayFor(player);
     }

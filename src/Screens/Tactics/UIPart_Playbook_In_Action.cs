@@ -58,6 +58,7 @@ public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
     {
         Close();
         if (play is not null)
-            EventManager.TriggerEvent(new GameEvent_Playbook_Add_Attack_Selected(play.configParameter, Input_Attack_Name.Value.Trim(), play.position, play.attackPossession));
+            EventManager.TriggerEvent(new GameEvent_Playbook_Add_Attack_Selected(play.configParameter, Input_Attack_Name.Value.Trim(), play.position,
+                play.attackPossession));
     }
 }

@@ -7,9 +7,11 @@ public sealed class UIPopup_Select_Playbook_AttackType : UIPopup_Select<N_TACTIC
 
     private PopupData_SelectPlaybookAttackType? popupData_attackType => popupBaseData as PopupData_SelectPlaybookAttackType;
 
-    protected override void OnOpen() => Open(Enum.GetValues<N_TACTICS_ATTACK_TYPE>(), popupData_attackType?.PreSelectedAttackType ?? N_TACTICS_ATTACK_TYPE.TwoPointThrow);
+    protected override void OnOpen() =>
+        Open(Enum.GetValues<N_TACTICS_ATTACK_TYPE>(), popupData_attackType?.PreSelectedAttackType ?? N_TACTICS_ATTACK_TYPE.TwoPointThrow);
 
-    protected override void Show(UIPopup_Select_Box box, N_TACTICS_ATTACK_TYPE value) => box.Show(PlaybookTexts.Type(value), configuration_General.Colors.Sprite(value));
+    protected override void Show(UIPopup_Select_Box box, N_TACTICS_ATTACK_TYPE value) =>
+        box.Show(PlaybookTexts.Type(value), configuration_General.Colors.Sprite(value));
 
     protected override Action? Answer()
     {
@@ -25,9 +27,11 @@ public sealed class UIPopup_Select_Playbook_AttackPossession : UIPopup_Select<N_
 
     private PopupData_SelectPlaybookAttackPossession? popupData_attackPossession => popupBaseData as PopupData_SelectPlaybookAttackPossession;
 
-    protected override void OnOpen() => Open(Enum.GetValues<N_TACTICS_ATTACK_POSSESSION>(), popupData_attackPossession?.PreSelectedAttackPossession ?? N_TACTICS_ATTACK_POSSESSION.Medium);
+    protected override void OnOpen() =>
+        Open(Enum.GetValues<N_TACTICS_ATTACK_POSSESSION>(), popupData_attackPossession?.PreSelectedAttackPossession ?? N_TACTICS_ATTACK_POSSESSION.Medium);
 
-    protected override void Show(UIPopup_Select_Box box, N_TACTICS_ATTACK_POSSESSION value) => box.Show(PlaybookTexts.Possession(value), configuration_General.Colors.Sprite(value));
+    protected override void Show(UIPopup_Select_Box box, N_TACTICS_ATTACK_POSSESSION value) =>
+        box.Show(PlaybookTexts.Possession(value), configuration_General.Colors.Sprite(value));
 
     protected override Action? Answer()
     {

@@ -14,7 +14,13 @@ public static class TeamPieces
         isShort |= Theme.IsHandheld;
         var (logo, name) = (Image(null, shield, shield), Text(style: style).Shrinking());
         var row = Row(10, logo, name.Grow());
-        new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName = isShort ? null : name, Text_TeamName_Medium = isShort ? name : null }.On(row);
+        new UIFillData_Team_Info
+        {
+            AutoFill = false,
+            Image_TeamLogo = logo,
+            Text_TeamName = isShort ? null : name,
+            Text_TeamName_Medium = isShort ? name : null,
+        }.On(row);
         return row;
     }
 
@@ -53,9 +59,17 @@ public static class TeamPieces
         var banner = Box("card", Flow.Stack, photocall,
             Row(0, main.Size(10).High(), second.Size(5).High()).Pinned(0, 0, null, 0),
             Theme.IsHandheld ? Row(14, [logo, Column(4, name, Row(14, flag, stars), reputation).Grow(), .. facts, Stack(shirt).Hidden()]).Pad((28, 8, 14, 8))
-                : Row(24, [logo, Column(8, name, Row(14, flag, stars, reputation)).Grow(), .. facts, shirt]).Pad((40, 12, 28, 12))).Pad(0).Size(0, Sized(140, phone: 104));
+                : Row(24, [logo, Column(8, name, Row(14, flag, stars, reputation)).Grow(), .. facts, shirt]).Pad((40, 12, 28, 12)))
+            .Pad(0).Size(0, Sized(140, phone: 104));
         banner.Object.Clips = true;
-        new UIFillData_Team_Info { Image_TeamLogo = logo, Text_TeamName = name, Team_Country = flag, Slider_WorldReputation = stars, Text_TeamReputation = reputation }.On(banner);
+        new UIFillData_Team_Info
+        {
+            Image_TeamLogo = logo,
+            Text_TeamName = name,
+            Team_Country = flag,
+            Slider_WorldReputation = stars,
+            Text_TeamReputation = reputation,
+        }.On(banner);
         new UIFillData_Team_Color { Image_ColorZones = [main] }.On(banner);
         new UIFillData_Team_Color { Image_ColorZones = [second], TeamShirt_Type = UIFillData_Team_Color.TeamColor.second }.On(banner);
         new UIFillData_Team_Shirt { Image_Shirt = shirt }.On(banner);

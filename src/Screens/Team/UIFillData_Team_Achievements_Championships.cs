@@ -7,7 +7,8 @@ public sealed class UIFillData_Team_Achievements_Championships : VarnoBehaviour,
 
     /// <summary>The most titles first.</summary>
     public void FillData(CTEAM? team) =>
-        RowsContainer.Items = team is null ? [] : [.. DAO_Competition_championship.GetChampionshipsByTeam(team.id).Where(row => row.championships > 0).OrderByDescending(row => row.championships)];
+        RowsContainer.Items = team is null ? []
+            : [.. DAO_Competition_championship.GetChampionshipsByTeam(team.id).Where(row => row.championships > 0).OrderByDescending(row => row.championships)];
 }
 
 public sealed class UIFillData_Team_Achievements_Championships_Box : Component

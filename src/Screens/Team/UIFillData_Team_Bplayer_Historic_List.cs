@@ -5,7 +5,8 @@ public sealed class UIFillData_Team_Bplayer_Historic_List : VarnoBehaviour, IFIl
 {
     public required ScrollList<CTeam_historical_bplayer, UIPart_Team_Historic_Bplayer_Row> historic_List { get; init; }
 
-    public void FillData(CTEAM? team) => historic_List.Items = team is null ? [] : [.. DAO_Team_historical_bplayer.GetTeamHistorical(team.id).OrderBy(row => row.years)];
+    public void FillData(CTEAM? team) =>
+        historic_List.Items = team is null ? [] : [.. DAO_Team_historical_bplayer.GetTeamHistorical(team.id).OrderBy(row => row.years)];
 }
 
 public sealed class UIPart_Team_Historic_Bplayer_Row : Component

@@ -5,7 +5,8 @@ public sealed class UIFillData_Team_Coach_Historic_List : VarnoBehaviour, IFIllD
 {
     public required ScrollList<CTeam_historical_coach, UIPart_Team_Historic_Coach_Row> historic_List { get; init; }
 
-    public void FillData(CTEAM? team) => historic_List.Items = team is null ? [] : [.. DAO_Team_historical_coach.GetTeamHistoricCoach(team.id).OrderBy(row => row.years)];
+    public void FillData(CTEAM? team) =>
+        historic_List.Items = team is null ? [] : [.. DAO_Team_historical_coach.GetTeamHistoricCoach(team.id).OrderBy(row => row.years)];
 }
 
 public sealed class UIPart_Team_Historic_Coach_Row : VarnoBehaviour
@@ -22,7 +23,8 @@ public sealed class UIPart_Team_Historic_Coach_Row : VarnoBehaviour
     {
         var coach = row.id_employee == 0 ? null : DAO_Employee.GetEmployee(row.id_employee);
         Text_Years.Value = string.IsNullOrEmpty(row.years) ? "-" : row.years;
-        Text_Name.Value = row.id_employee == 0 ? manager_User.GetCurrentUserName() : coach is null ? "-" : RichText.Escape(DAO_Employee.GetEmployeeFullName(coach));
+        Text_Name.Value = row.id_employee == 0 ? manager_User.GetCurrentUserName() : coach is null ? "-"
+            : RichText.Escape(DAO_Employee.GetEmployeeFullName(coach));
         long country = row.id_employee == 0 ? manager_User.GetCurrentUserCountryId() : coach?.id_country ?? 0;
         Flag.FillData(DAO_COUNTRY.GetCOUNTRY(country));
     }

@@ -32,7 +32,8 @@ public sealed class UIFillData_Team_Manager : VarnoBehaviour, IFIllData_TEAM
     public void SetManagerInfo()
     {
         Image_EmployeePhoto?.Picture = ManagerPortrait.Photo(managerUser.GetCurrentUserInfo());
-        Show("_ui_common_coach_user", managerUser.GetCurrentUserName(), managerUser.GetCurrentUserCountryId(), managerUser.GetLiteralCurrentUserReputation(), managerUser.GetCurrentUserStars());
+        Show("_ui_common_coach_user", managerUser.GetCurrentUserName(), managerUser.GetCurrentUserCountryId(), managerUser.GetLiteralCurrentUserReputation(),
+            managerUser.GetCurrentUserStars());
     }
 
     public void SetInfoEmployee(CEmployee? employee)
@@ -41,12 +42,14 @@ public sealed class UIFillData_Team_Manager : VarnoBehaviour, IFIllData_TEAM
         if (employee is null)
             Show("_ui_common_coach", "-", 0, "", 0);
         else
-            Show("_ui_common_coach", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), employee.id_country, ReputationOf(employee), employee.category);
+            Show("_ui_common_coach", RichText.Escape(DAO_Employee.GetEmployeeFullName(employee)), employee.id_country,
+                ReputationOf(employee), employee.category);
     }
 
     /// <summary>In words; empty for who has never led a club.</summary>
     private string ReputationOf(CEmployee coach) =>
-        DAO_Employee_maincoach_historical.GetEmployee_maincoach_historicalFromIdEmployee(coach.id) is { } record ? managerEmployees?.GetLiteralMainCoachReputation(record) ?? "" : "";
+        DAO_Employee_maincoach_historical.GetEmployee_maincoach_historicalFromIdEmployee(coach.id) is { } record
+            ? managerEmployees?.GetLiteralMainCoachReputation(record) ?? "" : "";
 
     private void Show(string role, string? name, long id_country, string reputation, float stars)
     {

@@ -57,7 +57,8 @@ public sealed class UIFillData_Team_BestPlayers : VarnoBehaviour, IFIllData_TEAM
 
     public void FillData(CTEAM? team)
     {
-        CBplayerStat?[] leaders = [.. Boxes.Select(box => team is null ? null : DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(team.id, box.statType, false))];
+        CBplayerStat?[] leaders =
+            [.. Boxes.Select(box => team is null ? null : DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(team.id, box.statType, false))];
         Text_Season.Value = "";
         // Before the first match everybody leads with nothing, and in a league that isn't played day by day for the whole season.
         if (team is not null && !leaders.Any(leader => leader is { matches: > 0 }))
@@ -74,12 +75,14 @@ public sealed class UIFillData_Team_BestPlayers : VarnoBehaviour, IFIllData_TEAM
     private CBplayerStat?[] LastSeason(CTEAM team)
     {
         var seasons = DAO_Bplayer.GetPlayersFromTeam(team.id, false)
-            .SelectMany(player => DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id).Where(season => season.id_team == team.id).Select(season => (player, season))).ToList();
+            .SelectMany(player => DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id)
+                .Where(season => season.id_team == team.id).Select(season => (player, season))).ToList();
         if (seasons.Count == 0)
             return new CBplayerStat?[Boxes.Count];
         var last = seasons.Max(row => row.season.season);
         Text_Season.Value = DAO_Save_game.GetSeasonStringFormat(last);
-        return [.. Boxes.Select(box => seasons.Where(row => row.season.season == last).Select(row => new CBplayerStat(row.player, Average(row.season, box.statType), 0)).MaxBy(row => row.stat))];
+        return [.. Boxes.Select(box => seasons.Where(row => row.season.season == last)
+            .Select(row => new CBplayerStat(row.player, Average(row.season, box.statType), 0)).MaxBy(row => row.stat))];
     }
 
     private static float Average(CBplayer_stats_history season, BplayerStatType stat) => stat switch

@@ -18,7 +18,8 @@ public sealed class UIFillData_Team_Rivalry : VarnoBehaviour, IFIllData_TEAM
                 Rivalry_Boxes[i].Setup(rival, type);
         }
         Text_Empty_Rivals.Object.Active = rivals.Count == 0;
-        Text_Empty_Rivals.Value = LocaleManager.getLiteral("_ui_team_no_rivals", new Dictionary<string, string> { ["team_name"] = RichText.Escape(team?.name) });
+        Text_Empty_Rivals.Value = LocaleManager.getLiteral("_ui_team_no_rivals",
+            new Dictionary<string, string> { ["team_name"] = RichText.Escape(team?.name) });
     }
 }
 

@@ -13,11 +13,13 @@ public sealed class UIFillData_Team_Squad_List : VarnoBehaviour, IFIllData_TEAM
     {
         if (team is null || (Is_Junior && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id))))
             return;
-        var loaned = Is_Junior ? [] : DAO_Bplayer_loan.GetAllActiveLoans_TeamOut(team.id).Select(loan => DAO_Bplayer.GetBplayer(loan.id_bplayer)).OfType<CBplayer>().ToArray();
+        var loaned = Is_Junior ? []
+            : DAO_Bplayer_loan.GetAllActiveLoans_TeamOut(team.id).Select(loan => DAO_Bplayer.GetBplayer(loan.id_bplayer)).OfType<CBplayer>().ToArray();
         uIPart_Bplayer_Toggle_List.Setup([.. DAO_Bplayer.GetPlayersFromTeam(team.id, Is_Junior), .. loaned], () => MarkDanger(team, loaned), loaned);
     }
 
     /// <summary>Those who are away, and juniors who soon have to go.</summary>
     private void MarkDanger(CTEAM team, CBplayer[] loaned) => uIPart_Bplayer_Toggle_List.ActivePlayersList?.SetDangerRows(
-        !Is_Junior ? loaned : DAO_TEAM.IsMyTeam(team) ? DAO_Bplayer.GetPlayersFromTeam_JuniorsAndTemporalAscended(team.id).Where(DAO_Bplayer.IsJuniorEndingAge) : []);
+        !Is_Junior ? loaned
+            : DAO_TEAM.IsMyTeam(team) ? DAO_Bplayer.GetPlayersFromTeam_JuniorsAndTemporalAscended(team.id).Where(DAO_Bplayer.IsJuniorEndingAge) : []);
 }

@@ -38,7 +38,8 @@ public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TE
         {
             foreach (var text in (Text?[])[Text_NumPlayers, Text_AverageAge, Text_Rating, Text_Payroll, Text_Scholarships])
                 text?.Value = "";
-            foreach (var place in (Component?[])[Transform_CaptainPlayer, Transform_KeyPlayer, Transform_YoungTalentPlayer, Transform_MostPaidPlayer, Transform_YoungestPlayer])
+            foreach (var place in (Component?[])[Transform_CaptainPlayer, Transform_KeyPlayer, Transform_YoungTalentPlayer, Transform_MostPaidPlayer,
+                Transform_YoungestPlayer])
                 place?.Fill((CBplayer?)null);
             return;
         }
@@ -64,7 +65,8 @@ public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TE
     /// <summary>"14 / 15"; with juniors called up "(12 + 2) / 15".</summary>
     private static string Size(long id_team, bool isJunior)
     {
-        int players = DAO_TEAM.GetTeamNumPlayers(id_team, isJunior), calledUp = DAO_TEAM.GetTeamNumtemporalAscencions(id_team), most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
+        int players = DAO_TEAM.GetTeamNumPlayers(id_team, isJunior), calledUp = DAO_TEAM.GetTeamNumtemporalAscencions(id_team),
+            most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
         return calledUp < 1 ? $"{players} / {most}" : $"({(isJunior ? players : players - calledUp)} + {calledUp}) / {most}";
     }
 }

@@ -10,7 +10,8 @@ public sealed class UIFillData_Team_Squad_Swapper : VarnoBehaviour, IFIllData_TE
 
     public void FillData(CTEAM? team)
     {
-        var rules = team is null ? N_RULE_TYPE.FIBA : DAO_TEAM.IsNCAATeam(team.id) ? N_RULE_TYPE.NCAA : DAO_TEAM.IsNBATeam(team.id) ? N_RULE_TYPE.NBA : N_RULE_TYPE.FIBA;
+        var rules = team is null ? N_RULE_TYPE.FIBA : DAO_TEAM.IsNCAATeam(team.id) ? N_RULE_TYPE.NCAA
+            : DAO_TEAM.IsNBATeam(team.id) ? N_RULE_TYPE.NBA : N_RULE_TYPE.FIBA;
         if (!layouts.TryGetValue(rules, out var shown))
         {
             layouts[rules] = shown = Layout(rules);

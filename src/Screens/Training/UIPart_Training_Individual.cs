@@ -82,22 +82,26 @@ public sealed class UIFillData_Bplayer_Training_Individual : VarnoBehaviour, IFI
     {
         if (bPlayer is null || training_Individual is null)
             return;
-        Choose("_ui_training_work", Manager_Training.Trainable, (BplayerParamType)training_Individual.bplayerParamType, parameter => manager_Training.CanLearn(bPlayer, parameter), chosen =>
-        {
-            training_Individual.UpdateBplayerParamType((short)chosen);
-            EventManager.TriggerEvent(new GameEvent_Bplayer_IndividualTraining_Selected(bPlayer, chosen));
-        });
+        Choose("_ui_training_work", Manager_Training.Trainable, (BplayerParamType)training_Individual.bplayerParamType,
+            parameter => manager_Training.CanLearn(bPlayer, parameter), chosen =>
+            {
+                training_Individual.UpdateBplayerParamType((short)chosen);
+                EventManager.TriggerEvent(new GameEvent_Bplayer_IndividualTraining_Selected(bPlayer, chosen));
+            });
     }
 
     private void OnClickOpenPopupGraphic() => Choose("_ui_training_chart", Charts, graphicParameterSelected, _ => true);
 
     /// <summary>The overall rating first, unless the game keeps it secret.</summary>
-    private static IEnumerable<BplayerParamType> Charts => PlayerPieces.HidesRatings ? Manager_Training.Trainable : Manager_Training.Trainable.Prepend(BplayerParamType.None);
+    private static IEnumerable<BplayerParamType> Charts =>
+        PlayerPieces.HidesRatings ? Manager_Training.Trainable : Manager_Training.Trainable.Prepend(BplayerParamType.None);
 
     /// <summary>The chart follows whatever is chosen. A star marks what counts most at his position.</summary>
-    private void Choose(string title, IEnumerable<BplayerParamType> parameters, BplayerParamType now, Func<BplayerParamType, bool> isOpen, Action<BplayerParamType>? chosen = null) =>
+    private void Choose(string title, IEnumerable<BplayerParamType> parameters, BplayerParamType now, Func<BplayerParamType, bool> isOpen,
+        Action<BplayerParamType>? chosen = null) =>
         module_Popups.ShowPopup_SelectGeneric(LocaleManager.getLiteral(title),
-            [.. parameters.Select(parameter => new PopupData_SelectGeneric.Element((long)parameter, DAO_Bplayer.GetParameterName(parameter), DAO_Bplayer.IsParamBplayerPosition(bPlayer, parameter) ? Icons.Get("star") : null, isOpen(parameter)))],
+            [.. parameters.Select(parameter => new PopupData_SelectGeneric.Element((long)parameter, DAO_Bplayer.GetParameterName(parameter),
+                DAO_Bplayer.IsParamBplayerPosition(bPlayer, parameter) ? Icons.Get("star") : null, isOpen(parameter)))],
             element =>
             {
                 graphicParameterSelected = (BplayerParamType)element.value;

@@ -40,7 +40,8 @@ public sealed record ToolsPicture(string? Name, string Key, Action<Manager_Image
 
     /// <summary>Who still plays has no picture of the past.</summary>
     public static ToolsPicture SetRetiredPlayer(CRetired_jersey_number row) => row.RetiredBplayer is { } retired
-        ? new(DAO_Retired_bplayer.GetRetiredPlayerFullName(retired), Manager_Images.GetPhotoBplayerRetiredGenericPath(retired) is { Length: > 0 } key ? key : "No té pell",
+        ? new(DAO_Retired_bplayer.GetRetiredPlayerFullName(retired),
+            Manager_Images.GetPhotoBplayerRetiredGenericPath(retired) is { Length: > 0 } key ? key : "No té pell",
             (images, image) => images.SetBplayerPhoto_Retired(image, retired))
         : new($"{row.dorsal_retired}", "", (images, image) => images.SetBplayerPhoto(image, DAO_Bplayer.GetBplayer(row.id_bplayer)));
 

@@ -73,13 +73,15 @@ public sealed class Image_Tools_Teams : Image_Tools_ByCompetition
 
     public void OnRedimensionedToggle(bool isOn) => OnTeamChanged(0);
 
-    protected override IEnumerable<ToolsPicture> Choose() => Clubs(DAO_TEAM.GetTeamsWithCompetitionsLeague(false)).Select(row => ToolsPicture.SetTeam(row, Toggle_Redimensioned.Value));
+    protected override IEnumerable<ToolsPicture> Choose() =>
+        Clubs(DAO_TEAM.GetTeamsWithCompetitionsLeague(false)).Select(row => ToolsPicture.SetTeam(row, Toggle_Redimensioned.Value));
 }
 
 /// <summary>Both shirts of each club side by side.</summary>
 public sealed class Image_Tools_Shirts : Image_Tools_ByCompetition
 {
-    protected override IEnumerable<ToolsPicture> Choose() => Clubs(DAO_TEAM.Fill()).SelectMany(row => (ToolsPicture[])[ToolsPicture.SetShirts(row, true), ToolsPicture.SetShirts(row, false)]);
+    protected override IEnumerable<ToolsPicture> Choose() =>
+        Clubs(DAO_TEAM.Fill()).SelectMany(row => (ToolsPicture[])[ToolsPicture.SetShirts(row, true), ToolsPicture.SetShirts(row, false)]);
 }
 
 public sealed class Image_Tools_Competitions : Image_Tools_Base
@@ -93,12 +95,14 @@ public sealed class Image_Tools_Trophies : Image_Tools_Base
 
     protected override IEnumerable<(long Id, string Name)> Competitions()
     {
-        competitionsAvailable.AddRange(DAO_COUNTRY.GetCountriesWithCompetitionsLeague(false, false).SelectMany(country => DAO_COMPETITION.GetAllCompetitionsFromCountry(country.id, false)));
+        competitionsAvailable.AddRange(DAO_COUNTRY.GetCountriesWithCompetitionsLeague(false, false)
+            .SelectMany(country => DAO_COMPETITION.GetAllCompetitionsFromCountry(country.id, false)));
         competitionsAvailable.AddRange(DAO_COMPETITION.GetAllCompetitionsContinentals());
         return competitionsAvailable.Select(row => (row.id, DAO_COMPETITION.GetCompetitionName(row))).Prepend((All, AllText));
     }
 
-    protected override IEnumerable<ToolsPicture> Choose() => competitionsAvailable.Where(row => Competition == All || row.id == Competition).SelectMany(ToolsPicture.SetTrophies);
+    protected override IEnumerable<ToolsPicture> Choose() =>
+        competitionsAvailable.Where(row => Competition == All || row.id == Competition).SelectMany(ToolsPicture.SetTrophies);
 }
 
 public sealed class Image_Tools_Free_Sponsors : Image_Tools_Base

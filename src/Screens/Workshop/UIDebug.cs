@@ -64,7 +64,8 @@ public sealed class UIDebug : VarnoBehaviour, IFrame
     private void Open(UI_TYPE screen)
     {
         Hide();
-        EventManager.TriggerEvent(new GameEvent_ShowUI(screen, new UIData_Bplayer { bplayer = DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetMyTeam()!.id, false)[0] }));
+        EventManager.TriggerEvent(new GameEvent_ShowUI(screen,
+            new UIData_Bplayer { bplayer = DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetMyTeam()!.id, false)[0] }));
     }
 
     /// <summary>When the days stop, date, numbers and the open page are old.</summary>

@@ -16,11 +16,13 @@ public static class WorkshopTemplates
         var (local, visiting) = (Five(), Five());
         var scene = new UIScene_Match_Test
         {
-            Text_MainTitle = clock, Text_Jugada = play, Button_Play = start, Button_Skip_Quarter = skip, Part_ChapasQuinteto_Local = local, Part_ChapasQuinteto_Visiting = visiting,
+            Text_MainTitle = clock, Text_Jugada = play, Button_Play = start, Button_Skip_Quarter = skip, Part_ChapasQuinteto_Local = local,
+            Part_ChapasQuinteto_Visiting = visiting,
         };
         var rows = Enumerable.Range(0, Lines).Select(line => MatchTemplates.FeedRow(line == 0)).ToArray();
         var empty = Text("_ui_simulator_warming_up", "soft").Centred();
-        var lines = new UIPart_Simulator_Overview_Comments_Panel_Test { Rows = rows, Empty = empty, Scene = scene }.On(Box("card", Flow.Stack, Column(2, [.. rows]), empty).Pad(10));
+        var lines = new UIPart_Simulator_Overview_Comments_Panel_Test { Rows = rows, Empty = empty, Scene = scene }
+            .On(Box("card", Flow.Stack, Column(2, [.. rows]), empty).Pad(10));
         var (court, tableA, tableB) = (Image(fit: Fit.Inside).Grow(), MatchTemplates.BoxScore(TableRow), MatchTemplates.BoxScore(TableRow));
         var view = new UISimulator_Match_Test { Image_Court = court, equipoLocalStats = tableA, equipoVisitanteStats = tableB, Court = scene.Court3DView };
         var tables = view.On(Column(Gap,
@@ -47,7 +49,12 @@ public static class WorkshopTemplates
             return new UIPart_Simulator_Equipo_Quinteto_BplayerBox
             {
                 partJugadorInfo = new UIPart_Simulator_Jugador_Info { Pts_Text = points, Slider_PhysicalState = energy }.On(row),
-                Part_IndividualOrder = new UIPart_Simulator_Bplayer_IndividualOrder_Info { Image_IndividualOrders = ordered, Text_IndividualOrders = order, Numbers = numbers }.On(row),
+                Part_IndividualOrder = new UIPart_Simulator_Bplayer_IndividualOrder_Info
+                {
+                    Image_IndividualOrders = ordered,
+                    Text_IndividualOrders = order,
+                    Numbers = numbers,
+                }.On(row),
             }.On(row);
         }).ToArray();
         return new UIPart_Simulator_Equipo_Quinteto { bPlayerBoxes = boxes }.On(Box("card", Flow.Column, [.. boxes]).Pad(8).Gap(2));
@@ -65,12 +72,13 @@ public static class WorkshopTemplates
         var (money, second, third) = (Button("10,000,000 more"), Button("Arena: whole second ring"), Button("Arena: whole third ring"));
         var (board, fans, players) = (Button("The board trusts you"), Button("The fans trust you"), Button("The players trust you"));
         var (screen, swipe) = (Button("Bare screen"), Button("Screen of sections"));
-        var content = Box("shade", Flow.Stack, Box("popup", Flow.Column, days, seasons, Line(), money, second, third, board, fans, players, Line(), screen, swipe, Line(), close).Size(480).Centred()).Hidden();
+        var content = Box("shade", Flow.Stack, Box("popup", Flow.Column, days, seasons, Line(), money, second, third, board, fans, players, Line(), screen,
+            swipe, Line(), close).Size(480).Centred()).Hidden();
         return new UIDebug
         {
             Content = content, Button_Close = close, Button_DayChange = days, Button_DayChange_NoStop = seasons, Button_AddMoney = money,
-            Button_ArenaComplete2ndRing = second, Button_ArenaComplete3rdRing = third, Button_TrustFullDirectiva = board, Button_TrustFullFans = fans, Button_TrustFullPlayers = players,
-            Button_Screen_Test = screen, Button_Screen_Swipe_Test = swipe,
+            Button_ArenaComplete2ndRing = second, Button_ArenaComplete3rdRing = third, Button_TrustFullDirectiva = board, Button_TrustFullFans = fans,
+            Button_TrustFullPlayers = players, Button_Screen_Test = screen, Button_Screen_Swipe_Test = swipe,
         }.On(Stack(content));
     }
 
@@ -80,8 +88,10 @@ public static class WorkshopTemplates
     public static UIScreen_Swipe_Test Swipe()
     {
         var area = Stack();
-        Component[] sections = [.. Enumerable.Range(1, 3).Select(number => new UIScreen_Swipe_Test_Section().On(Card($"Section {number}", PlayerPieces.ShortLine(64))))];
-        return new UIScreen_Swipe_Test { MainTitle = "Screen of sections", swipeHandler = new DragSwipeHandler().On(area) }.On(ShellTemplates.Screen(Stack([area, .. sections]).Grow()));
+        Component[] sections =
+            [.. Enumerable.Range(1, 3).Select(number => new UIScreen_Swipe_Test_Section().On(Card($"Section {number}", PlayerPieces.ShortLine(64))))];
+        return new UIScreen_Swipe_Test { MainTitle = "Screen of sections", swipeHandler = new DragSwipeHandler().On(area) }
+            .On(ShellTemplates.Screen(Stack([area, .. sections]).Grow()));
     }
 
     public static Component Simulator()

@@ -60,7 +60,8 @@ public sealed class Module_WorldMap : VarnoBehaviour, IFrame, IPointerMove, IPoi
         Labels.Map = this;
         var scene = View.Scene;
         scene.Add(new Solid(Mesh.Ball(WorldGlobe.Radius, "#16233c", 72)));
-        var byIso = DAO_COUNTRY.Fill().Where(country => !string.IsNullOrEmpty(country.iso)).DistinctBy(country => country.iso).ToDictionary(country => country.iso!);
+        var byIso = DAO_COUNTRY.Fill().Where(country => !string.IsNullOrEmpty(country.iso))
+            .DistinctBy(country => country.iso).ToDictionary(country => country.iso!);
         foreach (var land in WorldGlobe.Shared.Lands)
         {
             var solid = scene.Add(new Solid(land.Mesh));
@@ -282,7 +283,8 @@ public sealed class WorldMap_Labels : Widget
     {
         Colour air = "#5f9be8";
         using var shader = SKShader.CreateRadialGradient(middle, radius * Air,
-            [air.WithAlpha(0), air.WithAlpha(0), air.WithAlpha(0.42f), air.WithAlpha(0.16f), air.WithAlpha(0)], [0, 0.78f, 1 / Air, 1 / Air + 0.02f, 1], SKShaderTileMode.Clamp);
+            [air.WithAlpha(0), air.WithAlpha(0), air.WithAlpha(0.42f), air.WithAlpha(0.16f), air.WithAlpha(0)], [0, 0.78f, 1 / Air, 1 / Air + 0.02f, 1],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, IsAntialias = true, IsDither = true };
         g.Canvas.DrawCircle(middle, radius * Air, paint);
     }

@@ -25,7 +25,8 @@ internal sealed class WorldGlobe
     private WorldGlobe()
     {
         var shapes = Lines(WorldShapes.Coasts).Select(line => new Shape(line.StartsWith('~'), [.. Points(line.TrimStart('~'))])).ToArray();
-        var places = Lines(WorldShapes.Places).SelectMany(line => Points(line[(line.IndexOf(' ') + 1)..]).Select(at => (Owner: line[..line.IndexOf(' ')], At: at, Way: WayTo(at.X, at.Y)))).ToArray();
+        var places = Lines(WorldShapes.Places).SelectMany(line =>
+            Points(line[(line.IndexOf(' ') + 1)..]).Select(at => (Owner: line[..line.IndexOf(' ')], At: at, Way: WayTo(at.X, at.Y)))).ToArray();
         Parallel.For(0, _owners.Length, row =>
         {
             _owners[row] = new string[TilesOf(row)];
@@ -49,7 +50,8 @@ internal sealed class WorldGlobe
         var middles = places.DistinctBy(place => place.Owner).ToDictionary(place => place.Owner, place => place.At);
         var tilesOf = Enumerable.Range(0, _owners.Length).SelectMany(row => Enumerable.Range(0, _owners[row].Length).Select(tile => (row, tile)))
             .Where(at => _owners[at.row][at.tile] != Sea).ToLookup(at => _owners[at.row][at.tile]);
-        Lands = [.. tilesOf.AsParallel().AsOrdered().Select(tiles => new Land(tiles.Key == Nobody ? "" : tiles.Key, Build(tiles), middles[tiles.Key], tiles.Count()))];
+        Lands = [.. tilesOf.AsParallel().AsOrdered().Select(tiles => new Land(tiles.Key == Nobody ? "" : tiles.Key, Build(tiles),
+            middles[tiles.Key], tiles.Count()))];
     }
 
     /// <param name="Iso">The three letters of the country; empty for land that belongs to none of the game's.</param>
@@ -82,7 +84,8 @@ internal sealed class WorldGlobe
         float best = MathF.Cos(reach * MathF.PI / 180);
         for (int row = Math.Max(0, own - 2); row <= Math.Min(_owners.Length - 1, own + 2); row++)
             for (int i = 0; i < _owners[row].Length; i++)
-                if (_owners[row][i] is not (Sea or Nobody) and var near && PlaceOf(row, i) is var at && Vector3.Dot(WayTo(at.X, at.Y), way) is var closeness && closeness > best)
+                if (_owners[row][i] is not (Sea or Nobody) and var near && PlaceOf(row, i) is var at
+                    && Vector3.Dot(WayTo(at.X, at.Y), way) is var closeness && closeness > best)
                     (nearest, best) = (near, closeness);
         return nearest;
     }

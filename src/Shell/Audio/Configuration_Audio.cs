@@ -19,7 +19,8 @@ public sealed record AudioPair(AudioType Key, string AudioDef)
 /// <summary>Which clip stands for which sound, and the groups that they are heard through.</summary>
 public sealed class Configuration_Audio : Configuration_Base
 {
-    private const string Effect = "Audio/SFX/audio_sfx_", Match = "Audio/Simulator/audio_ambient_", Song = "Audio/Songs/audio_music_", Place = "Audio/Ambient/audio_ambient_";
+    private const string Effect = "Audio/SFX/audio_sfx_", Match = "Audio/Simulator/audio_ambient_", Song = "Audio/Songs/audio_music_",
+        Place = "Audio/Ambient/audio_ambient_";
 
     /// <summary>The sound of a place, under everything else.</summary>
     public enum AmbientType { None, Match_BedOnly, Match_Full, Training_BedOnly, Training_Full, Conference }

@@ -102,7 +102,8 @@ public sealed partial class Module_Audio
     /// <summary>Prepares the music of the game's own screens, which follows the player through the menus.</summary>
     public IEnumerator MusicOneShot_Setup()
     {
-        MusicLoops = Object.Add(new SceneObject(nameof(Audio_Music_Loops)) { Anchor = Anchor.Fill }).Add(new Audio_Music_Loops(this) { Group = configurationAudio.Music });
+        MusicLoops = Object.Add(new SceneObject(nameof(Audio_Music_Loops)) { Anchor = Anchor.Fill })
+            .Add(new Audio_Music_Loops(this) { Group = configurationAudio.Music });
         yield return MusicLoops.SetUp();
         MusicLoops.PlayFirstTime(3);
     }

@@ -157,7 +157,8 @@ public sealed partial class Module_Audio : VarnoBehaviour
     public void Sond2D_PlayAmbient(string clip_asset_key, AudioGroup output_group)
     {
         if (!playedSoundThisFrame)
-            LoadClip(clip_asset_key, clip => PlayAudioSource(clip, new(AudioType.None, clip_asset_key) { OutputGroup = output_group, AmbientExtraSettings = true }));
+            LoadClip(clip_asset_key,
+                clip => PlayAudioSource(clip, new(AudioType.None, clip_asset_key) { OutputGroup = output_group, AmbientExtraSettings = true }));
     }
 
     /// <summary>The row of a sound that has a clip; null when it has none.</summary>

@@ -32,7 +32,8 @@ public sealed class Sounds : IAssetSource
         ["Simulator/audio_ambient_whistle.wav"] = Whistle,
         ["Simulator/audio_ambient_buzzer.wav"] = name => new Synth(name, 1.1).Hold(0, 174, 1, 0.35f, 0.9f).Hold(0, 233, 1, 0.25f, 0.9f),
         ["Simulator/audio_ambient_throw_in.mp3"] = name => new Synth(name, 0.6).Noise(0.02, 0.35, 0.5f, 5000, 1500, 0.03).Tone(0.2, 95, 0.25, 0.4f),
-        ["Simulator/audio_ambient_throw_out.mp3"] = name => new Synth(name, 0.7).Tone(0, 290, 0.2, 0.35f, 0.8f).Tone(0.24, 270, 0.25, 0.25f, 0.8f).Tone(0.45, 90, 0.2, 0.3f),
+        ["Simulator/audio_ambient_throw_out.mp3"] = name => new Synth(name, 0.7).Tone(0, 290, 0.2, 0.35f, 0.8f)
+            .Tone(0.24, 270, 0.25, 0.25f, 0.8f).Tone(0.45, 90, 0.2, 0.3f),
         ["Simulator/audio_ambient_cheers_throw_in.mp3"] = name => Cheer(name, 2.6, 0.9f),
         ["Simulator/audio_ambient_cheers_throw_in_opponent.mp3"] = name => Cheer(name, 1.6, 0.35f),
         ["Simulator/audio_ambient_cheers_throw_out.mp3"] = name => Cheer(name, 1.5, 0.4f),

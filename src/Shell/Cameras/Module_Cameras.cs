@@ -49,7 +49,8 @@ public sealed class Module_Cameras : VarnoBehaviour
     }
 
     /// <param name="softTransition">Flies to the new cameras; otherwise it cuts.</param>
-    public void SetCamerasInScene(IReadOnlyList<VirtualCamera> cameras, int defaultActiveCamera, bool softTransition, AudioType audioType = AudioType.SFX_Camera_Movement)
+    public void SetCamerasInScene(IReadOnlyList<VirtualCamera> cameras, int defaultActiveCamera, bool softTransition,
+        AudioType audioType = AudioType.SFX_Camera_Movement)
     {
         travel?.Stop();
         if (camerasInScene.Count > 0)

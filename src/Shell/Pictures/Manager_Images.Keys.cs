@@ -3,7 +3,8 @@ namespace Benchside.Shell;
 /// <content>The keys: paths below the folder of a mod pack.</content>
 public sealed partial class Manager_Images
 {
-    private const string EmptyPlayer = "Bplayers/bplayer_empty.png", EmptyEmployee = "Employees/Common/employee_empty.png", EmptyShield = "Teams/shield_empty.png",
+    private const string EmptyPlayer = "Bplayers/bplayer_empty.png", EmptyEmployee = "Employees/Common/employee_empty.png",
+        EmptyShield = "Teams/shield_empty.png",
         EmptyShirt = "Shirts/Common/shirt_empty.png", EmptyCourt = "TeamCourts/court_empty.png", EmptyCountry = "Countries/country_empty.png",
         EmptyContinent = "Continents/continent_empty.png", EmptyCompetition = "Competitions/competition_empty.png", EmptyTrophy = "Trophies/trophy_empty.png",
         EmptySponsor = "Sponsors/sponsor_empty.png", EmptyTelevision = "Televisions/television_empty.png", EmptyStage = "Stages/stage_empty.png",
@@ -15,21 +16,25 @@ public sealed partial class Manager_Images
     private static string PlayerKey(string? photo) => $"Bplayers/General/bplayer_{photo}.png";
 
     /// <summary>The portrait of all who look like him; "" for a player without looks.</summary>
-    public static string GetPhotoBplayerGenericPath(CBplayer player) => Generic(player.n_bplayer_skin_color, player.n_bplayer_hair_type, player.n_bplayer_hair_color, player.n_bplayer_beard_type);
+    public static string GetPhotoBplayerGenericPath(CBplayer player) =>
+        Generic(player.n_bplayer_skin_color, player.n_bplayer_hair_type, player.n_bplayer_hair_color, player.n_bplayer_beard_type);
 
     /// <inheritdoc cref="GetPhotoBplayerGenericPath"/>
-    public static string GetPhotoBplayerRetiredGenericPath(CRetired_bplayer player) => Generic(player.n_bplayer_skin_color, player.n_bplayer_hair_type, player.n_bplayer_hair_color, player.n_bplayer_beard_type);
+    public static string GetPhotoBplayerRetiredGenericPath(CRetired_bplayer player) =>
+        Generic(player.n_bplayer_skin_color, player.n_bplayer_hair_type, player.n_bplayer_hair_color, player.n_bplayer_beard_type);
 
     private static string Generic(short skin, short hair, short colour, short beard) => skin == 0 ? ""
         : $"Bplayers/Generic/bplayer_generic_{(N_BPLAYER_SKIN_COLOR)skin}_{(N_BPLAYER_HAIR_TYPE)Math.Max(hair, (short)1)}_{(colour == 0 ? N_BPLAYER_HAIR_COLOR.black : (N_BPLAYER_HAIR_COLOR)colour)}_{(N_BPLAYER_BEARD_TYPE)beard}.png";
 
     /// <summary>One of them in particular: the same face for ever, older by the years and in the colours of his club.</summary>
     private static string Personal(CBplayer player) =>
-        GetPhotoBplayerGenericPath(player) is { Length: > 0 } looks ? $"{looks}[{player.id}_{DAO_Bplayer.GetBplayerAgeNumeric(player)}_{player.Data?.id_team}]" : "";
+        GetPhotoBplayerGenericPath(player) is { Length: > 0 } looks ? $"{looks}[{player.id}_{DAO_Bplayer.GetBplayerAgeNumeric(player)}_{player.Data?.id_team}]"
+            : "";
 
     /// <summary>Who has played in this game keeps his face.</summary>
     private static string Personal(CRetired_bplayer player) =>
-        GetPhotoBplayerRetiredGenericPath(player) is { Length: > 0 } looks ? $"{looks}[{(player.id_bplayer_original > 0 ? player.id_bplayer_original : player.id)}_36_0]" : "";
+        GetPhotoBplayerRetiredGenericPath(player) is { Length: > 0 } looks
+            ? $"{looks}[{(player.id_bplayer_original > 0 ? player.id_bplayer_original : player.id)}_36_0]" : "";
 
     private static string Personal(CEmployee employee) => $"{GetPhotoEmployeePath(employee)}[{employee.id}]";
 
@@ -37,7 +42,8 @@ public sealed partial class Manager_Images
         $"Employees/{(string.IsNullOrWhiteSpace(employee.folder_photo) ? "Common" : employee.folder_photo.Trim())}/employee_{employee.photo}.png";
 
     /// <param name="isStretched">0 for the shield, 1 for the band.</param>
-    public static string GetPhotoTeamLogoPath(CTEAM team, int isStretched) => $"Teams/{Folder(team)}/shield_{team.image_name}.png[shield_{team.image_name}_{isStretched}]";
+    public static string GetPhotoTeamLogoPath(CTEAM team, int isStretched) =>
+        $"Teams/{Folder(team)}/shield_{team.image_name}.png[shield_{team.image_name}_{isStretched}]";
 
     public static string GetPhotoTeamShirtPath(CTEAM team, bool isFirstShirt) => $"Shirts/{Folder(team)}/shirt_{team.image_name}_0{(isFirstShirt ? 1 : 2)}.png";
 
@@ -85,7 +91,8 @@ public sealed partial class Manager_Images
 
     public static string GetPhotoPressPath(CPRESS press) => $"Press/press_{press.photo}.png";
 
-    public static string GetPhotoSocialSpecialSenderPath(CSOCIAL_SPECIAL_SENDER socialSpecialSender) => $"SocialSpecialSender/social_{socialSpecialSender.photo}.png";
+    public static string GetPhotoSocialSpecialSenderPath(CSOCIAL_SPECIAL_SENDER socialSpecialSender) =>
+        $"SocialSpecialSender/social_{socialSpecialSender.photo}.png";
 
     public static string GetSimulatorKeySituationPath(string name_situation) => $"SimulatorKeySituations/{name_situation}.png";
 

@@ -47,7 +47,8 @@ public sealed partial class Manager_Images : Manager_Base
 
     /// <summary>The shield as a wide band, for banners.</summary>
     public void SetTeamLogoStretch(Image? uiImage, CTEAM? team, Action<Picture?>? OnLoaded = null) =>
-        Show(uiImage, OnLoaded, true, team is null ? [EmptyShield + "[shield_empty_1]"] : [GetPhotoTeamLogoPath(team, 1), EmptyShield + "[shield_empty_1]"], isStretched: true);
+        Show(uiImage, OnLoaded, true,
+            team is null ? [EmptyShield + "[shield_empty_1]"] : [GetPhotoTeamLogoPath(team, 1), EmptyShield + "[shield_empty_1]"], isStretched: true);
 
     public void SetTeamShirt(Image? uiImage, CTEAM? team, bool isFirstShirt, Action<Picture?>? OnLoaded = null) =>
         Show(uiImage, OnLoaded, true, team is null ? [EmptyShirt] : [GetPhotoTeamShirtPath(team, isFirstShirt), EmptyShirt]);
@@ -74,16 +75,20 @@ public sealed partial class Manager_Images : Manager_Base
         Show(uiImage, OnLoaded, true, competition is null ? [EmptyCompetition] : [GetPhotoCompetitionPath(competition), EmptyCompetition]);
 
     public void SetCompetitionTrophy(Image? uiImage, CCOMPETITION? competition, Action<Picture?>? OnLoaded = null) =>
-        Show(uiImage, OnLoaded, false, competition is null ? [EmptyTrophy] : [GetPhotoCompetitionTrophyPath(competition), GenericTrophy(competition.Type), EmptyTrophy]);
+        Show(uiImage, OnLoaded, false,
+            competition is null ? [EmptyTrophy] : [GetPhotoCompetitionTrophyPath(competition), GenericTrophy(competition.Type), EmptyTrophy]);
 
     /// <summary>The award for the best in one statistic.</summary>
-    public void SetCompetitionTrophyStat(Image? uiImage, CCOMPETITION? competition, BplayerStatType statType, bool isUnder23, Action<Picture?>? OnLoaded = null) =>
+    public void SetCompetitionTrophyStat(Image? uiImage, CCOMPETITION? competition, BplayerStatType statType, bool isUnder23,
+        Action<Picture?>? OnLoaded = null) =>
         SetAward(uiImage, competition, SeasonAward.Of(statType, isUnder23), OnLoaded);
 
-    public void SetCompetitionTrophyBestCoach(Image? uiImage, CCOMPETITION? competition, Action<Picture?>? OnLoaded = null) => SetAward(uiImage, competition, SeasonAward.Coach, OnLoaded);
+    public void SetCompetitionTrophyBestCoach(Image? uiImage, CCOMPETITION? competition, Action<Picture?>? OnLoaded = null) =>
+        SetAward(uiImage, competition, SeasonAward.Coach, OnLoaded);
 
     public void SetAward(Image? uiImage, CCOMPETITION? competition, SeasonAward? award, Action<Picture?>? OnLoaded = null) =>
-        Show(uiImage, OnLoaded, false, competition is null || award is null ? [EmptyTrophy] : [GetPhotoAwardPath(competition, award), GenericAward(award), EmptyTrophy]);
+        Show(uiImage, OnLoaded, false,
+            competition is null || award is null ? [EmptyTrophy] : [GetPhotoAwardPath(competition, award), GenericAward(award), EmptyTrophy]);
 
     public void SetSponsorLogo(Image? uiImage, CSPONSOR? sponsor, Action<Picture?>? OnLoaded = null) =>
         Show(uiImage, OnLoaded, false, sponsor is null ? [EmptySponsor] : [GetPhotoSponsorPath(sponsor), EmptySponsor]);
@@ -101,7 +106,8 @@ public sealed partial class Manager_Images : Manager_Base
         Show(uiImage, OnLoaded, false, socialSpecialSender is null ? [EmptySender] : [GetPhotoSocialSpecialSenderPath(socialSpecialSender), EmptySender]);
 
     public void SetSimulatorKeySituation(Image? uiImage, string? name_situation, Action<Picture?>? OnLoaded = null) =>
-        Show(uiImage, OnLoaded, false, string.IsNullOrEmpty(name_situation) ? [EmptySituation] : [GetSimulatorKeySituationPath(name_situation), EmptySituation]);
+        Show(uiImage, OnLoaded, false,
+            string.IsNullOrEmpty(name_situation) ? [EmptySituation] : [GetSimulatorKeySituationPath(name_situation), EmptySituation]);
 
     /// <param name="conference">Null stands for all conferences.</param>
     public void SetNCAA_ConferenceImage(Image? uiImage, CNCAA_CONFERENCE? conference, Action<Picture?>? OnLoaded = null) =>
@@ -109,7 +115,8 @@ public sealed partial class Manager_Images : Manager_Base
 
     public void ExistsEmployee(CEmployee? employee, Action<bool> OnRetrieved) => Exists(employee is null ? null : Personal(employee), OnRetrieved);
 
-    public void ExistsTeamShirt(CTEAM? team, bool isFirstShirt, Action<bool> OnRetrieved) => Exists(team is null ? null : GetPhotoTeamShirtPath(team, isFirstShirt), OnRetrieved);
+    public void ExistsTeamShirt(CTEAM? team, bool isFirstShirt, Action<bool> OnRetrieved) =>
+        Exists(team is null ? null : GetPhotoTeamShirtPath(team, isFirstShirt), OnRetrieved);
 
     public void ExistsTeamNumber(CTEAM? team, Action<bool> OnRetrieved) => Exists(team is null ? null : GetPhotoTeamNumberPath(team), OnRetrieved);
 

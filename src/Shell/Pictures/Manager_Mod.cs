@@ -56,7 +56,8 @@ public sealed class Manager_Mod : Manager_Base
     /// <summary>The window of that size from the middle of the picture.</summary>
     /// <inheritdoc cref="GetPhotoFromPath"/>
     public bool GetPhotoFromPathStreched(string path, int width, int height, Action<Picture?>? callback) =>
-        Get(path, $"{path}_{width}_{height}", bitmap => bitmap.Part((int)bitmap.Size.Width / 2 - width / 2, (int)bitmap.Size.Height / 2 - height / 2, width, height), callback);
+        Get(path, $"{path}_{width}_{height}",
+            bitmap => bitmap.Part((int)bitmap.Size.Width / 2 - width / 2, (int)bitmap.Size.Height / 2 - height / 2, width, height), callback);
 
     private bool Get(string path, string key, Func<Bitmap, Picture> cut, Action<Picture?>? callback)
     {

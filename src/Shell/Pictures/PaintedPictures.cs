@@ -37,18 +37,25 @@ internal sealed class PaintedPictures : IAssetSource
         {
             "Bplayers" => isEmpty ? Faces.Empty() : file.StartsWith("Bplayers/Generic/", StringComparison.Ordinal) ? Player(name, part) : null,
             "Employees" => isEmpty ? Faces.Empty() : Employee(part),
-            "Teams" => isEmpty ? part.EndsWith('1') ? Shields.Band(null) : Shields.Empty() : DAO_TEAM.GetTeamByPhoto(name) is { } team ? part.EndsWith('1') ? Shields.Band(team) : Shields.Of(team) : null,
-            "Shirts" => isEmpty ? Shirts.Of(null, true, "") : DAO_TEAM.GetTeamByPhoto(name[..Math.Max(0, name.Length - 3)]) is { } team ? Shirts.Of(team, name.EndsWith('1')) : null,
+            "Teams" => isEmpty ? part.EndsWith('1') ? Shields.Band(null) : Shields.Empty()
+                : DAO_TEAM.GetTeamByPhoto(name) is { } team ? part.EndsWith('1') ? Shields.Band(team) : Shields.Of(team) : null,
+            "Shirts" => isEmpty ? Shirts.Of(null, true, "")
+                : DAO_TEAM.GetTeamByPhoto(name[..Math.Max(0, name.Length - 3)]) is { } team ? Shirts.Of(team, name.EndsWith('1')) : null,
             "TeamNumbers" => isEmpty ? Shirts.Digits(Kit.Light, Kit.Dark) : DAO_TEAM.GetTeamByPhoto(name) is { } team ? Digits(Kit.Of(team)) : null,
-            "TeamCourts" => isEmpty ? Courts.Of((CTEAM?)null) : file.Contains("/Competitions/", StringComparison.Ordinal) ? Competition(name) is { } competition ? Courts.Of(competition) : null : DAO_TEAM.GetTeamByPhoto(name) is { } team ? Courts.Of(team) : null,
+            "TeamCourts" => isEmpty ? Courts.Of((CTEAM?)null)
+                : file.Contains("/Competitions/", StringComparison.Ordinal) ? Competition(name) is { } competition ? Courts.Of(competition) : null
+                : DAO_TEAM.GetTeamByPhoto(name) is { } team ? Courts.Of(team) : null,
             "Countries" => Flags.Of(name),
             "Continents" => Continents.Of(name),
             "Competitions" => isEmpty ? Marks.NoCompetition() : Competition(name) is { } competition ? Marks.Competition(competition) : null,
             "Trophies" => Trophy(name),
-            "Sponsors" => isEmpty ? Marks.Plain("finance", 240) : DB.SPONSOR.Fill().FirstOrDefault(row => row.photo == name) is { } sponsor ? Marks.Sponsor(sponsor.name ?? "") : null,
-            "Televisions" => isEmpty ? Marks.Plain("play", 160) : DB.TELEVISION.Fill().FirstOrDefault(row => row.photo == name) is { } television ? Marks.Television(television.name ?? "") : null,
+            "Sponsors" => isEmpty ? Marks.Plain("finance", 240)
+                : DB.SPONSOR.Fill().FirstOrDefault(row => row.photo == name) is { } sponsor ? Marks.Sponsor(sponsor.name ?? "") : null,
+            "Televisions" => isEmpty ? Marks.Plain("play", 160)
+                : DB.TELEVISION.Fill().FirstOrDefault(row => row.photo == name) is { } television ? Marks.Television(television.name ?? "") : null,
             "Stages" => isEmpty ? Marks.Plain("world", 178) : Marks.Camp(name),
-            "Press" => isEmpty ? Marks.Plain("news") : DB.PRESS.Fill().FirstOrDefault(row => row.photo == name) is { } press ? Marks.Medium(press.name ?? "") : null,
+            "Press" => isEmpty ? Marks.Plain("news")
+                : DB.PRESS.Fill().FirstOrDefault(row => row.photo == name) is { } press ? Marks.Medium(press.name ?? "") : null,
             "SocialSpecialSender" => isEmpty ? Marks.Plain("person") : SenderLooks.Of(name) is { } looks ? Faces.Of(looks) : Marks.Sender(name),
             "SimulatorKeySituations" => stem.EndsWith("empty", StringComparison.Ordinal) ? Marks.Plain("ball", 160) : Marks.Situation(stem),
             "NCAA" => stem == "conference_empty" ? Marks.Plain("world") : Enum.TryParse<N_NCAA_CONFERENCE>(stem, out _) ? Marks.Conference(stem) : null,
@@ -69,14 +76,19 @@ internal sealed class PaintedPictures : IAssetSource
     private static Picture? Player(string name, string part)
     {
         string[] looks = name.Split('_');
-        if (looks.Length != 5 || !Enum.TryParse<N_BPLAYER_SKIN_COLOR>(looks[1], out var skin) || skin is N_BPLAYER_SKIN_COLOR.none || !Enum.TryParse<N_BPLAYER_HAIR_COLOR>(looks[3], out var hair))
+        if (looks.Length != 5 || !Enum.TryParse<N_BPLAYER_SKIN_COLOR>(looks[1], out var skin) || skin is N_BPLAYER_SKIN_COLOR.none
+            || !Enum.TryParse<N_BPLAYER_HAIR_COLOR>(looks[3], out var hair))
             return null;
         var beard = Enum.TryParse<N_BPLAYER_BEARD_TYPE>(looks[4], out var known) ? known : N_BPLAYER_BEARD_TYPE.none;
         long[] whose = part.Length == 0 ? [0, 25, 0] : [.. part.Split('_').Select(number => long.TryParse(number, out long value) ? value : 0)];
-        return Faces.Of(new(whose[0], skin, looks[2] == nameof(N_BPLAYER_HAIR_TYPE.bald), hair, beard, (int)whose[1]) { Kit = Kit.Of(DAO_TEAM.GetTeam(whose[2])) });
+        return Faces.Of(new(whose[0], skin, looks[2] == nameof(N_BPLAYER_HAIR_TYPE.bald), hair, beard, (int)whose[1])
+        {
+            Kit = Kit.Of(DAO_TEAM.GetTeam(whose[2])),
+        });
     }
 
-    private static Picture? Employee(string part) => long.TryParse(part, out long id) && DB.Employee.GetId(id) is { } employee ? Faces.Of(StaffLooks.Of(employee)) : null;
+    private static Picture? Employee(string part) =>
+        long.TryParse(part, out long id) && DB.Employee.GetId(id) is { } employee ? Faces.Of(StaffLooks.Of(employee)) : null;
 
     /// <param name="name">The logo, and the award after it; or "generic_" and a kind.</param>
     private static Picture? Trophy(string name)
@@ -84,7 +96,8 @@ internal sealed class PaintedPictures : IAssetSource
         if (name == "empty")
             return Trophies.Of(0, Kit.None.Main, N_COMPETITION_TYPE.SuperCup, null);
         if (name.StartsWith("generic_", StringComparison.Ordinal))
-            return Trophies.Of(1, "#2f6fd0", name == "generic_league" ? N_COMPETITION_TYPE.League : N_COMPETITION_TYPE.Cup, SeasonAward.All.FirstOrDefault(award => name == "generic_" + award.GenericName));
+            return Trophies.Of(1, "#2f6fd0", name == "generic_league" ? N_COMPETITION_TYPE.League : N_COMPETITION_TYPE.Cup,
+                SeasonAward.All.FirstOrDefault(award => name == "generic_" + award.GenericName));
         if (Competition(name) is { } own)
             return Trophies.Of(own.id, Kit.Read(own.color, "#2f6fd0"), own.Type, null);
         foreach (var award in SeasonAward.All)

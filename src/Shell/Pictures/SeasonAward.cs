@@ -12,11 +12,37 @@ public sealed record SeasonAward(string Name, BplayerStatType Stat, N_HAPPEN_EVE
     public static IReadOnlyList<SeasonAward> All { get; } =
     [
         new("best_coach", BplayerStatType.None) { Emblem = "crown", Metal = Metal.Gold },
-        new("mvp_season", BplayerStatType.Performance_Index_Rating, N_HAPPEN_EVENT.Player_MVP_Season) { GenericName = "mvp", Emblem = "star", Metal = Metal.Gold, Achievement = Achievements.KEY_FRANCHISE_PLAYER },
-        new("score", BplayerStatType.Score, N_HAPPEN_EVENT.Player_Score_Season) { Emblem = "ball", MonthTitle = "Best Points", Achievement = Achievements.KEY_SCORING_MACHINE },
-        new("assists", BplayerStatType.Assists, N_HAPPEN_EVENT.Player_Assists_Season) { Emblem = "arrows", MonthTitle = "Best Pases", Achievement = Achievements.KEY_ASSISTS_DELIVERY },
-        new("rebounds", BplayerStatType.Rebounds, N_HAPPEN_EVENT.Player_Rebounds_Season) { Emblem = "fist", MonthTitle = "Best Rebounds", Achievement = Achievements.KEY_REBOUNDER },
-        new("young", BplayerStatType.Performance_Index_Rating, N_HAPPEN_EVENT.Player_Junior_Season) { IsUnder23 = true, Emblem = "rocket", Metal = Metal.Bronze },
+        new("mvp_season", BplayerStatType.Performance_Index_Rating, N_HAPPEN_EVENT.Player_MVP_Season)
+        {
+            GenericName = "mvp",
+            Emblem = "star",
+            Metal = Metal.Gold,
+            Achievement = Achievements.KEY_FRANCHISE_PLAYER,
+        },
+        new("score", BplayerStatType.Score, N_HAPPEN_EVENT.Player_Score_Season)
+        {
+            Emblem = "ball",
+            MonthTitle = "Best Points",
+            Achievement = Achievements.KEY_SCORING_MACHINE,
+        },
+        new("assists", BplayerStatType.Assists, N_HAPPEN_EVENT.Player_Assists_Season)
+        {
+            Emblem = "arrows",
+            MonthTitle = "Best Pases",
+            Achievement = Achievements.KEY_ASSISTS_DELIVERY,
+        },
+        new("rebounds", BplayerStatType.Rebounds, N_HAPPEN_EVENT.Player_Rebounds_Season)
+        {
+            Emblem = "fist",
+            MonthTitle = "Best Rebounds",
+            Achievement = Achievements.KEY_REBOUNDER,
+        },
+        new("young", BplayerStatType.Performance_Index_Rating, N_HAPPEN_EVENT.Player_Junior_Season)
+        {
+            IsUnder23 = true,
+            Emblem = "rocket",
+            Metal = Metal.Bronze,
+        },
     ];
 
     public static SeasonAward Coach => All[0];
@@ -42,7 +68,8 @@ public sealed record SeasonAward(string Name, BplayerStatType Stat, N_HAPPEN_EVE
 
     /// <summary>Null where the best in this have no award.</summary>
     public static SeasonAward? Of(BplayerStatType stat, bool isUnder23) =>
-        All.FirstOrDefault(award => award.Stat == stat && stat != BplayerStatType.None && award.IsUnder23 == (isUnder23 && stat == BplayerStatType.Performance_Index_Rating));
+        All.FirstOrDefault(award => award.Stat == stat && stat != BplayerStatType.None
+            && award.IsUnder23 == (isUnder23 && stat == BplayerStatType.Performance_Index_Rating));
 }
 
 /// <summary>Light and shadow of a cup.</summary>

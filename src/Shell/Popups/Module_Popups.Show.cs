@@ -25,7 +25,8 @@ public sealed partial class Module_Popups
     public void ShowPopup_Info(UI_TYPE uiType, UI_POPUP uiTypePopup, bool junior) =>
         ShowPopup(UI_POPUP.Help_Information, new PopupData_Info(uiType, uiTypePopup, junior));
 
-    public void ShowPopup_SelectGeneric(string title, List<PopupData_SelectGeneric.Element> elements, Action<PopupData_SelectGeneric.Element>? onSelected, long preSelected) =>
+    public void ShowPopup_SelectGeneric(string title, List<PopupData_SelectGeneric.Element> elements,
+        Action<PopupData_SelectGeneric.Element>? onSelected, long preSelected) =>
         ShowPopup(UI_POPUP.Select_Generic, new PopupData_SelectGeneric(title, preSelected, elements, onSelected));
 
     public void ShowPopup_SelectCountry(Action<CCOUNTRY?>? onSelected, CCOUNTRY? preSelected = null, List<CCOUNTRY>? countries = null,

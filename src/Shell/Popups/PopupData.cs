@@ -7,7 +7,8 @@ public sealed record PopupData_Information(string TranslatedMessage, Action? OnC
 
 public sealed record PopupData_Alert(string TranslatedMessage, Action? OnClose) : PopupData_Base;
 
-public sealed record PopupData_Confirmation(string TranslatedMessage, string? TranslatedOk, string? TranslatedNo, Action<bool>? OnConfirmationAnswer) : PopupData_Base
+public sealed record PopupData_Confirmation(string TranslatedMessage, string? TranslatedOk, string? TranslatedNo, Action<bool>? OnConfirmationAnswer)
+    : PopupData_Base
 {
     /// <summary>Yes leaves all as it is: Escape says it, too.</summary>
     public bool IsYesWayBack { get; init; }

@@ -45,5 +45,6 @@ public sealed partial class Module_UI
 
     /// <summary>Phones have no scene for the champion.</summary>
     private bool IsMyTitle(UIData_COMPETITION won) =>
-        configuration_General.PlatformMode == PLATFORM_MODE.PC && configuration_General.UI.UIHomeDefinitions.ContainsKey(SCENE_TYPE.Scene_MyTeamChampion) && DAO_TEAM.IsMyTeam(won.ExtraData);
+        configuration_General.PlatformMode == PLATFORM_MODE.PC && configuration_General.UI.UIHomeDefinitions.ContainsKey(SCENE_TYPE.Scene_MyTeamChampion)
+            && DAO_TEAM.IsMyTeam(won.ExtraData);
 }

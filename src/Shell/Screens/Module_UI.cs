@@ -88,7 +88,8 @@ public sealed partial class Module_UI : VarnoBehaviour, IKeyListener
         AnalyticsTracker.TrackEvent(AnalyticsCategoty.Screens, "Show Screen", e.uiType.ToString(), 1);
         if (OnShowScreenProcess)
         {
-            ULog.Log(this, ULogFilter.UI, $"SHOW MUST GO ON OPPENING: [{e.uiType}] another screen is in oppening proccess... but it's been lasting too much time");
+            ULog.Log(this, ULogFilter.UI,
+                $"SHOW MUST GO ON OPPENING: [{e.uiType}] another screen is in oppening proccess... but it's been lasting too much time");
             GetCurrentScreen()?.Object.Destroy();
         }
         OnShowScreenProcess = true;

@@ -17,7 +17,8 @@ public static class NextStep
             return true;
         var canvas = Canvas.Of(place)!;
         canvas.Arrange();
-        place.All<Button>(hiddenToo: false).Find(button => button.IsInteractable && button.Object.Get<Panel>()?.Style == Theme.Box("main") && canvas.IsUncovered(button.Object))?.Click();
+        place.All<Button>(hiddenToo: false)
+            .Find(button => button.IsInteractable && button.Object.Get<Panel>()?.Style == Theme.Box("main") && canvas.IsUncovered(button.Object))?.Click();
         return true;
     }
 }

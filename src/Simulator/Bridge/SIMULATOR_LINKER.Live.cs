@@ -46,7 +46,8 @@ public static partial class SIMULATOR_LINKER
 
     public static enPosicion GetTeamCurrentTactic_JugadorMarca(enPosicion posicion) => GetMyEquipo().nEquipoPartido.GetMarcaPosicion(posicion);
 
-    public static void SetTeamCurrentTactic_JugadorMarca(enPosicion posicion, enPosicion newValue) => GetMyEquipo().nEquipoPartido.SetMarcaPosicion(posicion, newValue);
+    public static void SetTeamCurrentTactic_JugadorMarca(enPosicion posicion, enPosicion newValue) =>
+        GetMyEquipo().nEquipoPartido.SetMarcaPosicion(posicion, newValue);
 
     public static enPosicion GetTeamCurrentTactic_QuienDefienden() => GetMyEquipo().nEquipoPartido.nQuienDefienden;
 
@@ -124,7 +125,8 @@ public static partial class SIMULATOR_LINKER
         }
         return five;
 
-        clsJugador? Named(COutputMatchWriter.TLine line, string role) => line.tokens.Find(token => token.name == role) is { } token ? team.GetJugador(token.longValue) : null;
+        clsJugador? Named(COutputMatchWriter.TLine line, string role) =>
+            line.tokens.Find(token => token.name == role) is { } token ? team.GetJugador(token.longValue) : null;
     }
 
     public static bool IsCommentStat(COutputMatchWriter.TLine line) => line.statistics.Count > 0;
@@ -159,7 +161,8 @@ public static partial class SIMULATOR_LINKER
 
     /// <summary>A foul or a block belongs to the side of who did it, whoever else the line names.</summary>
     private static clsEquipo? SideOf(COutputMatchWriter.TLine? line) =>
-        line?.statistics.Find(entry => entry.type is nameof(TStatisticsType.done_fault) or nameof(TStatisticsType.done_block)) is { } entry && GetMatch() is { } match
+        line?.statistics.Find(entry => entry.type is nameof(TStatisticsType.done_fault) or nameof(TStatisticsType.done_block)) is { } entry
+            && GetMatch() is { } match
             ? TeamOf(match, entry.idPlayer)
             : GetTeamFromComment(line);
 
@@ -174,7 +177,8 @@ public static partial class SIMULATOR_LINKER
     public static bool IsCommentQuarterEnd(COutputMatchWriter.TLine line) => !line.is_time_running && line.text.Contains("FIN_DE_CUARTO");
 
     /// <summary>The plays that a playbook can hold.</summary>
-    public static List<CConfig.TConfigParameter> GetPlaybookAttacksByType(N_TACTICS_ATTACK_TYPE attack_type) => SIMULATOR.CONFIG.getParametersByType(attack_type.ToString());
+    public static List<CConfig.TConfigParameter> GetPlaybookAttacksByType(N_TACTICS_ATTACK_TYPE attack_type) =>
+        SIMULATOR.CONFIG.getParametersByType(attack_type.ToString());
 
     public static CConfig.TConfigParameter? GetPlaybookAttackById(string id_attack) => SIMULATOR.CONFIG.getParameterByAttackId(id_attack);
 

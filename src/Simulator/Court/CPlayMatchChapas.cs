@@ -28,7 +28,8 @@ public sealed class CPlayMatchChapas
         (zona_start, zona_balance_defensivo, zona_balance_ofensivo) =
             (scripts.Formation(CourtScripts.Start), scripts.Formation(CourtScripts.Defending), scripts.Formation(CourtScripts.Attacking));
         _zones = [.. Enumerable.Range(0, 4).Select(zone => scripts.Formation((enDefensaZonal)zone))];
-        m_players = [.. Enumerable.Range(0, 2).Select(team => Enumerable.Range(0, 6).Select(place => new TChapa(this, team == 0, (enPosicion)place)).ToArray())];
+        m_players = [.. Enumerable.Range(0, 2).Select(team =>
+            Enumerable.Range(0, 6).Select(place => new TChapa(this, team == 0, (enPosicion)place)).ToArray())];
         for (int place = 1; place <= 5; place++)
             (m_players[0][place].enemy, m_players[1][place].enemy) = (m_players[1][place], m_players[0][place]);
         (_home, _away) = (m_players[0][1..], m_players[1][1..]);

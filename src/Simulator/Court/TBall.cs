@@ -297,7 +297,8 @@ public sealed class TBall(CPlayMatchChapas court)
         if (shot is { type: EKeyType.BLOCK, player: { } blocker })
             blocker.scale = 1;
         if (shot.type is EKeyType.THROW_IN or EKeyType.THROW_OUT)
-            EventManager.TriggerEvent(new GameEvent_Simulator_PlaySound(shot.type == EKeyType.THROW_IN ? ESoundType.THROW_IN : ESoundType.THROW_OUT, shot.team == 0));
+            EventManager.TriggerEvent(new GameEvent_Simulator_PlaySound(shot.type == EKeyType.THROW_IN ? ESoundType.THROW_IN : ESoundType.THROW_OUT,
+                shot.team == 0));
         if ((shot.type == EKeyType.SAQUE_INICIAL ? shot.player : shot.rebounder) is not { } winner)
             return;
         // It bounces on to who gets it.

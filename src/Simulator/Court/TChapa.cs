@@ -17,7 +17,8 @@ public sealed class TChapa(CPlayMatchChapas court, bool local, enPosicion posici
     public static readonly Vector2 canasta1 = new(0, -3.28f), canasta2 = new(0, 3.28f);
 
     // Speeds in court units a second.
-    private const float MINVEL_PARADO = 0.1f, MINVEL_ATTACKERTEAM = 0.5f, MAXVEL_ATTACKERTEAM = 2, MINVEL_DEFENDERTEAM = 0.7f, MAXVEL_DEFENDERTEAM = 2.5f, MAXVEL = 3;
+    private const float MINVEL_PARADO = 0.1f, MINVEL_ATTACKERTEAM = 0.5f, MAXVEL_ATTACKERTEAM = 2, MINVEL_DEFENDERTEAM = 0.7f,
+        MAXVEL_DEFENDERTEAM = 2.5f, MAXVEL = 3;
 
     /// <summary>Longer ways are gone in two halves, the second planned when the first is done.</summary>
     private const float LongMoveSeconds = 2;
@@ -83,10 +84,12 @@ public sealed class TChapa(CPlayMatchChapas court, bool local, enPosicion posici
     /// <summary>Sends the chip somewhere before all else.</summary>
     /// <param name="start">-1: from the moment in which the chip sees it, and <paramref name="end"/> is how long it lasts.</param>
     /// <param name="pos">1 lets what it does now be done first.</param>
-    internal void SetFirstDestination(Vector2 dest, float start, float end, EKeyType type, bool mandatory, TChapa? endPlayer = null, int attacker = -1, int num = -1, int pos = 0)
+    internal void SetFirstDestination(Vector2 dest, float start, float end, EKeyType type, bool mandatory, TChapa? endPlayer = null, int attacker = -1,
+        int num = -1, int pos = 0)
     {
         if (initialized)
-            destinos.Insert(pos, new(dest, start, end, type, mandatory, attacker, num == -1 ? court.m_ball.jugada_actual?.numJugada ?? -1 : num) { endplayer = endPlayer });
+            destinos.Insert(pos,
+                new(dest, start, end, type, mandatory, attacker, num == -1 ? court.m_ball.jugada_actual?.numJugada ?? -1 : num) { endplayer = endPlayer });
     }
 
     /// <summary>Where the chip will be after that many seconds.</summary>
@@ -117,7 +120,8 @@ public sealed class TChapa(CPlayMatchChapas court, bool local, enPosicion posici
         // Defence ends for anything else, and running back for defence.
         if (destinos is [{ type: EKeyType.DEFENSE }, { type: not EKeyType.DEFENSE } other, ..] && other.IsActive(Now))
             destinos.RemoveAt(0);
-        if (destinos is [{ type: EKeyType.TRANSITION_DEFENSIVA or EKeyType.TRANSITION_OFENSIVA }, { type: EKeyType.DEFENSE } defence, ..] && defence.IsActive(Now))
+        if (destinos is [{ type: EKeyType.TRANSITION_DEFENSIVA or EKeyType.TRANSITION_OFENSIVA }, { type: EKeyType.DEFENSE } defence, ..]
+            && defence.IsActive(Now))
             destinos.RemoveAt(0);
 
         if (destinos is not [var first, ..])
@@ -297,7 +301,8 @@ public sealed class TChapa(CPlayMatchChapas court, bool local, enPosicion posici
     private void Split(Cdest d)
     {
         float middle = (d.starttime + d.endtime) / 2;
-        destinos.Insert(destinos.IndexOf(d) + 1, new(d.destination, middle, d.endtime, d.type, d.mandatory, d.m_attackerTeamNumber, d.numAtaque) { endplayer = d.endplayer });
+        destinos.Insert(destinos.IndexOf(d) + 1,
+            new(d.destination, middle, d.endtime, d.type, d.mandatory, d.m_attackerTeamNumber, d.numAtaque) { endplayer = d.endplayer });
         d.endtime = middle;
         d.destination = d.RealDestination = (position + d.destination) / 2;
     }

@@ -12,7 +12,8 @@ internal static partial class Selectors
     private static IEnumerable<Selector> Coach() =>
     [
         .. Named(2, m => m.PendingDeadTimes(m.QueryTeam) < 1 ? 1 : 0, "pedir_tiempo_muerto"),
-        .. Named(2, m => m.MinutesSinceDeadTime(m.QueryTeam) > 3 || (m.Quarter > 3 && m.m_currentQuarterSeconds < 60) ? 0 : 1, "pedir_tiempo_muerto_si_hace_rato_del_ultimo"),
+        .. Named(2, m => m.MinutesSinceDeadTime(m.QueryTeam) > 3 || (m.Quarter > 3 && m.m_currentQuarterSeconds < 60) ? 0 : 1,
+            "pedir_tiempo_muerto_si_hace_rato_del_ultimo"),
         .. Named(4, m => m.Quarter is >= 1 and <= 3 ? m.Quarter - 1 : 3, "pedir_tiempo_muerto_si_que_quedan"),
         .. Named(4, m => m.m_currentQuarterSeconds switch { < LastPossessionSeconds => 0, < 60 => 1, < LastMinutesSeconds => 2, _ => 3 },
             "pedir_tiempo_muerto_en_cuarto_4_o_mas"),
@@ -73,7 +74,8 @@ internal static partial class Selectors
         {
             var p = place;
             string word = PlaceWords.Of(p);
-            yield return new($"mirar_si_cambiar_emparejamiento_sobre_el_{word}_contrario", 2, m => Parameters.RivalPointsPerTenMinutes(m, p) > TooManyPoints ? 0 : 1);
+            yield return new($"mirar_si_cambiar_emparejamiento_sobre_el_{word}_contrario", 2,
+                m => Parameters.RivalPointsPerTenMinutes(m, p) > TooManyPoints ? 0 : 1);
             yield return new($"emparejar_mejor_defensa_sobre_{word}_contrario", 5, m => Place(Parameters.Best(m, p).Place));
         }
     }

@@ -40,12 +40,14 @@ internal static class Chains
         probabilidad_de_tiro_de_3_de_atacante = Find(nameof(probabilidad_de_tiro_de_3_de_atacante)),
         valoracion_defensa_segun_tactica_del_defensor = Find(nameof(valoracion_defensa_segun_tactica_del_defensor)),
         valoracion_defensa_segun_tactica_del_defensor_contra_penetracion = Find(nameof(valoracion_defensa_segun_tactica_del_defensor_contra_penetracion)),
-        valoracion_defensa_segun_tactica_del_defensor_contra_tiro_de_2_sin_penetracion = Find(nameof(valoracion_defensa_segun_tactica_del_defensor_contra_tiro_de_2_sin_penetracion)),
+        valoracion_defensa_segun_tactica_del_defensor_contra_tiro_de_2_sin_penetracion =
+            Find(nameof(valoracion_defensa_segun_tactica_del_defensor_contra_tiro_de_2_sin_penetracion)),
         valoracion_defensa_segun_tactica_del_defensor_contra_tiro_de_3 = Find(nameof(valoracion_defensa_segun_tactica_del_defensor_contra_tiro_de_3)),
         velocidad_de_corte_de_la_falta_segun_defensores_y_atacantes = Find(nameof(velocidad_de_corte_de_la_falta_segun_defensores_y_atacantes)),
         velocidad_de_corte_de_la_falta_segun_los_atacantes = Find(nameof(velocidad_de_corte_de_la_falta_segun_los_atacantes));
 
-    public static readonly int[] All = [.. typeof(Chains).GetFields().Where(field => field.FieldType == typeof(int)).Select(field => (int)field.GetValue(null)!)];
+    public static readonly int[] All = [.. typeof(Chains).GetFields().Where(field => field.FieldType == typeof(int))
+        .Select(field => (int)field.GetValue(null)!)];
 
     private static int Find(string name) => Selectors.All.FindIndex(selector => selector.Name == name);
 }

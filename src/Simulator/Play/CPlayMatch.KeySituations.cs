@@ -223,7 +223,8 @@ public sealed partial class CPlayMatch
         if (m_currentQuarter >= INPUT_MATCH.numQuartersMatch)
         {
             rest = Math.Min(rest, m_currentQuarterSeconds / 60 - BackForTheEndMinutes);
-            INPUT_MATCH.getPendingChangesByQuarter(team == Home, m_currentQuarter).Add(new(place, QuarterSeconds(m_currentQuarter) / 60 - BackForTheEndMinutes, fouler.lID));
+            INPUT_MATCH.getPendingChangesByQuarter(team == Home, m_currentQuarter)
+                .Add(new(place, QuarterSeconds(m_currentQuarter) / 60 - BackForTheEndMinutes, fouler.lID));
             _nextPlannedChange = float.MaxValue;
         }
         _restsUntil[fouler.lID] = MinutesPlayed + rest;

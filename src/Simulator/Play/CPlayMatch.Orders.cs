@@ -70,7 +70,8 @@ public sealed partial class CPlayMatch
     {
         ETypeTacticChange.DEFENSIVE_FAULT => EIndividualActions.FAULT,
         >= ETypeTacticChange.POINTS_2 and <= ETypeTacticChange.PENETRATION => EIndividualActions.POINTS_2 + (order - ETypeTacticChange.POINTS_2),
-        >= ETypeTacticChange.POINTS_2_FAST and <= ETypeTacticChange.PENETRATION_FAST => EIndividualActions.POINTS_2_FAST + (order - ETypeTacticChange.POINTS_2_FAST),
+        >= ETypeTacticChange.POINTS_2_FAST and <= ETypeTacticChange.PENETRATION_FAST =>
+            EIndividualActions.POINTS_2_FAST + (order - ETypeTacticChange.POINTS_2_FAST),
         >= ETypeTacticChange.POINTS_2_PICK_AND_ROLL and <= ETypeTacticChange.PENETRATION_POST_UP_HIGH =>
             EIndividualActions.POINTS_2_PICK_AND_ROLL + (order - ETypeTacticChange.POINTS_2_PICK_AND_ROLL),
         _ => EIndividualActions.NONE,

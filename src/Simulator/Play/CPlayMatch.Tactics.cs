@@ -86,10 +86,12 @@ public sealed partial class CPlayMatch
                 team.SetNivelAgresividad((enNivelAgresividad)value);
                 return true;
             // 1 to 4: man to man with a pressure; 5 to 8: a zone.
-            case DEFENSIVE_TACTIC when value is >= 1 and <= 4 && (team.nTacticaDefensiva != enTacticaDefensiva.enTDIndividual || (int)team.nPresionDefensiva != value - 1):
+            case DEFENSIVE_TACTIC when value is >= 1 and <= 4
+                && (team.nTacticaDefensiva != enTacticaDefensiva.enTDIndividual || (int)team.nPresionDefensiva != value - 1):
                 DefendIndividually(team, value - 1);
                 return true;
-            case DEFENSIVE_TACTIC when value is >= 5 and <= 8 && (team.nTacticaDefensiva != enTacticaDefensiva.enTDZonal || (int)team.nDefensaZonal != value - 5):
+            case DEFENSIVE_TACTIC when value is >= 5 and <= 8
+                && (team.nTacticaDefensiva != enTacticaDefensiva.enTDZonal || (int)team.nDefensaZonal != value - 5):
                 DefendInZone(team, value - 5);
                 return true;
             case DEFENSE_TO when (int)court.nQuienDefienden != value:

@@ -113,30 +113,32 @@ public sealed class THighlightRule(bool isComplex)
     /// <summary>A play of the club's playbook as an order: who carries it out, and the tempo it is played in.</summary>
     /// <param name="sprite_name">The key of its picture.</param>
     /// <param name="value">0 normal, 1 long possessions, 2 fast ones.</param>
-    public sealed record TPlaybookOption(string option_name, string sprite_name, N_TACTICS_ATTACK_TYPE_VERSION attackTypeVersion, clsJugador? jugador, int value)
+    public sealed record TPlaybookOption(string option_name, string sprite_name, N_TACTICS_ATTACK_TYPE_VERSION attackTypeVersion,
+        clsJugador? jugador, int value)
     {
         public List<THighlightChange> changes { get; } = [];
 
         public void AddChange(ETypeTacticChange type, int value) => changes.Add(new(type, value));
 
-        public static ETypeTacticChange GetETypeTacticChangeByTypeAndVersion(N_TACTICS_ATTACK_TYPE type, N_TACTICS_ATTACK_TYPE_VERSION version) => (type, version) switch
-        {
-            (N_TACTICS_ATTACK_TYPE.TwoPointThrow, N_TACTICS_ATTACK_TYPE_VERSION.NORMAL) => POINTS_2,
-            (N_TACTICS_ATTACK_TYPE.TwoPointThrow, N_TACTICS_ATTACK_TYPE_VERSION.PICKANDROLL) => POINTS_2_PICK_AND_ROLL,
-            (N_TACTICS_ATTACK_TYPE.TwoPointThrow, N_TACTICS_ATTACK_TYPE_VERSION.ISOLATION) => POINTS_2_ISOLATION,
-            (N_TACTICS_ATTACK_TYPE.TwoPointThrow, N_TACTICS_ATTACK_TYPE_VERSION.POSTUPLOW) => POINTS_2_POST_UP_LOW,
-            (N_TACTICS_ATTACK_TYPE.TwoPointThrow, N_TACTICS_ATTACK_TYPE_VERSION.POSTUPHIGH) => POINTS_2_POST_UP_HIGH,
-            (N_TACTICS_ATTACK_TYPE.ThreePointThrow, N_TACTICS_ATTACK_TYPE_VERSION.NORMAL) => POINTS_3,
-            (N_TACTICS_ATTACK_TYPE.ThreePointThrow, N_TACTICS_ATTACK_TYPE_VERSION.PICKANDROLL) => POINTS_3_PICK_AND_ROLL,
-            (N_TACTICS_ATTACK_TYPE.ThreePointThrow, N_TACTICS_ATTACK_TYPE_VERSION.ISOLATION) => POINTS_3_ISOLATION,
-            (N_TACTICS_ATTACK_TYPE.ThreePointThrow, N_TACTICS_ATTACK_TYPE_VERSION.POSTUPHIGH) => POINTS_3_POST_UP_HIGH,
-            (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_TYPE_VERSION.NORMAL) => PENETRATION,
-            (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_TYPE_VERSION.PICKANDROLL) => PENETRATION_PICK_AND_ROLL,
-            (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_TYPE_VERSION.ISOLATION) => PENETRATION_ISOLATION,
-            (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_TYPE_VERSION.POSTUPLOW) => PENETRATION_POST_UP_LOW,
-            (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_TYPE_VERSION.POSTUPHIGH) => PENETRATION_POST_UP_HIGH,
-            _ => NONE,
-        };
+        public static ETypeTacticChange GetETypeTacticChangeByTypeAndVersion(N_TACTICS_ATTACK_TYPE type, N_TACTICS_ATTACK_TYPE_VERSION version) =>
+            (type, version) switch
+            {
+                (N_TACTICS_ATTACK_TYPE.TwoPointThrow, N_TACTICS_ATTACK_TYPE_VERSION.NORMAL) => POINTS_2,
+                (N_TACTICS_ATTACK_TYPE.TwoPointThrow, N_TACTICS_ATTACK_TYPE_VERSION.PICKANDROLL) => POINTS_2_PICK_AND_ROLL,
+                (N_TACTICS_ATTACK_TYPE.TwoPointThrow, N_TACTICS_ATTACK_TYPE_VERSION.ISOLATION) => POINTS_2_ISOLATION,
+                (N_TACTICS_ATTACK_TYPE.TwoPointThrow, N_TACTICS_ATTACK_TYPE_VERSION.POSTUPLOW) => POINTS_2_POST_UP_LOW,
+                (N_TACTICS_ATTACK_TYPE.TwoPointThrow, N_TACTICS_ATTACK_TYPE_VERSION.POSTUPHIGH) => POINTS_2_POST_UP_HIGH,
+                (N_TACTICS_ATTACK_TYPE.ThreePointThrow, N_TACTICS_ATTACK_TYPE_VERSION.NORMAL) => POINTS_3,
+                (N_TACTICS_ATTACK_TYPE.ThreePointThrow, N_TACTICS_ATTACK_TYPE_VERSION.PICKANDROLL) => POINTS_3_PICK_AND_ROLL,
+                (N_TACTICS_ATTACK_TYPE.ThreePointThrow, N_TACTICS_ATTACK_TYPE_VERSION.ISOLATION) => POINTS_3_ISOLATION,
+                (N_TACTICS_ATTACK_TYPE.ThreePointThrow, N_TACTICS_ATTACK_TYPE_VERSION.POSTUPHIGH) => POINTS_3_POST_UP_HIGH,
+                (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_TYPE_VERSION.NORMAL) => PENETRATION,
+                (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_TYPE_VERSION.PICKANDROLL) => PENETRATION_PICK_AND_ROLL,
+                (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_TYPE_VERSION.ISOLATION) => PENETRATION_ISOLATION,
+                (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_TYPE_VERSION.POSTUPLOW) => PENETRATION_POST_UP_LOW,
+                (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_TYPE_VERSION.POSTUPHIGH) => PENETRATION_POST_UP_HIGH,
+                _ => NONE,
+            };
 
         public static string GetOptionNameByType(N_TACTICS_ATTACK_TYPE type) => type switch
         {

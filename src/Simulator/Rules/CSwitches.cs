@@ -72,7 +72,8 @@ public sealed class CSwitches
 /// <summary>One decision: its selector picks a case, which tells what happens and what is decided next.</summary>
 public sealed class TSwitches
 {
-    internal TSwitches(string name, bool isRebound, Selector selector) => (this.name, this.isRebound, Selector, Choose) = (name, isRebound, selector, selector.Choose);
+    internal TSwitches(string name, bool isRebound, Selector selector) =>
+        (this.name, this.isRebound, Selector, Choose) = (name, isRebound, selector, selector.Choose);
 
     public string name { get; }
 

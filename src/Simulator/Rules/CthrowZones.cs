@@ -24,7 +24,8 @@ public sealed class CthrowZones
             if (file.Element != "zone")
                 return file.Element == "zones";
             int zone = Array.IndexOf(Names, file.getString("name"));
-            var ring = new TThrowZone(file.getFloat("min_radius", 0), file.getFloat("max_radius", 0), file.getFloat("min_angle", 0), file.getFloat("max_angle", 0));
+            var ring = new TThrowZone(file.getFloat("min_radius", 0), file.getFloat("max_radius", 0), file.getFloat("min_angle", 0),
+                file.getFloat("max_angle", 0));
             if (zone < 0)
                 file.Fault("zone 'name' must be 'triple', 'doble_con_penetracion', 'doble_sin_penetracion' or 'tiro_libre' with prefix 'fiba_' or 'nba_'");
             else

@@ -51,7 +51,8 @@ public sealed class ArenaTests : IDisposable
     [InlineData(N_ARENA_EQUIPMENT_TYPE.Scoreboard, 1, 0, 0, 0)]
     [InlineData(N_ARENA_EQUIPMENT_TYPE.Lighting, 6, 0, 0, 0)]
     public void Equipment_has_its_price(N_ARENA_EQUIPMENT_TYPE type, int level, int cost, int days, int seats) =>
-        Assert.Equal((cost, days, seats), (GetCostBuildEquipmentByType(type, level), GetTimeBuildEquipmentByType(type, level), GetRequiredStandsNumberForEquipmentLevel(0, type, level)));
+        Assert.Equal((cost, days, seats),
+            (GetCostBuildEquipmentByType(type, level), GetTimeBuildEquipmentByType(type, level), GetRequiredStandsNumberForEquipmentLevel(0, type, level)));
 
     [Theory]
     [InlineData(1, N_ARENA_STAND_TYPE.General, 1, 250_000, 70)]
@@ -66,7 +67,8 @@ public sealed class ArenaTests : IDisposable
     public void An_arena_without_blocks_looks_filled_ring_after_ring()
     {
         var arena = world.Arena(12000);
-        Assert.Equal([true, true, false, false], new[] { (1, 9), (2, 3), (2, 4), (3, 1) }.Select(place => GetArenaDataStand(arena, place.Item1, place.Item2) is not null));
+        Assert.Equal([true, true, false, false],
+            new[] { (1, 9), (2, 3), (2, 4), (3, 1) }.Select(place => GetArenaDataStand(arena, place.Item1, place.Item2) is not null));
         Assert.NotSame(GetArenaDataStand(arena, 1, 1), GetArenaDataStand(arena, 1, 1));
         Assert.Empty(DB.Arena_data_stand.Fill());
 
@@ -93,9 +95,11 @@ public sealed class ArenaTests : IDisposable
         Block(N_ARENA_STAND_TYPE.None, "2025-10-01");
         N_ARENA_STAND_TYPE[] types = [N_ARENA_STAND_TYPE.General, N_ARENA_STAND_TYPE.Tribune, N_ARENA_STAND_TYPE.VIP];
         Assert.Equal([0, 1000, 0], types.Select(type => GetCurrentCapacity_ConstructionDelta_ByringAndStandType(arena.id, 1, type)));
-        Assert.Equal((3000, 2000, 2000), (GetCurrentCapacity_ByRing(arena.id, 1), GetCurrentCapacity_ByStandType(arena.id, types[0]), GetCurrentCapacity_ConstructionDelta_ByRing(arena.id, 1)));
+        Assert.Equal((3000, 2000, 2000), (GetCurrentCapacity_ByRing(arena.id, 1), GetCurrentCapacity_ByStandType(arena.id, types[0]),
+            GetCurrentCapacity_ConstructionDelta_ByRing(arena.id, 1)));
         Assert.Equal([0, 10, 0], DB.Arena_data_stand.Fill().Select(GetArenaStand_ConstructionRemainingTime));
-        Assert.Equal((10, 0), (GetArenaRingStandtype_ConstructionRemainingTime(arena.id, 1, types[0]), GetArenaRingStandtype_ConstructionRemainingTime(arena.id, 2, types[0])));
+        Assert.Equal((10, 0),
+            (GetArenaRingStandtype_ConstructionRemainingTime(arena.id, 1, types[0]), GetArenaRingStandtype_ConstructionRemainingTime(arena.id, 2, types[0])));
     }
 
     [Fact]
@@ -115,7 +119,8 @@ public sealed class ArenaTests : IDisposable
         Assert.Equal([5, 12, 0, 0], GetArena_datas_equipment_FromIdArena(arena.id).Select(GetArenaEquipmentConstructionRemainingTime));
         Assert.Equal((12, 3), (GetArenaEquipmentConstructionRemainingTime_AllEquipments(arena.id), DAO_ARENA.GetCategoryArena(arena)));
         var dressing = arena.Equipment(N_ARENA_EQUIPMENT_TYPE.DressingRoom);
-        Assert.Equal(["_ui_arena_equipments_dressingroom_tier2_title", "_ui_arena_equipments_dressingroom_tier4_title"], [GetEquipmentName(dressing, 0), GetEquipmentName(dressing, 4)]);
+        Assert.Equal(["_ui_arena_equipments_dressingroom_tier2_title", "_ui_arena_equipments_dressingroom_tier4_title"],
+            [GetEquipmentName(dressing, 0), GetEquipmentName(dressing, 4)]);
         Assert.Equal("_ui_arena_dressingroom_3", DAO_ARENA.GetLiteralArenaEquipmentLevel(arena, N_ARENA_EQUIPMENT_TYPE.DressingRoom, 1));
     }
 
@@ -123,13 +128,22 @@ public sealed class ArenaTests : IDisposable
     public void Tickets_are_sold_for_a_match_or_the_season()
     {
         void Ticket(short type, N_ARENA_STAND_TYPE stand, long competition, int price, int sold) =>
-            DAO_Insert.Arena_data_ticket(new() { id_arena = 1, n_arena_ticket_type = type, n_arena_stand_type = (short)stand, id_competition = competition, price = price, sold = sold });
+            DAO_Insert.Arena_data_ticket(new()
+            {
+                id_arena = 1,
+                n_arena_ticket_type = type,
+                n_arena_stand_type = (short)stand,
+                id_competition = competition,
+                price = price,
+                sold = sold,
+            });
         Ticket(1, N_ARENA_STAND_TYPE.General, 7, 20, 100_000_000);
         Ticket(1, N_ARENA_STAND_TYPE.VIP, 7, 80, 10);
         Ticket(2, N_ARENA_STAND_TYPE.General, 0, 150, 1200);
         Ticket(2, N_ARENA_STAND_TYPE.VIP, 0, 400, 300);
-        Assert.Equal((80, 0, 400), (DAO_Arena_data_ticket.GetPriceTicketMatch(1, N_ARENA_STAND_TYPE.VIP, 7), DAO_Arena_data_ticket.GetPriceTicketMatch(1, N_ARENA_STAND_TYPE.VIP, 8),
-            DAO_Arena_data_ticket.GetPriceTicketSeasonPass(1, N_ARENA_STAND_TYPE.VIP)));
+        Assert.Equal((80, 0, 400),
+            (DAO_Arena_data_ticket.GetPriceTicketMatch(1, N_ARENA_STAND_TYPE.VIP, 7), DAO_Arena_data_ticket.GetPriceTicketMatch(1, N_ARENA_STAND_TYPE.VIP, 8),
+                DAO_Arena_data_ticket.GetPriceTicketSeasonPass(1, N_ARENA_STAND_TYPE.VIP)));
         Assert.Equal((2_000_000_800, 0), (DAO_Arena_data_ticket.GetTotalMoneyTicketsMatch(1, 7), DAO_Arena_data_ticket.GetTotalMoneyTicketsMatch(1, 8)));
         Assert.Equal((1500, 300_000), (DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(1), DAO_Arena_data_ticket.GetTotalMoneyTicketsSeasonPass(1)));
     }
@@ -171,7 +185,8 @@ public sealed class ArenaTests : IDisposable
         Assert.Equal(4000, DAO_TEAM.GetTeamArenaCapacity(team));
     }
 
-    [Theory, InlineData(69, 0, 25_000, 0), InlineData(70, 2, 35_000, 0), InlineData(79, 3, 35_000, 0.03f), InlineData(80, 5, 50_000, 0.1f), InlineData(80, 6, 50_000, 0)]
+    [Theory, InlineData(69, 0, 25_000, 0), InlineData(70, 2, 35_000, 0), InlineData(79, 3, 35_000, 0.03f), InlineData(80, 5, 50_000, 0.1f),
+        InlineData(80, 6, 50_000, 0)]
     public void Arenas_cost_fines_and_earn_with_museums(short reputation, short museum, int fine, float share)
     {
         var team = world.Team(reputation);
@@ -185,5 +200,6 @@ public sealed class ArenaTests : IDisposable
 
 internal static class ArenaExtensions
 {
-    public static CArena_data_equipment Equipment(this CARENA arena, N_ARENA_EQUIPMENT_TYPE type) => GetArenaEquipment_FromIdArenaAndEquipmentType(arena.id, type)!;
+    public static CArena_data_equipment Equipment(this CARENA arena, N_ARENA_EQUIPMENT_TYPE type) =>
+        GetArenaEquipment_FromIdArenaAndEquipmentType(arena.id, type)!;
 }

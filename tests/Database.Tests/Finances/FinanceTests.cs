@@ -45,7 +45,8 @@ public sealed class FinanceTests : IDisposable
     public void What_was_paid_for_players_counts_as_transfer_budget()
     {
         finances.budget_transfers = 300_000;
-        foreach (var (type, money) in ((N_FINANCES_TRANSACTION_TYPE, long)[])[(N_FINANCES_TRANSACTION_TYPE.SignPlayer, -70_000), (N_FINANCES_TRANSACTION_TYPE.PlayerSale, 20_000)])
+        foreach (var (type, money) in ((N_FINANCES_TRANSACTION_TYPE, long)[])[(N_FINANCES_TRANSACTION_TYPE.SignPlayer, -70_000),
+            (N_FINANCES_TRANSACTION_TYPE.PlayerSale, 20_000)])
             world.Add(DB.Team_finances_transaction, new() { n_transaction_type = (short)type, money = money });
         Assert.Equal(370_000, GetSpendableTransfers(finances));
     }
@@ -85,24 +86,28 @@ public sealed class FinanceTests : IDisposable
         Assert.Equal([2, 0, 50], new long[] { -1, 0, 1000 }.Select(salary => GetBplayerContractBonus_WinCup(players[1], salary)));
     }
 
-    [Theory, InlineData(1100, 99, 1000, "maximum"), InlineData(1001, 99, 995, "maximum"), InlineData(999, 60, 799, "very_high"), InlineData(799, 60, 699, "high"), InlineData(199, 10, 149, "very_low")]
+    [Theory, InlineData(1100, 99, 1000, "maximum"), InlineData(1001, 99, 995, "maximum"), InlineData(999, 60, 799, "very_high"),
+        InlineData(799, 60, 699, "high"), InlineData(199, 10, 149, "very_low")]
     public void Sponsors_look_at_name_and_success(int performance, short reputation, int interest, string band)
     {
         finances.sponsors_interest = performance;
         team.Data.reputation = reputation;
-        Assert.Equal((interest, "_ui_finances_secondary_sponsors_interest_" + band), (GetSponsorsInterestFromTeam(team), GetLiteralTeamPerformance(performance)));
+        Assert.Equal((interest, "_ui_finances_secondary_sponsors_interest_" + band),
+            (GetSponsorsInterestFromTeam(team), GetLiteralTeamPerformance(performance)));
     }
 
     [Fact]
     public void A_week_of_the_ledger_ends_before_the_next()
     {
         foreach (var (day, type, money) in new[] { (6, 1, 900L), (6, 9, -1000), (12, 15, -250), (13, 3246, 7) })
-            DAO_Insert.Team_finances_transaction(new() { date = new(2025, 10, day), n_transaction_type = (short)type, money = money, detailed_type = (short)(money < 0 ? 1 : 0) });
+            DAO_Insert.Team_finances_transaction(
+                new() { date = new(2025, 10, day), n_transaction_type = (short)type, money = money, detailed_type = (short)(money < 0 ? 1 : 0) });
         var (monday, next) = (new DateTime(2025, 10, 6), new DateTime(2025, 10, 13));
         Assert.Equal((900, -1250, -350), (DAO_Team_finances_transaction.GetTotalIncomesTimeRange(monday, next),
             DAO_Team_finances_transaction.GetTotalExpensesTimeRange(monday, next), DAO_Team_finances_transaction.GetTotalBalanceTimeRange(monday, next)));
         Assert.Equal((907, -1250), (DAO_Team_finances_transaction.GetTotalIncomes(), DAO_Team_finances_transaction.GetTotalExpenses()));
-        Assert.Equal(7, Assert.Single(DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamAndType(N_FINANCES_TRANSACTION_TYPE.TelevisionRights)).money);
+        Assert.Equal(7,
+            Assert.Single(DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamAndType(N_FINANCES_TRANSACTION_TYPE.TelevisionRights)).money);
         Assert.Empty(DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamTimeTypeAndSubtype(monday, next, N_FINANCES_TRANSACTION_TYPE.Fines, 2));
         Assert.Single(DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamTimeTypeAndSubtype(monday, next, N_FINANCES_TRANSACTION_TYPE.Fines, 1));
     }
@@ -128,12 +133,14 @@ public sealed class FinanceTests : IDisposable
         Assert.Equal([(2, 500), (9, 501)], paid);
     }
 
-    [Theory, InlineData(N_COMPETITION_TYPE.ContinentalThird, 6), InlineData(N_COMPETITION_TYPE.ContinentalSecondary, 4), InlineData(N_COMPETITION_TYPE.Cup, 2), InlineData(N_COMPETITION_TYPE.Friendly, 0)]
+    [Theory, InlineData(N_COMPETITION_TYPE.ContinentalThird, 6), InlineData(N_COMPETITION_TYPE.ContinentalSecondary, 4), InlineData(N_COMPETITION_TYPE.Cup, 2),
+        InlineData(N_COMPETITION_TYPE.Friendly, 0)]
     public void Bonuses_belong_to_a_competition(N_COMPETITION_TYPE competition, short bonus)
     {
         for (short type = 1; type <= 6; type++)
             DAO_Insert.Finances_player_bonus(new() { n_finances_player_bonus_type = type, is_actual_goal = true });
-        Assert.Equal(bonus == 0 ? [] : [bonus], DAO_Finances_player_bonus.GetFinancesPlayerBonusFromCompetition(world.Competition(competition).id).Select(row => row.n_finances_player_bonus_type));
+        Assert.Equal(bonus == 0 ? [] : [bonus],
+            DAO_Finances_player_bonus.GetFinancesPlayerBonusFromCompetition(world.Competition(competition).id).Select(row => row.n_finances_player_bonus_type));
         Assert.Null(DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(N_FINANCES_PLAYER_BONUS_TYPE.NextMatch, false));
     }
 }

@@ -16,7 +16,8 @@ public sealed class SponsorTests : IDisposable
     private CSPONSOR Sponsor(int reputation) => world.Add(DB.SPONSOR, new() { reputation = reputation });
 
     private CFinances_sponsor Sign(CSPONSOR sponsor, CTEAM? team, string? date = null, long money = 0) =>
-        world.Add(DB.Finances_sponsor, new() { id_sponsor = sponsor.id, id_team = team?.id ?? 0, init_date = date is null ? default : DateTime.Parse(date), basic_investment = money });
+        world.Add(DB.Finances_sponsor,
+            new() { id_sponsor = sponsor.id, id_team = team?.id ?? 0, init_date = date is null ? default : DateTime.Parse(date), basic_investment = money });
 
     /// <param name="taken">Those whom the user's club has already.</param>
     [Theory]

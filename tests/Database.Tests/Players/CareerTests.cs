@@ -53,19 +53,22 @@ public sealed class CareerTests : IDisposable
         Assert.Equal(isStar, IsYoungStar(player));
     }
 
-    [Theory, InlineData("2012-06-01", 18), InlineData("2011-12-31", 19), InlineData("2010-01-01", 20), InlineData("2003-01-01", 21), InlineData("2014-01-01", 18)]
+    [Theory, InlineData("2012-06-01", 18), InlineData("2011-12-31", 19), InlineData("2010-01-01", 20), InlineData("2003-01-01", 21),
+        InlineData("2014-01-01", 18)]
     public void College_years_follow_the_year_of_birth(string born, int age)
     {
         world.Today = "2031-02-01";
         var year = DAO_Bplayer_data_ncaa.GetPlayerSeniority(world.Player(null, born: born));
-        Assert.Equal((age, 99), (DAO_Bplayer_data_ncaa.GetPlayerAgeBySeniorityNumeric(year), DAO_Bplayer_data_ncaa.GetPlayerAgeBySeniorityNumeric(N_NCAA_BPLAYER_SENIORITY.None)));
+        Assert.Equal((age, 99),
+            (DAO_Bplayer_data_ncaa.GetPlayerAgeBySeniorityNumeric(year), DAO_Bplayer_data_ncaa.GetPlayerAgeBySeniorityNumeric(N_NCAA_BPLAYER_SENIORITY.None)));
     }
 
     [Fact]
     public void Merits_earn_points_until_the_shirt_is_retired()
     {
         var (team, other) = (world.Team(), world.Team());
-        CRetired_jersey_number_points Merits(CTEAM club, long player) => world.Add(DB.Retired_jersey_number_points, new() { id_team = club.id, id_bplayer = player, month_mvp = 3, seasons = 2, historic_extra_points = 7 });
+        CRetired_jersey_number_points Merits(CTEAM club, long player) =>
+            world.Add(DB.Retired_jersey_number_points, new() { id_team = club.id, id_bplayer = player, month_mvp = 3, seasons = 2, historic_extra_points = 7 });
         void Shirt(CTEAM club, long player, int number, bool isRetired) =>
             DAO_Insert.Retired_jersey_number(new() { id_team = club.id, id_bplayer = player, dorsal_retired = number, is_number_retired = isRetired });
         var (first, second, third) = (Merits(team, 1), Merits(team, 2), Merits(team, 3));
@@ -87,7 +90,8 @@ public sealed class CareerTests : IDisposable
     {
         var (team, other) = (world.Team(), world.Team());
         CBplayer[] players = [world.Player(team), world.Player(team, junior: true), world.Player(other), world.Player(team)];
-        CTraining_individual[] rows = [.. players.Select(player => world.Add(DB.Training_individual, new CTraining_individual { id_team = team.id, id_bplayer = player.id }))];
+        CTraining_individual[] rows =
+            [.. players.Select(player => world.Add(DB.Training_individual, new CTraining_individual { id_team = team.id, id_bplayer = player.id }))];
         DAO_Delete.Bplayer(players[3]);
         Assert.Equal([rows[0]], DAO_Training_individual.GetIndividualTrainingsFromTeam(team.id, false));
         Assert.Equal([rows[1]], DAO_Training_individual.GetIndividualTrainingsFromTeam(team.id, true));

@@ -38,7 +38,8 @@ public sealed class OriginTests : IDisposable
     [InlineData(96, 99, 40, 31, 0, 0, N_BPLAYER_PLACE.Foreign)]
     [InlineData(1, 80, 80, 80, 0, 0, N_BPLAYER_PLACE.None)]
     [InlineData(114, 80, 80, 80, 0, 0, N_BPLAYER_PLACE.None)]
-    public void Nationality_second_passport_and_schooling_count(long league, long leagueCountry, long clubCountry, long country, long second, long formation, N_BPLAYER_PLACE place)
+    public void Nationality_second_passport_and_schooling_count(long league, long leagueCountry, long clubCountry, long country, long second, long formation,
+        N_BPLAYER_PLACE place)
     {
         var team = world.Team();
         team.id_country = clubCountry;
@@ -55,7 +56,8 @@ public sealed class OriginTests : IDisposable
     [Fact]
     public void Names_are_drawn_from_the_country_or_from_a_larger_one()
     {
-        void Name(long country, string name) => world.Add(DB.NAME_GENERATION, new CNAME_GENERATION { id_country = country, name = name, surname = name.ToUpper() });
+        void Name(long country, string name) =>
+            world.Add(DB.NAME_GENERATION, new CNAME_GENERATION { id_country = country, name = name, surname = name.ToUpper() });
         Assert.Equal(("", ""), DAO_NAME_GENERATION.GetRandomNameAndSurname(31));
         Name(80, "Al");
         Name(99, "Nobody");

@@ -127,7 +127,13 @@ public sealed class PlayerListTests : IDisposable
             DAO_Insert.Bplayer_contract(new() { id_bplayer = player.id, salary = salary });
             return player;
         }
-        CBplayer?[] Notable() => [GetCaptainPlayerFromTeam(club.id, false), GetYoungTalentPlayerFromTeam(club.id, false), GetMostPaidPlayerFromTeam(club.id, false), GetYoungestPlayerFromTeam(club.id, false)];
+        CBplayer?[] Notable() =>
+        [
+            GetCaptainPlayerFromTeam(club.id, false),
+            GetYoungTalentPlayerFromTeam(club.id, false),
+            GetMostPaidPlayerFromTeam(club.id, false),
+            GetYoungestPlayerFromTeam(club.id, false),
+        ];
         Assert.Equal([null, null, null, null], Notable());
         var veteran = Player("1990-01-01", 90, 99, 0);
         Assert.Equal([veteran, veteran, null, veteran], Notable());

@@ -86,6 +86,7 @@ public sealed class RatingTests : IDisposable
         Assert.True(player.HasData);
         player.SetData(null);
         Assert.Equal((0, 0, false), (GetBplayerAverageWithoutCurrentState(player), GetBplayerAverageLineupByPosition(player, 0), player.HasData));
-        Assert.Equal(["[BD] bPlayer  PLAYER 1 id 1 with NO Data!", "[Generation] bPlayer  PLAYER 1 id 1 with NO Data!"], world.Lines.Where(line => line.Contains("NO Data")));
+        Assert.Equal(["[BD] bPlayer  PLAYER 1 id 1 with NO Data!", "[Generation] bPlayer  PLAYER 1 id 1 with NO Data!"],
+            world.Lines.Where(line => line.Contains("NO Data")));
     }
 }

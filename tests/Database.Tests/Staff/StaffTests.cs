@@ -76,7 +76,8 @@ public sealed class StaffTests : IDisposable
         Assert.Null(DAO_Employee_scouting.GetScoutingFromTeam(college.id));
         CEmployee[] assistants = [.. new[] { (3, 10), (4, 50), (4, 40), (4, 40), (3, 20), (3, 20) }
             .Select(one => world.Employee(college, N_EMPLOYEE_TYPE.NCAA_Assistant, (short)one.Item1, one.Item2))];
-        Assert.Equal((assistants[2], assistants[4]), (GetEmployeeFromTeamByType(college.id, N_EMPLOYEE_TYPE.GeneralManager), GetWorstNCAAAssistantFromTeam(college.id)));
+        Assert.Equal((assistants[2], assistants[4]),
+            (GetEmployeeFromTeamByType(college.id, N_EMPLOYEE_TYPE.GeneralManager), GetWorstNCAAAssistantFromTeam(college.id)));
         Assert.Equal(assistants[0], DAO_Employee_scouting.GetScoutingFromTeam(college.id)!.Employee);
     }
 
@@ -84,8 +85,9 @@ public sealed class StaffTests : IDisposable
     public void The_retired_leave_the_market_but_not_their_club()
     {
         var team = world.Team();
-        CEmployee[] staff = [world.Employee(null, N_EMPLOYEE_TYPE.Coach), world.Employee(null, N_EMPLOYEE_TYPE.Scouting), world.Employee(null, N_EMPLOYEE_TYPE.Coach),
-            world.Employee(team, N_EMPLOYEE_TYPE.Coach), world.Employee(team, N_EMPLOYEE_TYPE.MainCoach)];
+        CEmployee[] staff =
+            [world.Employee(null, N_EMPLOYEE_TYPE.Coach), world.Employee(null, N_EMPLOYEE_TYPE.Scouting), world.Employee(null, N_EMPLOYEE_TYPE.Coach),
+                world.Employee(team, N_EMPLOYEE_TYPE.Coach), world.Employee(team, N_EMPLOYEE_TYPE.MainCoach)];
         staff[2].is_retired = staff[3].is_retired = true;
         Assert.Equal([staff[0]], GetFreeEmployeesOfType(N_EMPLOYEE_TYPE.Coach));
         Assert.Equal([staff[0]], GetEmployeesOfType(N_EMPLOYEE_TYPE.Coach));
@@ -114,7 +116,8 @@ public sealed class StaffTests : IDisposable
         world.Balance(N_BALANCE_KEY.Bonus_FinancialManager_Credit_3, -0.5f);
         world.Balance(N_BALANCE_KEY.Bonus_FinancialManager_Credit_2, 0);
         world.Balance(N_BALANCE_KEY.Bonus_FinancialManager_Credit_1, 0.5f);
-        var manager = category == 0 ? null : new CEmployee_financial_manager { id_employee = world.Employee(null, N_EMPLOYEE_TYPE.FinancialManager, category).id, credits = credits };
+        var manager = category == 0 ? null
+            : new CEmployee_financial_manager { id_employee = world.Employee(null, N_EMPLOYEE_TYPE.FinancialManager, category).id, credits = credits };
         Assert.Equal(interest, DAO_Employee_financial_manager.GetInterestRateFromFinancialManager(manager));
     }
 
@@ -123,20 +126,24 @@ public sealed class StaffTests : IDisposable
     {
         var team = world.Team();
         world.MyTeam = team;
-        Assert.Equal((0, 0), (DAO_Employee_team_physician.GetTeamPhysicianFromTeam_PhysiotherapistValue(team.id), DAO_ARENA.GetBonusCostBuildFinancialManager()));
+        Assert.Equal((0, 0),
+            (DAO_Employee_team_physician.GetTeamPhysicianFromTeam_PhysiotherapistValue(team.id), DAO_ARENA.GetBonusCostBuildFinancialManager()));
         for (int i = 0; i < 3; i++)
         {
             world.Balance(N_BALANCE_KEY.Coach_TrainingBonus_Bad + i, 10 + 10 * i);
             world.Balance(N_BALANCE_KEY.PhysicalCondition_Fisio_Bad + i, 10 + 10 * i);
             world.Balance(N_BALANCE_KEY.PhysicalCondition_Injuries_Bad + i, 11 + 10 * i);
         }
-        DAO_Insert.Employee_team_physician(new() { id_employee = world.Employee(team, N_EMPLOYEE_TYPE.TeamPhysician, 4).id, injuries = 3, physiotherapy = level });
+        DAO_Insert.Employee_team_physician(
+            new() { id_employee = world.Employee(team, N_EMPLOYEE_TYPE.TeamPhysician, 4).id, injuries = 3, physiotherapy = level });
         DAO_Insert.Employee_financial_manager(new() { id_employee = world.Employee(team, N_EMPLOYEE_TYPE.FinancialManager).id, construction = level });
         DAO_Insert.Employee_arena_manager(new() { id_employee = world.Employee(team, N_EMPLOYEE_TYPE.ArenaManager).id, stands = level, equipment = 1 });
         Assert.Equal((worth, worth, worth == 0 ? 0 : worth + 1, 4), (DAO_Employee_coach.GetCoachBonusValue(level),
             DAO_Employee_team_physician.GetTeamPhysicianFromTeam_PhysiotherapistValue(team.id),
-            DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesPercentageReduction(team.id), DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesMaxPlayers(team.id)));
-        Assert.Equal((saved, saved, 0), (DAO_ARENA.GetBonusCostBuildFinancialManager(), DAO_ARENA.GetBonusTimeBuildArenaManager(true), DAO_ARENA.GetBonusTimeBuildArenaManager(false)));
+            DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesPercentageReduction(team.id),
+            DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesMaxPlayers(team.id)));
+        Assert.Equal((saved, saved, 0),
+            (DAO_ARENA.GetBonusCostBuildFinancialManager(), DAO_ARENA.GetBonusTimeBuildArenaManager(true), DAO_ARENA.GetBonusTimeBuildArenaManager(false)));
     }
 
     [Theory, InlineData(0, 0, 0), InlineData(1, 2, 1), InlineData(5, 6, 2), InlineData(6, 0, 0)]
@@ -153,7 +160,8 @@ public sealed class StaffTests : IDisposable
         Assert.Equal((portfolio, (N_SCOUTING_TERRITORY)territory), (GetGeneralManagerPortfolio(scout), GetScoutingTerritory(scout)));
         var skills = DAO_Employee_scouting.GetScoutingFromEmployee(scout)!;
         Assert.Equal(territory == 1 ? (short)N_CONTINENT.Asia : 0, skills.n_continent);
-        Assert.Equal(new[] { "", "_ui_junior_scouting_asia", "_ui_employees_bonus_territory_World" }[territory], DAO_Employee_scouting.GetScoutingTerritoryText(skills));
+        Assert.Equal(new[] { "", "_ui_junior_scouting_asia", "_ui_employees_bonus_territory_World" }[territory],
+            DAO_Employee_scouting.GetScoutingTerritoryText(skills));
         Assert.Equal(0, GetGeneralManagerPortfolio(null));
     }
 

@@ -13,7 +13,13 @@ public sealed class TacticTests : IDisposable
     [InlineData(N_TACTICS_DEFENSIVE.Zone, 4, 1, 100, "normal_press interior")]
     public void A_tactic_has_names(N_TACTICS_DEFENSIVE defence, short pressure, short zone, int inside, string names)
     {
-        var tactic = new CTeam_tactic { n_tactics_defensive = (short)defence, n_tactics_defensive_pressure = pressure, n_tactics_defensive_zone_type = zone, innerGame = inside };
+        var tactic = new CTeam_tactic
+        {
+            n_tactics_defensive = (short)defence,
+            n_tactics_defensive_pressure = pressure,
+            n_tactics_defensive_zone_type = zone,
+            innerGame = inside,
+        };
         string[] keys = [DAO_Team_tactic.GetDefensiveTacticName(tactic), DAO_Team_tactic.GetInnerGameName(tactic)];
         Assert.Equal(names.Split(' ').Select(name => "_ui_tactics_" + name), keys);
     }
@@ -28,7 +34,8 @@ public sealed class TacticTests : IDisposable
             DAO_Insert.Team_tactic(new() { id_team = 1, is_active = true });
             DAO_Insert.Team_tactic_playbook(new() { id_team = 1, is_active = i == 1 });
         }
-        Assert.Equal((2, 2, 3), (DAO_Team_tactic.GetActiveTacticByTeam(1)!.id, DAO_Team_tactic_playbook.GetActiveTeamTacticPlaybook(1)!.id, DAO_Team_tactic.GetTacticsByTeam(1).Count));
+        Assert.Equal((2, 2, 3), (DAO_Team_tactic.GetActiveTacticByTeam(1)!.id, DAO_Team_tactic_playbook.GetActiveTeamTacticPlaybook(1)!.id,
+            DAO_Team_tactic.GetTacticsByTeam(1).Count));
     }
 
     /// <param name="priority">-1 for a playbook without the row.</param>
@@ -36,7 +43,8 @@ public sealed class TacticTests : IDisposable
     public void A_preferred_attack_weighs_more(short priority, short answered, float weight)
     {
         if (priority >= 0)
-            DAO_Insert.Team_playbook_priority(new() { id_team_tactic_playbook = 4, n_attack_type = (short)N_TACTICS_ATTACK_TYPE.Penetration, priority = priority });
+            DAO_Insert.Team_playbook_priority(
+                new() { id_team_tactic_playbook = 4, n_attack_type = (short)N_TACTICS_ATTACK_TYPE.Penetration, priority = priority });
         Assert.Equal((answered, weight), (
             DAO_Team_playbook_priority.GetPriority_Team_playbook_priority_by_TacticAttackType(4, N_TACTICS_ATTACK_TYPE.Penetration),
             DAO_Team_playbook_priority.GetTeam_playbook_probability_by_TacticAttackType(4, N_TACTICS_ATTACK_TYPE.Penetration)));
@@ -67,7 +75,8 @@ public sealed class TacticTests : IDisposable
         Assert.Null(DAO_Team_lineup_position.GetLineupFromBplayer(player));
     }
 
-    [Theory, InlineData(N_RULE_TYPE.NCAA, 2, false), InlineData(N_RULE_TYPE.NCAA, 3, true), InlineData(N_RULE_TYPE.FIBA, 4, false), InlineData(N_RULE_TYPE.FIBA, 5, true)]
+    [Theory, InlineData(N_RULE_TYPE.NCAA, 2, false), InlineData(N_RULE_TYPE.NCAA, 3, true), InlineData(N_RULE_TYPE.FIBA, 4, false),
+        InlineData(N_RULE_TYPE.FIBA, 5, true)]
     public void A_plan_covers_every_period_and_extra_time(N_RULE_TYPE rules, short periods, bool isComplete)
     {
         var (team, league) = (world.Team(), world.Competition());
@@ -80,6 +89,7 @@ public sealed class TacticTests : IDisposable
 
         foreach (int player in new[] { 0, 8, -1 })
             DAO_Insert.Team_quarter_change(new() { id_team = team.id, id_bplayer_in = player });
-        Assert.Equal((3, 1), (DAO_Team_quarter_change.GetAllAvailableChangesFromTeam(team.id).Count, DAO_Team_quarter_change.GetMatchChangesFromTeam(team.id).Count));
+        Assert.Equal((3, 1),
+            (DAO_Team_quarter_change.GetAllAvailableChangesFromTeam(team.id).Count, DAO_Team_quarter_change.GetMatchChangesFromTeam(team.id).Count));
     }
 }

@@ -51,7 +51,8 @@ public sealed class SeasonEndTests : IDisposable
     {
         var (league, teams) = League(1, finalists, winner);
         (league.num_ascendants, league.num_descendants) = (places, places);
-        Assert.Equal((promoted, relegated), (Places(teams, GetTeamsPromotionFromCompetition(league)), Places(teams, GetTeamsRelegationFromCompetition(league))));
+        Assert.Equal((promoted, relegated),
+            (Places(teams, GetTeamsPromotionFromCompetition(league)), Places(teams, GetTeamsRelegationFromCompetition(league))));
         Assert.Empty(GetTeamsPromotionFromCompetition(new() { num_ascendants = places }));
     }
 
@@ -89,6 +90,7 @@ public sealed class SeasonEndTests : IDisposable
         Assert.Equal(2, world.Lines.Count(line => line.EndsWith("Team Club 1 with id 1 WITHOUT PLAYERS!")));
         foreach (var (rating, born) in new[] { (60f, "2000-01-01"), (80f, "1999-01-01"), (10f, "1998-01-01"), (60f, "1998-01-01") })
             world.Player(team, born: born, position: N_BPLAYER_POSITION.Center, rating: rating);
-        Assert.Equal((70, 26.25f, 3), (GetTeamAverageWithoutCurrentState(team.id, false), GetTeamAverageAge(team.id, false), GetIndexIntervalFromAverage(team.id)));
+        Assert.Equal((70, 26.25f, 3),
+            (GetTeamAverageWithoutCurrentState(team.id, false), GetTeamAverageAge(team.id, false), GetIndexIntervalFromAverage(team.id)));
     }
 }

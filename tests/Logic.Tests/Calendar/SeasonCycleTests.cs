@@ -55,7 +55,8 @@ public sealed class SeasonCycleTests : IDisposable
             var favourite = isPlayed ? null : DAO_TEAM.GetTeamsFromCompetition(first.id, false).MaxBy(DAO_TEAM.GetTeamReputation);
             game.Run(HeadlessGame.Get<Manager_Global>().ProcessSeason_GiveUp(N_GAME_OVER.Resign));
             if (favourite is not null)
-                Assert.Equal(favourite.id, DAO_Competition_championship_champion.GetChampionsByCompetition(first.id).Single(row => row.season == season).id_team_champion);
+                Assert.Equal(favourite.id,
+                    DAO_Competition_championship_champion.GetChampionsByCompetition(first.id).Single(row => row.season == season).id_team_champion);
 
             Assert.Equal(new DateTime(year, 7, 1), Today);
             Assert.DoesNotContain(DAO_Bplayer_loan.Fill(), loan => loan.date_end < Today);
@@ -64,8 +65,10 @@ public sealed class SeasonCycleTests : IDisposable
             foreach (var competition in DAO_COMPETITION.GetAllPlayableCompetitions())
                 if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, N_COMPETITION_PHASE_GLOBAL.RegularSeason) is not null)
                     Assert.Single(DAO_Competition_championship_champion.GetChampionsByCompetition(competition.id), row => row.season == season);
-            Assert.Equal(DAO_TEAM.GetTeamsFromCompetition(first.id, false).Count, DAO_Team_achievement_season_award.Fill().Count(row => row.id_competition == first.id && row.season == season));
-            var dates = DAO_Match.Fill().Where(match => DAO_COMPETITION.GetCompetition(match.id_competition)!.Data.is_playable).Select(match => match.date).ToList();
+            Assert.Equal(DAO_TEAM.GetTeamsFromCompetition(first.id, false).Count,
+                DAO_Team_achievement_season_award.Fill().Count(row => row.id_competition == first.id && row.season == season));
+            var dates = DAO_Match.Fill().Where(match => DAO_COMPETITION.GetCompetition(match.id_competition)!.Data.is_playable)
+                .Select(match => match.date).ToList();
             Assert.InRange(dates.Min(), new(year, 9, 6), new(year, 9, 30));
             Assert.InRange(dates.Max(), new(year + 1, 6, 1), new(year + 1, 6, 17));
             Assert.DoesNotContain(DAO_Competition_phase_team.Fill(), row => row.id_team == 0 || row.wins > row.played);

@@ -56,7 +56,8 @@ public sealed class ManagerProfileTests : IDisposable
         managers.SaveUsersInfo();
         var read = new Manager_User();
         Assert.Equal([(int)UI_TYPE.Lineup + 1000], read.GetCurrentUserInfo().seen_screens);
-        Assert.Equal((false, true, true), (read.HasUserSeenScreen(UI_TYPE.Lineup, false), read.HasUserSeenScreen(UI_TYPE.Lineup, true), read.HasUserSeenPopup(UI_POPUP.Meeting)));
+        Assert.Equal((false, true, true),
+            (read.HasUserSeenScreen(UI_TYPE.Lineup, false), read.HasUserSeenScreen(UI_TYPE.Lineup, true), read.HasUserSeenPopup(UI_POPUP.Meeting)));
     }
 
     [Fact]

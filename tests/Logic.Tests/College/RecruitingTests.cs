@@ -49,7 +49,8 @@ public sealed class RecruitingTests : IDisposable
     public void Prospects_prefer_a_known_college_near_home(short reputation, long conference, int interest, N_NCAA_INTEREST_TYPES type, int cost)
     {
         (college.Data.reputation, prospect.Data_NCAA!.id_ncaa_conference) = (reputation, conference);
-        Assert.Equal((interest, type, cost), (Colleges.GetNCAAPlayerInterestBase(prospect), Colleges.GetTypePlayerInterest(prospect), Colleges.GetRecruitingCost(prospect, N_NCAA_RECRUITING_ACTIONS.Ask_Number)));
+        Assert.Equal((interest, type, cost), (Colleges.GetNCAAPlayerInterestBase(prospect), Colleges.GetTypePlayerInterest(prospect),
+            Colleges.GetRecruitingCost(prospect, N_NCAA_RECRUITING_ACTIONS.Ask_Number)));
     }
 
     /// <summary>At a college of that name most begin with about 59.</summary>
@@ -63,7 +64,8 @@ public sealed class RecruitingTests : IDisposable
         (DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(1)!.reputation, college.Data.reputation) = (65, 65);
         var talent = game.World.Player(null, born: "2007-03-01", position: N_BPLAYER_POSITION.Center, rating: rating);
         Colleges.GenerateBplayerDataNCAA(talent)!.id_ncaa_conference = conference;
-        Assert.Equal((aim, interest, interest != N_NCAA_INTEREST_TYPES.VERY_LOW), (Manager_NCAA.GetAim(talent), Colleges.GetTypePlayerInterest(talent), Manager_NCAA.MightCome(talent)));
+        Assert.Equal((aim, interest, interest != N_NCAA_INTEREST_TYPES.VERY_LOW),
+            (Manager_NCAA.GetAim(talent), Colleges.GetTypePlayerInterest(talent), Manager_NCAA.MightCome(talent)));
     }
 
     [Fact]
@@ -113,7 +115,8 @@ public sealed class RecruitingTests : IDisposable
         Assert.Empty(game.Happenings);
         game.World.Today = "2025-08-02";
         game.Run(Colleges.CheckNegotiationsMails());
-        Assert.Equal([N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.Low, N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.Low], game.Happenings.Select(happen => happen.changeType));
+        Assert.Equal([N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.Low, N_HAPPEN_CHANGETYPE.High, N_HAPPEN_CHANGETYPE.Low],
+            game.Happenings.Select(happen => happen.changeType));
         Assert.EndsWith($": {Manager_NCAA.GetHomeName(prospect)}", game.Happenings[0].extraData2);
     }
 
@@ -123,9 +126,11 @@ public sealed class RecruitingTests : IDisposable
         game.World.Add(DB.Creategame_setup, new() { n_creategame_setup_key = nameof(N_CREATEGAME_SETUP_KEY.Finances_Level_1), value = isEasy });
         var finances = game.World.Add(DB.Team_finances, new() { id_team = college.id, currency = 5000, budget_transfers = 5000 });
         Colleges.CreateRecruitingNegotation(prospect.id);
-        Colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!, N_NCAA_RECRUITING_ACTIONS.Send_Flyer, 900, null);
+        Colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!,
+            N_NCAA_RECRUITING_ACTIONS.Send_Flyer, 900, null);
         Assert.Equal(4100, isEasy ? finances.budget_transfers : finances.currency);
-        Assert.Equal(-900, TinyGame.Get<Manager_Finances>().GetSumTransactionsOfTypeSeason(isEasy ? N_FINANCES_TRANSACTION_TYPE.SignPlayer : N_FINANCES_TRANSACTION_TYPE.VariousExpense));
+        Assert.Equal(-900, TinyGame.Get<Manager_Finances>().GetSumTransactionsOfTypeSeason(isEasy ? N_FINANCES_TRANSACTION_TYPE.SignPlayer
+            : N_FINANCES_TRANSACTION_TYPE.VariousExpense));
     }
 
     [Fact]

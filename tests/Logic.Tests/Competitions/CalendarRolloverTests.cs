@@ -37,7 +37,8 @@ public sealed class CalendarRolloverTests : IDisposable
     {
         var league = game.World.Competition(lower: 900);
         league.num_descendants = 2;
-        CCompetition_phase season = game.World.Phase(league), final = game.World.Phase(league, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.Final);
+        CCompetition_phase season = game.World.Phase(league),
+            final = game.World.Phase(league, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.Final);
         CTEAM old = game.World.Team(), first = game.World.Team(), second = game.World.Team();
         game.World.Enter(season, first);
         game.World.Enter(season, second);

@@ -48,7 +48,8 @@ public sealed class EntryTests : IDisposable
 
         game.Run(TinyGame.Get<Manager_Competition>().CheckUserTeamClassifiedForContinentalCompetitions());
         var cupOfThird = cups[first.Split(' ').Contains("3") ? 0 : 1];
-        Assert.Equal([cupOfThird.Row.id], game.Happenings.Where(happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Competition_ClassifiedNextYear).Select(happen => happen.id_competition));
+        Assert.Equal([cupOfThird.Row.id], game.Happenings.Where(happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Competition_ClassifiedNextYear)
+            .Select(happen => happen.id_competition));
         game.Run(TinyGame.Get<Manager_Competition>().UpdateContinentalsPhaseTeams());
         foreach (var (cup, expected) in cups.Zip([first, second, last]))
             Assert.Equal(expected.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(),

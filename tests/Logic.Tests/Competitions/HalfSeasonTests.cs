@@ -41,7 +41,8 @@ public sealed class HalfSeasonTests : IDisposable
         {
             TinyCompetition.Check(table, 9);
             Assert.True(quarters.is_active);
-            int[] numbers = [.. DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(quarters.id, false).OrderBy(row => row.num_team).Select(row => league.Number(row.id_team))];
+            int[] numbers = [.. DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(quarters.id, false).OrderBy(row => row.num_team)
+                .Select(row => league.Number(row.id_team))];
             Assert.Equal([1, 2, 3, 4], numbers[..4]);
             Assert.Equal([5, 6, 7, 8], numbers[4..].Order());
             Assert.Equal($"1-{numbers[7]} 4-{numbers[4]} 2-{numbers[6]} 3-{numbers[5]}", league.Fixtures(quarters));

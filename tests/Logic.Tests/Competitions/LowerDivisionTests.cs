@@ -71,7 +71,8 @@ public sealed class LowerDivisionTests : IDisposable
         Assert.All(upper.Clubs, club => Assert.Equal(0, club.Data.extra_reputation));
         Assert.Empty(DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(final.id, false));
         Assert.Equal(0, DB.Competition_phase_team.Fill().Sum(row => row.wins + row.ranking));
-        Assert.Equal(down == "" ? [] : [N_HAPPEN_EVENT.MyTeam_Competition_Relegation, N_HAPPEN_EVENT.Competition_Promotions, N_HAPPEN_EVENT.Competition_Relegations],
+        Assert.Equal(down == "" ? []
+            : [N_HAPPEN_EVENT.MyTeam_Competition_Relegation, N_HAPPEN_EVENT.Competition_Promotions, N_HAPPEN_EVENT.Competition_Relegations],
             game.Happenings.Select(happen => happen.happenEvent));
     }
 }

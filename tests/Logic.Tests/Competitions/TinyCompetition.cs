@@ -19,7 +19,8 @@ public sealed class TinyCompetition(TinyGame game, CCOMPETITION competition)
     /// <summary>A table that is over, the first club leading. Without fixtures a phase is finished.</summary>
     public CCompetition_phase Table(int clubs, int groups = 1)
     {
-        var phase = game.World.Phase(competition, groups > 1 ? N_COMPETITION_PHASE_TYPE.Groups : N_COMPETITION_PHASE_TYPE.League, teams: (short)clubs, groups: (short)groups);
+        var phase = game.World.Phase(competition, groups > 1 ? N_COMPETITION_PHASE_TYPE.Groups : N_COMPETITION_PHASE_TYPE.League, teams: (short)clubs,
+            groups: (short)groups);
         phase.teams_x_group = (short)(clubs / groups);
         for (int i = 0; i < clubs; i++)
         {
@@ -33,7 +34,8 @@ public sealed class TinyCompetition(TinyGame game, CCOMPETITION competition)
     /// <summary>A round of ties without clubs.</summary>
     public CCompetition_phase Ties(int clubs, N_COMPETITION_PHASE_FORMAT format = N_COMPETITION_PHASE_FORMAT.c, int groups = 1)
     {
-        var phase = game.World.Phase(competition, N_COMPETITION_PHASE_TYPE.PlayOff, clubs == 2 ? N_COMPETITION_PHASE_GLOBAL.Final : N_COMPETITION_PHASE_GLOBAL.PlayOff, format, (short)clubs, (short)groups);
+        var phase = game.World.Phase(competition, N_COMPETITION_PHASE_TYPE.PlayOff,
+            clubs == 2 ? N_COMPETITION_PHASE_GLOBAL.Final : N_COMPETITION_PHASE_GLOBAL.PlayOff, format, (short)clubs, (short)groups);
         phase.teams_x_group = (short)(clubs / groups);
         for (short game_ = 1; game_ <= format.ToString().Length; game_++)
             for (short group = 1; group <= groups; group++)
@@ -60,7 +62,8 @@ public sealed class TinyCompetition(TinyGame game, CCOMPETITION competition)
 
     /// <summary>The ties of a phase: "1-8 4-5".</summary>
     public string Fixtures(CCompetition_phase phase, int round = 1) =>
-        string.Join(' ', DB.Match.WithId_phase(phase.id).Where(match => match.round == round).Select(match => $"{Number(match.id_team_a)}-{Number(match.id_team_b)}"));
+        string.Join(' ', DB.Match.WithId_phase(phase.id).Where(match => match.round == round)
+            .Select(match => $"{Number(match.id_team_a)}-{Number(match.id_team_b)}"));
 
     /// <summary>0 for no club.</summary>
     public int Number(long id_team) => Clubs.FindIndex(club => club.id == id_team) + 1;

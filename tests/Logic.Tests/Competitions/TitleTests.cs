@@ -58,7 +58,8 @@ public sealed class TitleTests : IDisposable
         var table = league.Table(4);
         game.World.Employee(league.Clubs[0], N_EMPLOYEE_TYPE.MainCoach);
         game.World.MyTeam = league.Clubs[isMine ? 0 : 1];
-        Competitions.InsertBestCoachLeagueCompetitionAchievement(table, DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(table.id, false), seasonFake);
+        Competitions.InsertBestCoachLeagueCompetitionAchievement(table,
+            DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(table.id, false), seasonFake);
         var award = Assert.Single(DAO_Competition_achievement_coach.Fill());
         Assert.Equal((expected, league.Clubs[0].id, "3-0"), (award.id_employee, award.id_team_coach, award.wins));
     }
@@ -70,7 +71,8 @@ public sealed class TitleTests : IDisposable
         game.World.MyTeam = game.World.Team();
         var best = game.World.Player(league.Clubs[2]);
         foreach (var (player, rating) in ((CBplayer, short)[])[(game.World.Player(league.Clubs[0]), 30), (best, 40)])
-            game.World.Add(DB.Stats_phase_bplayer, new() { id_phase = table.id, id_bplayer = player.id, id_team = player.Data.id_team, matches = 2, performance_index_rating = rating });
+            game.World.Add(DB.Stats_phase_bplayer,
+                new() { id_phase = table.id, id_bplayer = player.id, id_team = player.Data.id_team, matches = 2, performance_index_rating = rating });
         Competitions.InsertMVPLeagueCompetitionAchievement(table);
         Assert.Equal((best.id, 20), Assert.Single(DAO_Competition_achievement_bplayer.Fill()) is var row ? (row.id_bplayer_mvp, row.rating) : default);
         Assert.Equal((best.id, league.Clubs[2].id), Assert.Single(DB.Bplayer_achievement.Fill()) is var honour ? (honour.id_bplayer, honour.id_team) : default);

@@ -90,7 +90,8 @@ public class BudgetTests
     {
         using var club = new TinyClub(isEasy: true);
         foreach (var (key, value) in new[] { (N_BALANCE_KEY.Finances_Threshold_Deny_Money, 40), (N_BALANCE_KEY.Finances_Threshold_Accept_Money, 70),
-            (N_BALANCE_KEY.Finances_Percentage_Money_Low, 2), (N_BALANCE_KEY.Finances_Percentage_Money_Mid, 5), (N_BALANCE_KEY.Finances_Percentage_Money_High, 10) })
+            (N_BALANCE_KEY.Finances_Percentage_Money_Low, 2), (N_BALANCE_KEY.Finances_Percentage_Money_Mid, 5),
+            (N_BALANCE_KEY.Finances_Percentage_Money_High, 10) })
             club.World.Balance(key, value);
         club.World.Add(DB.Team_relation, new() { id_team = club.Team.id, relation_board = relation });
         club.Finances.budget = 1_000_000;

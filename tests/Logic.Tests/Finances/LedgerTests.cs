@@ -53,7 +53,8 @@ public class LedgerTests
         club.World.Today = "2025-07-21";
         TinyClub.Money.AddExpenseFine(50);
         Assert.Equal((500, new(2025, 7, 21)), TinyClub.Money.GetTotalBalanceWeekOffset(2));
-        Assert.Equal((1000, -500, -50), (TinyClub.Money.GetTotalIncomesWeekOffset(2), TinyClub.Money.GetTotalExpenseWeekOffset(2), TinyClub.Money.GetTotalExpenseWeekOffset(3)));
+        Assert.Equal((1000, -500, -50),
+            (TinyClub.Money.GetTotalIncomesWeekOffset(2), TinyClub.Money.GetTotalExpenseWeekOffset(2), TinyClub.Money.GetTotalExpenseWeekOffset(3)));
         Assert.Equal((-500, -550), (TinyClub.Money.GetSumTransactionsOfTypeWeekOffset(2, Fines), TinyClub.Money.GetSumTransactionsOfTypeSeason(Fines)));
         Assert.Equal(450, club.Finances.currency);
     }

@@ -35,6 +35,7 @@ public class LoanTests
         TinyClub.Money.SaveHistoricTransferPlayer(7, 5_000_000);
         TinyClub.Money.SaveHistoricTransferPlayer(8, 9_000_000);
         Assert.Equal((8, 9_000_000), TinyClub.Money.GetHistoricTransferPlayer());
-        Assert.Equal("""8 {"historicTransfer":{"id_bplayer":8,"money":9000000}}""", string.Join(";", DB.Global_persistence.Fill().Select(row => $"{row.name} {row.data}")));
+        Assert.Equal("""8 {"historicTransfer":{"id_bplayer":8,"money":9000000}}""",
+            string.Join(";", DB.Global_persistence.Fill().Select(row => $"{row.name} {row.data}")));
     }
 }

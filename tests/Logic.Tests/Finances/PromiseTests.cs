@@ -43,7 +43,8 @@ public class PromiseTests
         var other = TinyClub.Money.GetPlayerBonusFromType(ContinentalPrimary, true);
         var promises = (TinyClub.Money.GetPlayerBonusFromType(kind, true), TinyClub.Money.GetPlayerBonusFromType(kind, false));
         TinyClub.Money.PayPlayerBonusAchievedTeamGoal(competition, goal, achieved);
-        Assert.Equal((actual, next, 0), (promises.Item1.n_finances_goal_achieve_status, promises.Item2.n_finances_goal_achieve_status, other.n_finances_goal_achieve_status));
+        Assert.Equal((actual, next, 0),
+            (promises.Item1.n_finances_goal_achieve_status, promises.Item2.n_finances_goal_achieve_status, other.n_finances_goal_achieve_status));
     }
 
     [Fact]

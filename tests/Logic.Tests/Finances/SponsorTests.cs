@@ -26,7 +26,8 @@ public class SponsorTests
     public void A_television_contract_pays_in_each_of_its_seasons(int seasons, int payments)
     {
         using var club = new TinyClub();
-        TinyClub.Money.AddTelevisionOffer(club.Team.id, club.World.Add(DB.Finances_television_offer, new() { contract_duration = seasons, basic_investment = 1000, continent_primary = 10 }));
+        TinyClub.Money.AddTelevisionOffer(club.Team.id,
+            club.World.Add(DB.Finances_television_offer, new() { contract_duration = seasons, basic_investment = 1000, continent_primary = 10 }));
         var home = club.World.Match(club.World.Phase(club.World.Competition(N_COMPETITION_TYPE.ContinentalPrimary)), club.Team, null);
         TinyClub.Money.CheckTVLocalPayment(home);
         foreach (int year in new[] { 2026, 2027 })
@@ -44,12 +45,14 @@ public class SponsorTests
     public void A_sponsor_signs_with_a_known_club_and_leaves_after_his_time()
     {
         using var club = new TinyClub(today: "2025-07-01");
-        var (small, great) = (club.World.Add(DB.SPONSOR, new() { name = "Small", reputation = 200 }), club.World.Add(DB.SPONSOR, new() { name = "Great", reputation = 1000 }));
+        var (small, great) = (club.World.Add(DB.SPONSOR, new() { name = "Small", reputation = 200 }),
+            club.World.Add(DB.SPONSOR, new() { name = "Great", reputation = 1000 }));
         club.Finances.budget = 10_000_000;
         TinyClub.Money.GenerateSponsors();
         Assert.Equal([100_000, 500_000], DB.Finances_sponsor.Fill().Select(offer => offer.basic_investment));
         DB.Finances_sponsor.Fill()[0].duration = 1;
-        Assert.Equal((true, false, false), (TinyClub.Money.AskForSponsorship(club.Team.id, small), TinyClub.Money.AskForSponsorship(club.Team.id, small), TinyClub.Money.AskForSponsorship(club.Team.id, great)));
+        Assert.Equal((true, false, false), (TinyClub.Money.AskForSponsorship(club.Team.id, small), TinyClub.Money.AskForSponsorship(club.Team.id, small),
+            TinyClub.Money.AskForSponsorship(club.Team.id, great)));
         Assert.Equal(100_000, club.Finances.currency);
 
         club.World.Today = "2026-07-01";
@@ -63,7 +66,8 @@ public class SponsorTests
     {
         using var club = new TinyClub();
         long left = club.World.Team().id;
-        club.World.Add(DB.Finances_television_offer, new() { id_team = left, id_television = club.World.Add(DB.TELEVISION, new()).id, end_contract = new(2030, 6, 30) });
+        club.World.Add(DB.Finances_television_offer,
+            new() { id_team = left, id_television = club.World.Add(DB.TELEVISION, new()).id, end_contract = new(2030, 6, 30) });
         var sponsor = club.World.Add(DB.SPONSOR, new() { reputation = 1000 });
         club.World.Add(DB.Finances_sponsor, new() { id_team = left, id_sponsor = sponsor.id });
         Assert.Single(TinyClub.Money.GenerateTelevisionOffers(4));

@@ -42,7 +42,8 @@ public sealed class JuniorSeasonTests : IDisposable
         }
         Assert.InRange(player.height, 191, 193);
         Assert.Equal(born == "2009-06-01" ? 62 : 60, player.Data.progression);
-        Assert.Equal(expected, (player.Data.junior ? "junior" : "senior") + (game.Happenings.Exists(happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Junior_MustAscend) ? ", warned" : ""));
+        Assert.Equal(expected, (player.Data.junior ? "junior" : "senior")
+            + (game.Happenings.Exists(happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_Junior_MustAscend) ? ", warned" : ""));
     }
 
     [Fact]

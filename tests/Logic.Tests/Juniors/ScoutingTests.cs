@@ -43,7 +43,8 @@ public sealed class ScoutingTests : IDisposable
             World.Today = $"{today:yyyy-MM-dd}";
             int before = game.Happenings.Count;
             Juniors.Scouting_DayProcess();
-            days.AddRange(game.Happenings.Skip(before).Select(happen => $"{(today - new DateTime(2025, 10, 1)).Days} {happen.happenEvent.ToString()["MyTeam_ScoutingJuniors_".Length..]}"));
+            days.AddRange(game.Happenings.Skip(before).Select(happen =>
+                $"{(today - new DateTime(2025, 10, 1)).Days} {happen.happenEvent.ToString()["MyTeam_ScoutingJuniors_".Length..]}"));
         }
         Assert.Equal(["15 NewJunior", "29 NewJunior", "43 NewJunior", "43 EndTrip"], days);
         var found = Juniors.Scouting_GetCleanHistoricBplayerList().Select(record => record.id_bplayer).ToList();
@@ -67,7 +68,8 @@ public sealed class ScoutingTests : IDisposable
     [InlineData(85, N_ACADEMY_LEVEL.Good, true, N_ACADEMY_LEVEL.Regular, 100, N_NCAA_INTEREST_TYPES.VERY_HIGH)]
     [InlineData(50, N_ACADEMY_LEVEL.None, false, N_ACADEMY_LEVEL.None, 11, N_NCAA_INTEREST_TYPES.VERY_LOW)]
     [InlineData(72, N_ACADEMY_LEVEL.Normal, false, N_ACADEMY_LEVEL.Normal, 23, N_NCAA_INTEREST_TYPES.LOW)]
-    public void Juniors_prefer_a_known_club_near_home(short reputation, N_ACADEMY_LEVEL academy, bool isCompatriot, N_ACADEMY_LEVEL from, int interest, N_NCAA_INTEREST_TYPES type)
+    public void Juniors_prefer_a_known_club_near_home(short reputation, N_ACADEMY_LEVEL academy, bool isCompatriot, N_ACADEMY_LEVEL from, int interest,
+        N_NCAA_INTEREST_TYPES type)
     {
         (mine.Data.reputation, mine.Data.n_academy_level) = (reputation, (short)academy);
         var club = World.Team();
@@ -79,8 +81,10 @@ public sealed class ScoutingTests : IDisposable
     [Fact]
     public void Every_step_brings_a_junior_nearer()
     {
-        foreach (var (action, days, points) in new[] { (N_JUNIOR_RECRUIT_ACTIONS.Videoconference, 3, 25), (N_JUNIOR_RECRUIT_ACTIONS.Visit, 3, 32), (N_JUNIOR_RECRUIT_ACTIONS.Recruit, 0, 20) })
-            World.Add(DB.JUNIOR_RECRUITING_ACTIONS, new() { n_junior_recruit_actions = (short)action, time_days = days, negotiation_points_very_high = points });
+        foreach (var (action, days, points)
+            in new[] { (N_JUNIOR_RECRUIT_ACTIONS.Videoconference, 3, 25), (N_JUNIOR_RECRUIT_ACTIONS.Visit, 3, 32), (N_JUNIOR_RECRUIT_ACTIONS.Recruit, 0, 20) })
+            World.Add(DB.JUNIOR_RECRUITING_ACTIONS,
+                new() { n_junior_recruit_actions = (short)action, time_days = days, negotiation_points_very_high = points });
         var player = Junior(null, spain);
         Assert.Equal(0, Juniors.GetJuniorPlayerInterestBasedInPerformedActions(player, 0));
         Juniors.CreateRecruitingNegotation(player.id);

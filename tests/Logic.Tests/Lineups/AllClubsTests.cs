@@ -36,8 +36,11 @@ public sealed class AllClubsTests : IDisposable
                 // The minutes are those of the next match; the rule counts them by the user's game.
                 var block = coach.Lineup_ValidatePositions(club.id);
                 int expected = DAO_COMPETITION.GetMatch_TotalMinutes(club == DAO_TEAM.GetMyTeam() ? null : DAO_COMPETITION.GetNextMatchCompetition(club.id));
-                Assert.Equal((club.name, expected), (club.name, DAO_Team_lineup_position.GetMeetingFromTeam(club.id).Where(row => row.id_bplayer > 0).Sum(row => row.minutes)));
-                Assert.True(block == HOME_BLOCK_TYPE.None || (block == HOME_BLOCK_TYPE.UnassignedMinutes && expected != DAO_COMPETITION.GetMatch_TotalMinutes(null)), $"{today} {club.name}: {block}");
+                Assert.Equal((club.name, expected),
+                    (club.name, DAO_Team_lineup_position.GetMeetingFromTeam(club.id).Where(row => row.id_bplayer > 0).Sum(row => row.minutes)));
+                Assert.True(
+                    block == HOME_BLOCK_TYPE.None || (block == HOME_BLOCK_TYPE.UnassignedMinutes && expected != DAO_COMPETITION.GetMatch_TotalMinutes(null)),
+                    $"{today} {club.name}: {block}");
             }
         }
         Assert.True(repaired > clubs.Count);

@@ -34,7 +34,8 @@ public sealed class SquadPlaceTests : IDisposable
     {
         var player = game.World.Player(club, position: (N_BPLAYER_POSITION)position, rating: rating);
         short At(int other) => (short)(other == position ? 100 : 25);
-        (player.Data.point_guard, player.Data.shooting_guard, player.Data.forward, player.Data.power_forward, player.Data.center) = (At(1), At(2), At(3), At(4), At(5));
+        (player.Data.point_guard, player.Data.shooting_guard, player.Data.forward, player.Data.power_forward, player.Data.center) = (At(1),
+            At(2), At(3), At(4), At(5));
         var role = rating switch { >= 80 => N_BPLAYER_ROLE.Referent, >= 70 => N_BPLAYER_ROLE.Bench, _ => N_BPLAYER_ROLE.LastResort };
         game.World.Add(DB.Bplayer_contract, new() { id_bplayer = player.id, n_bplayer_role = (short)role });
         players.Add(player);

@@ -29,7 +29,8 @@ public sealed class SquadTests : IDisposable
         Assert.True(side.valid);
         Assert.Equal(5, side.quarters.Count(quarter => quarter is not null));
         // The extra time is the second quarter again.
-        Assert.Equal(side.changes.Where(change => change.quarter == 2).Select(change => change.id_bplayer_in), side.changes.Where(change => change.quarter == 5).Select(change => change.id_bplayer_in));
+        Assert.Equal(side.changes.Where(change => change.quarter == 2).Select(change => change.id_bplayer_in),
+            side.changes.Where(change => change.quarter == 5).Select(change => change.id_bplayer_in));
     }
 
     [Fact]

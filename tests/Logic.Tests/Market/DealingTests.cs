@@ -71,7 +71,8 @@ public sealed class DealingTests : IDisposable
     [Fact]
     public void An_offer_is_answered_after_loading_as_if_nothing_had_been()
     {
-        var player = DAO_TEAM.GetTeamsFromCompetition(2, false).Skip(8).SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false)).First(player => DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.SixthMan);
+        var player = DAO_TEAM.GetTeamsFromCompetition(2, false).Skip(8).SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false))
+            .First(player => DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.SixthMan);
         var terms = Write(player, Transfer);
         (terms.team_offer, terms.salary, terms.clause) = (player.Contract!.clause, 10 * player.Contract.salary, 30 * player.Contract.salary);
         Assert.True(Market.Transfer_SendOffer_FirstTime(terms));
@@ -94,13 +95,21 @@ public sealed class DealingTests : IDisposable
         foreach (var player in lent)
         {
             Market.Bplayer_SetNewTeam(player, borrower);
-            DAO_Insert.Bplayer_loan(new() { id_bplayer = player.id, id_team_origin = mine.id, id_team_current = borrower.id, date_end = new(2027, 6, 30), n_bplayer_role_origin = (short)N_BPLAYER_ROLE.Bench });
+            DAO_Insert.Bplayer_loan(new()
+            {
+                id_bplayer = player.id,
+                id_team_origin = mine.id,
+                id_team_current = borrower.id,
+                date_end = new(2027, 6, 30),
+                n_bplayer_role_origin = (short)N_BPLAYER_ROLE.Bench,
+            });
         }
         for (int i = 0; i < 4; i++)
             HeadlessGame.Get<Manager_Market_IA>().AutoTransfers_IA_Senior_FullGame(N_CONTINENT.Europe);
         Assert.All(lent, player => Assert.Equal(borrower.id, player.Data.id_team));
         Market.Bplayer_FireFromTeam(lent[0]);
-        Assert.Equal((mine.id, false, N_BPLAYER_ROLE.Bench), (lent[0].Data.id_team, DAO_Bplayer_loan.IsBplayerLoaned(lent[0].id), DAO_Bplayer_contract.GetBplayerRole(lent[0])));
+        Assert.Equal((mine.id, false, N_BPLAYER_ROLE.Bench),
+            (lent[0].Data.id_team, DAO_Bplayer_loan.IsBplayerLoaned(lent[0].id), DAO_Bplayer_contract.GetBplayerRole(lent[0])));
     }
 
     private static MarketOfferHelper Write(CBplayer player, N_MARKET_OFFER_TYPE type)
@@ -117,7 +126,8 @@ public sealed class DealingTests : IDisposable
             return;
         var offer = Write(player, player.Contract is null ? Transfer : random.Pick([Transfer, Transfer, Loan, NextYear]));
         offer.team_offer = (player.Contract?.clause ?? 0) * random.Next(40, 110) / 100;
-        offer.salary = offer.n_market_offer_type == Loan ? random.Next(50, 100) : Market.MarketOffer_GetBplayerDesiredSalaryBase(player.id) * random.Next(80, 160) / 100;
+        offer.salary = offer.n_market_offer_type == Loan ? random.Next(50, 100)
+            : Market.MarketOffer_GetBplayerDesiredSalaryBase(player.id) * random.Next(80, 160) / 100;
         (offer.clause, offer.years, offer.n_bplayer_role) = (offer.salary * 3, random.Next(1, 4), (N_BPLAYER_ROLE)random.Next(1, 6));
         if (Market.Transfer_SendOffer_FirstTime(offer) && offer.n_market_offer_type == NextYear)
             Market.MarketOffer_SetEspecifiedInfo(offer.marketOffer!);
@@ -185,10 +195,12 @@ public sealed class DealingTests : IDisposable
         Must(places.DistinctBy(place => place.id_bplayer).Count() == places.Count, "somebody plays twice");
         foreach (var player in Squad)
         {
-            Must(DB.Bplayer_contract.WithId_bplayer(player.id) is { Count: 1 } contracts && contracts.First == player.Contract, "a player has no contract, or two");
+            Must(DB.Bplayer_contract.WithId_bplayer(player.id) is { Count: 1 } contracts && contracts.First == player.Contract,
+                "a player has no contract, or two");
             Must(player.Contract!.end_date >= Today, "a contract is over");
         }
         Must(Squad.DistinctBy(player => player.Data.dorsal).Count() == Squad.Count, "two wear one number");
-        Must(DAO_Market_offer.GetMarketOffersFromTeam_Origin(mine.id).All(offer => DAO_Bplayer.GetBplayer(offer.id_bplayer)?.Data.id_team == mine.id), "somebody bids for a player who has left");
+        Must(DAO_Market_offer.GetMarketOffersFromTeam_Origin(mine.id).All(offer => DAO_Bplayer.GetBplayer(offer.id_bplayer)?.Data.id_team == mine.id),
+            "somebody bids for a player who has left");
     }
 }

@@ -63,6 +63,7 @@ public sealed class FreeAgentTests : IDisposable
         for (int i = 0; i < 12; i++)
             game.World.Player(mine, position: N_BPLAYER_POSITION.Center, rating: 70);
         var star = game.World.Player(null, position: N_BPLAYER_POSITION.Center, rating: 90);
-        Assert.Equal(50_000_000, TinyGame.Get<Manager_Market>().MarketOffer_GetBplayerDesiredSalaryBase(new CMarket_offer { id_bplayer = star.id, id_team_request = mine.id }));
+        Assert.Equal(50_000_000,
+            TinyGame.Get<Manager_Market>().MarketOffer_GetBplayerDesiredSalaryBase(new CMarket_offer { id_bplayer = star.id, id_team_request = mine.id }));
     }
 }

@@ -36,8 +36,9 @@ public sealed class OfferTests : IDisposable
     public void Dispose() => test.Dispose();
 
     /// <summary>A useful player of another league club who would come.</summary>
-    private CBplayer Wanted(Predicate<CBplayer> isWanted) => DAO_TEAM.GetTeamsFromCompetition(2, false).Skip(8).Where(team => !DAO_RIVALRY.IsTeamRival(team.id, mine.id))
-        .SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false)).First(player => player.Contract is not null && isWanted(player));
+    private CBplayer Wanted(Predicate<CBplayer> isWanted) =>
+        DAO_TEAM.GetTeamsFromCompetition(2, false).Skip(8).Where(team => !DAO_RIVALRY.IsTeamRival(team.id, mine.id))
+            .SelectMany(team => DAO_Bplayer.GetPlayersFromTeam(team.id, false)).First(player => player.Contract is not null && isWanted(player));
 
     /// <summary>The offer that stands for him after so many days.</summary>
     private CMarket_offer? After(int days, CBplayer player)
@@ -54,7 +55,8 @@ public sealed class OfferTests : IDisposable
     {
         var offer = new MarketOfferHelper();
         offer.GenerateOfferForMyTeam(player.id);
-        (offer.n_market_offer_type, offer.team_offer, offer.salary, offer.clause, offer.n_bplayer_role) = (type, fee, salary, 3 * salary, N_BPLAYER_ROLE.Starter);
+        (offer.n_market_offer_type, offer.team_offer, offer.salary, offer.clause, offer.n_bplayer_role) = (type, fee, salary, 3 * salary,
+            N_BPLAYER_ROLE.Starter);
         Assert.True(offer.IsOk());
         return offer;
     }
@@ -80,7 +82,8 @@ public sealed class OfferTests : IDisposable
         Market.MarketOffer_ConfirmByMail(agreed);
         Assert.Equal((mine.id, 0), (player.Data.id_team, DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count));
         Assert.Equal(money - clause, DAO_Team_finances.GetMyTeamMoney());
-        Assert.Equal([MyTeam_NegotiationTeam_Accepted, MyTeam_NegotiationBplayer_Accepted, Player_Transfer, MyTeam_Negotiation_Confirmation], told.Where(happen => happen != MyTeam_NewPlayer_SamePosition && happen != MyTeam_NewPlayer_SameRole));
+        Assert.Equal([MyTeam_NegotiationTeam_Accepted, MyTeam_NegotiationBplayer_Accepted, Player_Transfer, MyTeam_Negotiation_Confirmation],
+            told.Where(happen => happen != MyTeam_NewPlayer_SamePosition && happen != MyTeam_NewPlayer_SameRole));
     }
 
     [Fact]

@@ -11,8 +11,8 @@ public sealed class SummerMarketTests : IDisposable
     {
         foreach (var (key, value) in new[]
         {
-            (N_BALANCE_KEY.Team_MinMeetPlayers, 8), (N_BALANCE_KEY.Team_MaxMeetPlayers, 12), (N_BALANCE_KEY.Team_MaxPlayers, 15), (N_BALANCE_KEY.Bplayer_RetiredAge, 34),
-            (N_BALANCE_KEY.Bplayer_Morale_Initial, 70),
+            (N_BALANCE_KEY.Team_MinMeetPlayers, 8), (N_BALANCE_KEY.Team_MaxMeetPlayers, 12), (N_BALANCE_KEY.Team_MaxPlayers, 15),
+            (N_BALANCE_KEY.Bplayer_RetiredAge, 34), (N_BALANCE_KEY.Bplayer_Morale_Initial, 70),
         })
             game.World.Balance(key, value);
         home = game.World.Country("spain");
@@ -162,7 +162,8 @@ public sealed class SummerMarketTests : IDisposable
         Assert.NotNull(contract);
         Assert.Null(player.Contract);
         Assert.Equal((0, 0, 0), (DB.Bplayer_contract.WithId_bplayer(player.id).Count, DB.Market_offer.Count, player.Data.id_team));
-        Assert.Equal([(0L, club.id)], DAO_Bplayer_transfer.GetBplayer_transfersByBplayer(player.id).Select(line => (line.id_team_origin, line.id_team_destiny)));
+        Assert.Equal([(0L, club.id)],
+            DAO_Bplayer_transfer.GetBplayer_transfersByBplayer(player.id).Select(line => (line.id_team_origin, line.id_team_destiny)));
     }
 
     [Fact]

@@ -12,7 +12,8 @@ public sealed class TransferTests : IDisposable
     {
         foreach (var (key, value) in new[]
         {
-            (N_BALANCE_KEY.Team_MinMeetPlayers, 3), (N_BALANCE_KEY.Team_MaxMeetPlayers, 12), (N_BALANCE_KEY.Team_MaxPlayers, 7), (N_BALANCE_KEY.Team_MaxLoanPlayers, 1),
+            (N_BALANCE_KEY.Team_MinMeetPlayers, 3), (N_BALANCE_KEY.Team_MaxMeetPlayers, 12), (N_BALANCE_KEY.Team_MaxPlayers, 7),
+            (N_BALANCE_KEY.Team_MaxLoanPlayers, 1),
         })
             game.World.Balance(key, value);
         (mine, other) = (game.World.Team(), game.World.Team());
@@ -48,7 +49,8 @@ public sealed class TransferTests : IDisposable
     {
         var player = First(mine);
         Assert.True(Finish(player, mine, other, Transfer));
-        Assert.Equal((other.id, 1000, 9000, new DateTime(2027, 6, 30)), (player.Data.id_team, player.Contract!.salary, player.Contract.clause, player.Contract.end_date));
+        Assert.Equal((other.id, 1000, 9000, new DateTime(2027, 6, 30)),
+            (player.Data.id_team, player.Contract!.salary, player.Contract.clause, player.Contract.end_date));
         Assert.Equal(1_050_000, DAO_Team_finances.GetMyTeamMoney());
         Assert.Equal((50_000, 0), (DAO_Bplayer_transfer.GetBplayer_transfersByBplayer(player.id).First!.price, DB.Market_offer.Count));
         Assert.Equal((player.id, 50_000), TinyClub.Money.GetHistoricTransferPlayer());

@@ -17,7 +17,8 @@ public sealed class LiveMatchTests : IDisposable
     public LiveMatchTests()
     {
         match = league.Match(0, 1);
-        foreach (var type in (UI_POPUP[])[UI_POPUP.SimulatorConfirmation, UI_POPUP.SimulatorTactics, UI_POPUP.SimulatorSubstitutions, UI_POPUP.SimulatorKeySituations])
+        foreach (var type in (UI_POPUP[])[UI_POPUP.SimulatorConfirmation, UI_POPUP.SimulatorTactics, UI_POPUP.SimulatorSubstitutions,
+            UI_POPUP.SimulatorKeySituations])
             TinyGame.Get<Configuration_General>().UI.PopupDefinitions.Add(type, () => new TestPopup(data => shown = data).On(new SceneObject()));
         var popups = league.World.Stage.Root.Add(new SceneObject()).Add(new Module_Popups());
         DependencyManager.RegisterDependency(popups);
@@ -35,7 +36,8 @@ public sealed class LiveMatchTests : IDisposable
 
     public void Dispose() => league.Dispose();
 
-    private static void Set(SettingsSpeed speed, SettingsReplacements replacements = SettingsReplacements.automatic, SettingsCoachIntervention intervention = SettingsCoachIntervention.none) =>
+    private static void Set(SettingsSpeed speed, SettingsReplacements replacements = SettingsReplacements.automatic,
+        SettingsCoachIntervention intervention = SettingsCoachIntervention.none) =>
         Live.ApplyNewSettings(new() { speed = (short)speed, replacements = (short)replacements, coachIntervention = (short)intervention });
 
     private void Step() => league.World.Stage.Frame(0.1);
@@ -69,8 +71,10 @@ public sealed class LiveMatchTests : IDisposable
         Live.LoadMyMatch(match);
         Set(SettingsSpeed.superFast);
         var absent = new List<string>();
-        EventManager.AddListener<GameEvent_Match_NewComment>(e => absent.AddRange(e.comment.tokens.Where(token => token.type == "player_name" && !SIMULATOR_LINKER.IsCommentChangePlayer(e.comment)
-            && !new[] { SIMULATOR_LINKER.GetTeamLocal()!, SIMULATOR_LINKER.GetTeamVisiting()! }.SelectMany(Live.GetToldFive).Any(player => player?.lID == token.longValue)).Select(token => token.wStrValue)));
+        EventManager.AddListener<GameEvent_Match_NewComment>(e =>
+            absent.AddRange(e.comment.tokens.Where(token => token.type == "player_name" && !SIMULATOR_LINKER.IsCommentChangePlayer(e.comment)
+                && !new[] { SIMULATOR_LINKER.GetTeamLocal()!, SIMULATOR_LINKER.GetTeamVisiting()! }.SelectMany(Live.GetToldFive)
+                    .Any(player => player?.lID == token.longValue)).Select(token => token.wStrValue)));
         while (Live.CurrentLiveMatch is { HasEnded: false })
         {
             var (from, clockFrom) = (lines.Count, clocks.Count);

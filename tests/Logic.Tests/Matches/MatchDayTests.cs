@@ -6,7 +6,8 @@ public sealed class MatchDayTests
     private static List<string> Written() =>
     [
         .. DB.Stats_match.Fill().Select(row => $"{row.id_match} {row.junior} {row.result_a}-{row.result_b} {row.mvp}")
-            .Concat(DB.Stats_match_bplayer.Fill().Select(row => $"{row.id_match} {row.junior} {row.id_bplayer} {row.minutes_played} {row.points} {row.performance_index_rating}"))
+            .Concat(DB.Stats_match_bplayer.Fill().Select(row =>
+                $"{row.id_match} {row.junior} {row.id_bplayer} {row.minutes_played} {row.points} {row.performance_index_rating}"))
             .Order(),
     ];
 
@@ -35,7 +36,13 @@ public sealed class MatchDayTests
     public void The_first_match_of_the_user_waits_for_him_and_all_others_are_played()
     {
         using var league = new TinyLeague(4);
-        var friendly = league.World.Add(DB.Match, new CMatch { id_competition = league.World.Competition(N_COMPETITION_TYPE.Friendly).id, id_team_a = league.Clubs[0].id, id_team_b = league.Clubs[1].id, date = new(2025, 10, 1) });
+        var friendly = league.World.Add(DB.Match, new CMatch
+        {
+            id_competition = league.World.Competition(N_COMPETITION_TYPE.Friendly).id,
+            id_team_a = league.Clubs[0].id,
+            id_team_b = league.Clubs[1].id,
+            date = new(2025, 10, 1),
+        });
         var (second, others) = (league.Match(0, 1), league.Match(2, 3));
         league.PlayDay();
         Assert.Null(TinyLeague.Result(friendly));
@@ -55,7 +62,8 @@ public sealed class MatchDayTests
         {
             Assert.NotNull(TinyLeague.Result(match, junior));
             Assert.Equal((1, 1), (league.Standing(2, junior).played, league.Standing(3, junior).played));
-            Assert.Single(league.World.Lines, line => line == $"Match {match.id} of competition {league.Competition.id}{(junior ? " (junior)" : "")} could not be played: its result is drawn");
+            Assert.Single(league.World.Lines, line =>
+                line == $"Match {match.id} of competition {league.Competition.id}{(junior ? " (junior)" : "")} could not be played: its result is drawn");
         }
     }
 

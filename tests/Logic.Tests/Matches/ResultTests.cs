@@ -38,9 +38,12 @@ public sealed class ResultTests : IDisposable
         TinyLeague.Matches.SetMatchResult(match, false, 30, 45, row, rows.ToDictionary(box => box.id_bplayer));
 
         Assert.Equal(rows[1].id_bplayer, row.mvp);
-        Assert.Equal((1, 0, 1, 30, 45), (league.Standing(0).played, league.Standing(0).wins, league.Standing(0).loses, league.Standing(0).total_points_favour, league.Standing(0).total_points_against));
+        Assert.Equal((1, 0, 1, 30, 45), (league.Standing(0).played, league.Standing(0).wins, league.Standing(0).loses, league.Standing(0).total_points_favour,
+            league.Standing(0).total_points_against));
         Assert.Equal([30, 20, 25], DB.Stats_phase_bplayer.Fill().Select(total => (int)total.points));
-        Assert.Equal((rows[0].id_bplayer, 30), DB.Competition_achievement_historical_stat.Fill().Where(record => record.n_bplayer_stat_type == (short)BplayerStatType.Score).Select(record => (record.id_bplayer, (int)record.value_stat)).Single());
+        Assert.Equal((rows[0].id_bplayer, 30),
+            DB.Competition_achievement_historical_stat.Fill().Where(record => record.n_bplayer_stat_type == (short)BplayerStatType.Score)
+                .Select(record => (record.id_bplayer, (int)record.value_stat)).Single());
     }
 
     [Fact]

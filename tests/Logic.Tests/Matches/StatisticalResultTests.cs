@@ -32,7 +32,8 @@ public sealed class StatisticalResultTests : IDisposable
             {
                 var player = game.World.Player(club, rating: 70);
                 if (i < 10)
-                    game.World.Add(DB.Team_lineup_position, new() { id_team = club.id, id_bplayer = player.id, num_position = (short)(i + 1), aligned = true, minutes = 20 });
+                    game.World.Add(DB.Team_lineup_position,
+                        new() { id_team = club.id, id_bplayer = player.id, num_position = (short)(i + 1), aligned = true, minutes = 20 });
             }
         }
         var match = game.World.Match(phase, home, away);
@@ -44,7 +45,8 @@ public sealed class StatisticalResultTests : IDisposable
             loser = DAO_Competition_phase_team.GetTeamPhase(phase.id, isHomeWin ? away.id : home.id, false)!;
         Assert.Equal((1, 1, 0, 1), (winner.played, winner.wins, winner.loses, winner.win_streak));
         Assert.Equal((1, 0, 1, -3), (loser.played, loser.wins, loser.loses, loser.win_streak));
-        Assert.Equal((Math.Max(result.result_a, result.result_b), Math.Min(result.result_a, result.result_b)), ((short)winner.total_points_favour, (short)winner.total_points_against));
+        Assert.Equal((Math.Max(result.result_a, result.result_b), Math.Min(result.result_a, result.result_b)),
+            ((short)winner.total_points_favour, (short)winner.total_points_against));
 
         foreach (var (club, points) in new[] { (home, result.result_a), (away, result.result_b) })
         {

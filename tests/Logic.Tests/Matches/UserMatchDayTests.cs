@@ -17,7 +17,8 @@ public sealed class UserMatchDayTests : IDisposable
         // Only some matches are followed by a screen that plays the others; a friendly is not.
         foreach (bool isFriendly in (bool[])[true, false])
         {
-            for (day = day.AddDays(1); DAO_Match.GetAllMatchesFromDate(day).Count == 0 || DAO_Match.GetTeamMatchFromDate(200, day) is null == !isFriendly; day = day.AddDays(1)) { }
+            for (day = day.AddDays(1); DAO_Match.GetAllMatchesFromDate(day).Count == 0
+                || DAO_Match.GetTeamMatchFromDate(200, day) is null == !isFriendly; day = day.AddDays(1)) { }
             DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(day);
             if (isFriendly)
                 DAO_Insert.Match(new() { id_competition = DAO_COMPETITION.GetCompetitionFriendly()!.id, id_team_a = 200, id_team_b = 210, date = day });

@@ -42,8 +42,10 @@ public sealed class WordingTests
             extra_data_2 = "two",
         };
         var posts = DB.SOCIAL_NEW_DATA.Fill().SelectMany(template => Enumerable.Range(1, template.content_variations).Select(wording => Post(template, wording))
-            .Concat(DAO_SOCIAL_SPECIAL_SENDER.Fill().SelectMany(sender => DAO_Social_new.GetOwnWords(template, sender).Select((_, number) => Post(template, template.content_variations + 1 + number, sender.id)))))
+            .Concat(DAO_SOCIAL_SPECIAL_SENDER.Fill().SelectMany(sender => DAO_Social_new.GetOwnWords(template, sender)
+                .Select((_, number) => Post(template, template.content_variations + 1 + number, sender.id)))))
             .Select(news.GetFormatedSocialNewContent);
-        Assert.DoesNotContain(texts.Concat(posts), text => text.Length < 5 || text[0] is ' ' or '_' || ((string[])["[", "  ", " .", " ,", "//", "_ui_", "\u201c\u201d"]).Any(text.Contains));
+        Assert.DoesNotContain(texts.Concat(posts),
+            text => text.Length < 5 || text[0] is ' ' or '_' || ((string[])["[", "  ", " .", " ,", "//", "_ui_", "\u201c\u201d"]).Any(text.Contains));
     }
 }

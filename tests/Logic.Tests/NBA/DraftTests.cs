@@ -37,7 +37,8 @@ public sealed class DraftTests : IDisposable
         // Others make room for the rookies.
         Assert.All(Clubs, club => Assert.InRange(DAO_TEAM.GetTeamNumPlayers(club.id, false), 10, 15));
         Assert.All(Drafted, row => Assert.Equal(row.id_team_destiny, DAO_Bplayer.GetBplayer(row.id_bplayer)!.Data.id_team));
-        var ratings = Drafted.OrderBy(row => row.draft_position).Select(row => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(DAO_Bplayer.GetBplayer(row.id_bplayer))).ToList();
+        var ratings = Drafted.OrderBy(row => row.draft_position)
+            .Select(row => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(DAO_Bplayer.GetBplayer(row.id_bplayer))).ToList();
         Assert.Equal(ratings.OrderDescending(), ratings);
     }
 

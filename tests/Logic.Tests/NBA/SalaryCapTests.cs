@@ -24,7 +24,8 @@ public sealed class SalaryCapTests : IDisposable
     private void Sign(int salary, N_NBA_EXCEPTION_TYPE exception, string since)
     {
         var player = game.World.Player(club);
-        game.World.Add(DB.Bplayer_contract, new() { id_bplayer = player.id, salary = salary, init_date = DateTime.Parse(since), end_date = new(2028, 6, 30), n_bplayer_role = 1 });
+        game.World.Add(DB.Bplayer_contract,
+            new() { id_bplayer = player.id, salary = salary, init_date = DateTime.Parse(since), end_date = new(2028, 6, 30), n_bplayer_role = 1 });
         game.World.Add(DB.Bplayer_contract_nba, new() { id_bplayer = player.id, n_nba_exception_type = (short)exception });
     }
 

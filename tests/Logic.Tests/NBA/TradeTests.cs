@@ -16,7 +16,8 @@ public sealed class TradeTests : IDisposable
         DB.Save_game.Insert(new() { id_team = mine.id, current_date = new(2025, 11, 3) });
         DB.Team_finances.Insert(new() { id_team = mine.id, budget = 50_000_000, currency = 50_000_000 });
         foreach (var player in DAO_Bplayer.GetNBAPlayers())
-            DB.Bplayer_contract.Insert(new() { id_bplayer = player.id, salary = 5_000_000, init_date = new(2025, 7, 1), end_date = new(2027, 6, 30), n_bplayer_role = 3 });
+            DB.Bplayer_contract.Insert(
+                new() { id_bplayer = player.id, salary = 5_000_000, init_date = new(2025, 7, 1), end_date = new(2027, 6, 30), n_bplayer_role = 3 });
     }
 
     public void Dispose() => game.Dispose();
@@ -24,7 +25,8 @@ public sealed class TradeTests : IDisposable
     private static Manager_NBA Trades => TinyGame.Get<Manager_NBA>();
 
     /// <summary>The best first.</summary>
-    private static List<CBplayer> Squad(CTEAM team) => [.. DAO_Bplayer.GetPlayersFromTeam(team.id, false).OrderByDescending(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))];
+    private static List<CBplayer> Squad(CTEAM team) =>
+        [.. DAO_Bplayer.GetPlayersFromTeam(team.id, false).OrderByDescending(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))];
 
     private static MarketOfferHelper_NBA_Trade Open()
     {
@@ -198,7 +200,8 @@ public sealed class TradeTests : IDisposable
     }
 
     [Theory, InlineData(70, 1), InlineData(75, 5), InlineData(80.9f, 10), InlineData(81, 12), InlineData(90, 40), InlineData(95, 80), InlineData(99, 128)]
-    public void A_star_is_worth_several_good_players(float rating, int points) => Assert.Equal(points, MarketOfferHelper_NBA_Trade.GetBplayerPoints_FromAverage(rating));
+    public void A_star_is_worth_several_good_players(float rating, int points) =>
+        Assert.Equal(points, MarketOfferHelper_NBA_Trade.GetBplayerPoints_FromAverage(rating));
 
     [Fact]
     public void The_best_play_in_the_exhibition_games()
@@ -206,10 +209,12 @@ public sealed class TradeTests : IDisposable
         var (east, west) = (Trades.GetAllStarsPlayersEast(), Trades.GetAllStarsPlayersWest());
         var (home, world) = (Trades.GetRisingStarsPlayersUSA(), Trades.GetRisingStarsPlayersWorld());
         Assert.Equal((12, 12, 10, 10), (east.Count, west.Count, home.Count, world.Count));
-        Assert.Equal(44 - home.Concat(world).Count(player => east.Contains(player) || west.Contains(player)), new HashSet<CBplayer>([.. east, .. west, .. home, .. world]).Count);
+        Assert.Equal(44 - home.Concat(world).Count(player => east.Contains(player) || west.Contains(player)),
+            new HashSet<CBplayer>([.. east, .. west, .. home, .. world]).Count);
         Assert.All(new[] { home, world }, roster => Assert.All(roster.CountBy(player => player.Position), position => Assert.Equal(2, position.Value)));
         Assert.All(home, player => Assert.Equal(80, player.id_country));
         long phase = DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(1, N_COMPETITION_PHASE_GLOBAL.RegularSeason)!.id;
-        Assert.Equal([1, 2], new[] { east[0], west[0] }.Select(player => DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase, player.Data.id_team, false)));
+        Assert.Equal([1, 2],
+            new[] { east[0], west[0] }.Select(player => DAO_Competition_phase_team.GetGroupTeamFromCompetitionPhase(phase, player.Data.id_team, false)));
     }
 }

@@ -6,11 +6,12 @@ public sealed class GameOptionTests
 {
     [Theory]
     [InlineData(PLATFORM_MODE.PC, N_GAME_DIFFICULTY.EASY, Finances_Level_1)]
-    [InlineData(PLATFORM_MODE.PC, N_GAME_DIFFICULTY.MEDIUM, PreSeason_Manual, Market_First_Season, Finances_Level_1, NBA_Steals_Players, Enable_Hire_ForNextYear)]
-    [InlineData(PLATFORM_MODE.PC, N_GAME_DIFFICULTY.HARD, PreSeason_Manual, Market_First_Season, No_Initial_Employees, Renew_Manual, Hide_Level, Finances_Level_3,
-        No_Initial_FreeAgents, NBA_Steals_Players, Enable_Hire_ForNextYear)]
-    [InlineData(PLATFORM_MODE.MOBILE, N_GAME_DIFFICULTY.HARD, PreSeason_Manual, Market_First_Season, No_Initial_Employees, Renew_Manual, Hide_Level, Finances_Level_1,
-        No_Initial_FreeAgents, NBA_Steals_Players, Enable_Hire_ForNextYear)]
+    [InlineData(PLATFORM_MODE.PC, N_GAME_DIFFICULTY.MEDIUM, PreSeason_Manual, Market_First_Season, Finances_Level_1, NBA_Steals_Players,
+        Enable_Hire_ForNextYear)]
+    [InlineData(PLATFORM_MODE.PC, N_GAME_DIFFICULTY.HARD, PreSeason_Manual, Market_First_Season, No_Initial_Employees, Renew_Manual,
+        Hide_Level, Finances_Level_3, No_Initial_FreeAgents, NBA_Steals_Players, Enable_Hire_ForNextYear)]
+    [InlineData(PLATFORM_MODE.MOBILE, N_GAME_DIFFICULTY.HARD, PreSeason_Manual, Market_First_Season, No_Initial_Employees, Renew_Manual,
+        Hide_Level, Finances_Level_1, No_Initial_FreeAgents, NBA_Steals_Players, Enable_Hire_ForNextYear)]
     public void A_difficulty_sets_its_options(PLATFORM_MODE mode, N_GAME_DIFFICULTY difficulty, params N_CREATEGAME_SETUP_KEY[] expected)
     {
         using var game = new TinyGame(mode: mode);

@@ -42,7 +42,13 @@ public sealed class CareerTests : IDisposable
         Assert.Equal((0, 0), (player.State.id_injury, rival.State.id_injury));
         // The rival's coach has to plan anew, which brings the player back.
         Assert.Equal([0, 0, 30], DAO_Team_lineup_position.GetLineupFromTeam(other.id).Select(row => row.minutes));
-        Assert.Equal([N_HAPPEN_EVENT.Player_Injured, N_HAPPEN_EVENT.MyTeam_BplayerInjuried, N_HAPPEN_EVENT.Player_Injured, N_HAPPEN_EVENT.MyTeam_BplayerInjury_End],
+        Assert.Equal(
+        [
+            N_HAPPEN_EVENT.Player_Injured,
+            N_HAPPEN_EVENT.MyTeam_BplayerInjuried,
+            N_HAPPEN_EVENT.Player_Injured,
+            N_HAPPEN_EVENT.MyTeam_BplayerInjury_End,
+        ],
             game.Happenings.Select(happen => happen.happenEvent));
         Assert.Equal(LocaleManager.getLiteral("_ui_lineup_still_out"), game.Happenings[^1].extraData2);
     }
@@ -77,14 +83,16 @@ public sealed class CareerTests : IDisposable
         var (former, second, wearer) = (game.World.Player(null), game.World.Player(null), game.World.Player(mine));
         wearer.Data.dorsal = 9;
         foreach (var (player, seasons) in new[] { (former, 8), (second, 20) })
-            game.World.Add(DB.Retired_jersey_number_points, new() { id_team = mine.id, id_bplayer = player.id, seasons = seasons, last_dorsal = player == former ? 9 : 4 });
+            game.World.Add(DB.Retired_jersey_number_points,
+                new() { id_team = mine.id, id_bplayer = player.id, seasons = seasons, last_dorsal = player == former ? 9 : 4 });
         Assert.False(Players.RetireNumber_RetireBplayerNumber(mine.id, former.id, true));
         DAO_Retired_jersey_number_points.GetPointsFromTeamAndBplayer(mine.id, former.id)!.seasons = 9;
         game.World.Add(DB.Bplayer_stats_history, new() { id_team = mine.id, id_bplayer = former.id, season = new(2024, 6, 30) });
         Assert.True(Players.RetireNumber_RetireBplayerNumber(mine.id, former.id, true));
         Assert.Equal((-1, 9), (wearer.Data.dorsal, Assert.Single(DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(mine.id, true)).dorsal_retired));
         Assert.False(Players.RetireNumber_RetireBplayerNumber(mine.id, second.id, true));
-        Assert.Equal((former.id, "2015-2024"), Assert.Single(DAO_Team_historical_bplayer.GetTeamHistorical(mine.id)) is var remembered ? (remembered.id_bplayer, remembered.years) : default);
+        Assert.Equal((former.id, "2015-2024"),
+            Assert.Single(DAO_Team_historical_bplayer.GetTeamHistorical(mine.id)) is var remembered ? (remembered.id_bplayer, remembered.years) : default);
 
         // A computer club needs no manager for it.
         var heir = game.World.Player(other);
@@ -92,7 +100,8 @@ public sealed class CareerTests : IDisposable
         game.World.Add(DB.Retired_jersey_number_points, new() { id_team = other.id, id_bplayer = second.id, seasons = 16 });
         Players.RetireBplayer_ByAge(second);
         Assert.Equal((-1, 4), (heir.Data.dorsal, Assert.Single(DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(other.id, false)).dorsal_retired));
-        Assert.Equal(DAO_Retired_bplayer.GetRetired_ByIdBplayerOriginal(second.id)!.id, Assert.Single(DAO_Team_historical_bplayer.GetTeamHistorical(other.id)).id_retired_bplayer);
+        Assert.Equal(DAO_Retired_bplayer.GetRetired_ByIdBplayerOriginal(second.id)!.id,
+            Assert.Single(DAO_Team_historical_bplayer.GetTeamHistorical(other.id)).id_retired_bplayer);
     }
 
     [Fact]
@@ -104,11 +113,13 @@ public sealed class CareerTests : IDisposable
             && (table.GetTableName().StartsWith("bplayer_", StringComparison.Ordinal) || table.GetTableName() is "stats_historic_bplayer" or "training_record"
                 or "employee_general_manager_portfolio_player" or "scouting_bplayer_record" or "team_lineup_position")).ToList();
         foreach (var table in tables.Where(table => table.Count == 0))
-            table.InsertFromId(1, [.. table.Columns.Select(column => column.Name switch { "id" => "1", "id_bplayer" => $"{player.id}", "id_team" => $"{club.id}", _ => column.Zero })]);
+            table.InsertFromId(1, [.. table.Columns.Select(column =>
+                column.Name switch { "id" => "1", "id_bplayer" => $"{player.id}", "id_team" => $"{club.id}", _ => column.Zero })]);
         Players.RetireBplayer_ByAge(player);
         Assert.Empty(DAO_Bplayer.Fill());
         Assert.Equal(["bplayer_achievement", "bplayer_stats_history", "bplayer_transfer"],
-            tables.Where(table => table.GetIds().Any(id => table.GetValueFromId(id, "id_bplayer") == $"{player.id}")).Select(table => table.GetTableName()).Order());
+            tables.Where(table => table.GetIds().Any(id => table.GetValueFromId(id, "id_bplayer") == $"{player.id}"))
+                .Select(table => table.GetTableName()).Order());
         Assert.Equal("PLAYER 1", Assert.Single(DB.Retired_bplayer.Fill()).surname);
         // Of his seasons not even that, unless a club may still honour him.
         game.World.Add(DB.Retired_jersey_number, new() { id_bplayer = 77 });
@@ -128,7 +139,8 @@ public sealed class CareerTests : IDisposable
         var player = game.World.Player(game.World.Team(), born: born);
         player.Data.experience = 30;
         game.Run(Players.OnSeasonEnd());
-        Assert.Equal(experience, DAO_Bplayer.GetBplayer(player.id) is null ? "retired" : player.Data.experience >= 33 && player.Data.experience < 36 ? "33" : $"{player.Data.experience}");
+        Assert.Equal(experience, DAO_Bplayer.GetBplayer(player.id) is null ? "retired" : player.Data.experience >= 33 && player.Data.experience < 36 ? "33"
+            : $"{player.Data.experience}");
     }
 
     [Theory, InlineData(false, true), InlineData(true, false)]
@@ -139,7 +151,13 @@ public sealed class CareerTests : IDisposable
         var mine = game.World.MyTeam = game.World.Team();
         game.World.Enter(game.World.Phase(game.World.Competition(id: 1)), mine);
         var player = game.World.Player(mine, born: "1992-01-01");
-        var contract = new CBplayer_contract { id_bplayer = player.id, end_date = new(2026, 6, 30), salary = 1_000_000, bplayer_role = N_BPLAYER_ROLE.LastResort };
+        var contract = new CBplayer_contract
+        {
+            id_bplayer = player.id,
+            end_date = new(2026, 6, 30),
+            salary = 1_000_000,
+            bplayer_role = N_BPLAYER_ROLE.LastResort,
+        };
         game.World.Add(DB.Bplayer_contract, contract);
         player.SetContract(contract);
         game.Run(Players.OnSeasonEnd());
@@ -157,7 +175,15 @@ public sealed class CareerTests : IDisposable
         CBplayer holder = game.World.Player(club), other = game.World.Player(club);
         foreach (var player in new[] { holder, other })
             game.World.Add(DB.Bplayer_stats_history, new() { id_bplayer = player.id, id_team = club.id, points = 30, season = new(2025, 6, 30) });
-        game.World.Add(DB.Team_achievement_historical_stat, new() { id_team = club.id, id_bplayer = holder.id, n_bplayer_stat_type = (short)BplayerStatType.Score, is_all_time_record = true, value_stat = 41, season = "2024-2025" });
+        game.World.Add(DB.Team_achievement_historical_stat, new()
+        {
+            id_team = club.id,
+            id_bplayer = holder.id,
+            n_bplayer_stat_type = (short)BplayerStatType.Score,
+            is_all_time_record = true,
+            value_stat = 41,
+            season = "2024-2025",
+        });
         game.Run(Players.HistoricRecords_PreGenerate());
         Assert.Equal((41, 40), (Best(holder), Best(other)));
 

@@ -38,7 +38,8 @@ public sealed class MoraleTests : IDisposable
     [InlineData(10, true, true, 49, 49, true, true, "")]
     [InlineData(10, true, true, 120, 99, false, false, "")]
     [InlineData(10, true, false, 80, 30, true, true, "")]
-    public void A_player_elsewhere_goes_on_the_list_by_himself(float old, bool isRequested, bool isListed, float asked, float mood, bool wantsToLeave, bool isListedThen, string news)
+    public void A_player_elsewhere_goes_on_the_list_by_himself(float old, bool isRequested, bool isListed, float asked, float mood, bool wantsToLeave,
+        bool isListedThen, string news)
     {
         var player = Player(other, old, isRequested, isListed);
         Players.UpdatePlayerMood(player.State, asked);
@@ -90,7 +91,8 @@ public sealed class MoraleTests : IDisposable
     [InlineData(15, false, true, "2025-09-01", false, false, "")]
     [InlineData(55, true, true, "2025-09-01", false, false, "MyTeam_PlayerRevokeTransferRequest:None")]
     [InlineData(29, true, false, "2025-09-15", true, false, "")]
-    public void The_users_players_ask_for_a_talk(float mood, bool isRequested, bool isListed, string lastMeeting, bool wantsToLeave, bool wantsToTalk, string news)
+    public void The_users_players_ask_for_a_talk(float mood, bool isRequested, bool isListed, string lastMeeting, bool wantsToLeave,
+        bool wantsToTalk, string news)
     {
         var player = Player(mine, mood, isRequested, isListed);
         player.State.date_last_meeting = DateTime.Parse(lastMeeting);
@@ -122,9 +124,11 @@ public sealed class MoraleTests : IDisposable
         else
             Players.QuarrelPlayer(player);
         TinyGame.Get<Manager_Team>().GenerateMyTeamRelations();
-        Assert.Equal((board, fans, trust), (DAO_Team_relation.GetRelationBoard(), DAO_Team_relation.GetRelationFans(), DAO_Team_relation.GetRelationBplayers()));
+        Assert.Equal((board, fans, trust),
+            (DAO_Team_relation.GetRelationBoard(), DAO_Team_relation.GetRelationFans(), DAO_Team_relation.GetRelationBplayers()));
         Assert.Equal((trouble == "request" ? 75 : 25, trouble == "conflict" ? 50 : 70, false, new DateTime(2025, 10, 1)),
-            ((int)player.State.mood, (int)player.State.trust_teammates, player.State.conflictive || player.State.is_mood_requested, player.State.date_last_meeting));
+            ((int)player.State.mood, (int)player.State.trust_teammates, player.State.conflictive || player.State.is_mood_requested,
+                player.State.date_last_meeting));
     }
 
     [Theory]

@@ -55,7 +55,8 @@ public sealed class MainCoachTests : IDisposable
         World.Add(DB.Employee_maincoach_historical, new() { id_employee = free.id, reputation = 700 });
         World.Add(DB.Team_historical_coach, new() { id_team = teams[6].id, years = "2015-2021" });
         game.Run(Staff.OnSeasonEnd());
-        Assert.Equal((coaches[6].id, "2021-2026"), DAO_Team_historical_coach.GetTeamHistoricCoach(teams[6].id)[^1] is var past ? (past.id_employee, past.years) : default);
+        Assert.Equal((coaches[6].id, "2021-2026"),
+            DAO_Team_historical_coach.GetTeamHistoricCoach(teams[6].id)[^1] is var past ? (past.id_employee, past.years) : default);
         Assert.Equal(teams[7].id, coaches[7].id_team);
         Assert.Equal([true, true, true, true], coaches.Take(4).Select((coach, i) => coach.id_team == teams[i].id));
         Assert.Equal(0, coaches[6].id_team);
@@ -85,7 +86,8 @@ public sealed class MainCoachTests : IDisposable
         foreach (int month in (int[])[3, 4, 5])
             Staff.UpdateReputationsBestCoachesMonth(month);
         Assert.Equal((410, 413), (Reputation(0), Reputation(3)));
-        Assert.Equal((ushort)ManagerAchievementType.CoachMonth, Assert.Single(TinyGame.Get<Manager_User>().GetCurrentUserAchievements()).n_manager_achievement_type);
+        Assert.Equal((ushort)ManagerAchievementType.CoachMonth,
+            Assert.Single(TinyGame.Get<Manager_User>().GetCurrentUserAchievements()).n_manager_achievement_type);
     }
     [Fact]
     public void Each_conference_of_the_colleges_has_a_coach_of_the_month()

@@ -41,7 +41,8 @@ public sealed class ClubHistoryTests : IDisposable
         var (club, player) = (teams[0], game.World.Player(teams[0]));
         game.Run(Clubs.HistoricRecords_PreGenerate());
         Assert.Equal(9 * teams.Count, DAO_Team_achievement_historical_stat.Fill().Count);
-        CTeam_achievement_historical_stat Record(bool isAllTime) => DAO_Team_achievement_historical_stat.GetHistoric_ByTeam(club.id, BplayerStatType.Score, isAllTime)!;
+        CTeam_achievement_historical_stat Record(bool isAllTime) =>
+            DAO_Team_achievement_historical_stat.GetHistoric_ByTeam(club.id, BplayerStatType.Score, isAllTime)!;
         var row = new CStats_match_bplayer { id_team = club.id, id_bplayer = player.id };
         Clubs.CheckAchievementHistoricalStats(row, 35, BplayerStatType.Score);
         game.Run(Clubs.HistoricRecords_CleanSeasonData());

@@ -15,7 +15,8 @@ public sealed class ClubSeasonTests : IDisposable
     public void Thin_squads_are_filled_up_for_the_next_season()
     {
         BuiltWorld.Load();
-        CTEAM nba = DAO_TEAM.GetTeamsFromCompetition(1, false)[0], spanish = DAO_TEAM.GetTeamsFromCompetition(2, false)[0], mine = DAO_TEAM.GetTeamsFromCompetition(2, false)[1];
+        CTEAM nba = DAO_TEAM.GetTeamsFromCompetition(1, false)[0], spanish = DAO_TEAM.GetTeamsFromCompetition(2, false)[0],
+            mine = DAO_TEAM.GetTeamsFromCompetition(2, false)[1];
         DB.Save_game.Insert(new() { id_team = mine.id, current_date = new(2026, 6, 30) });
         foreach (var team in new[] { nba, spanish, mine })
             foreach (var player in DAO_Bplayer.GetPlayersFromTeam(team.id, false).Skip(8))

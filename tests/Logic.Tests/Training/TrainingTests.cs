@@ -11,7 +11,8 @@ public sealed class TrainingTests : IDisposable
     {
         foreach (var (key, value) in new[]
         {
-            (TrainingFormula_GeneralPonderator, 1.6f), (TrainingFormula_YearlyPenalty, 2), (TrainingFormula_AgePonderator, 10), (TrainingFormula_AgeInflexion, 24),
+            (TrainingFormula_GeneralPonderator, 1.6f), (TrainingFormula_YearlyPenalty, 2), (TrainingFormula_AgePonderator, 10),
+            (TrainingFormula_AgeInflexion, 24),
             (PhysicalCondition_Training_Base, 7), (PhysicalCondition_Training_Intensity_Normal, 1), (Coach_TrainingBonus_RealImpact, 0.5f),
             (Bonus_Coach_Individual_1, 1), (Bonus_Coach_Individual_1 + 2, 3), (Bonus_Coach_Individual_1 + 4, 5), (Bplayer_Junior_MaxAge, 18),
         })
@@ -58,7 +59,8 @@ public sealed class TrainingTests : IDisposable
         foreach (var player in new[] { tired, rival, hurt })
             (player.State.physical_state, player.State.played_last_match) = (70, true);
         PassDay();
-        Assert.All([tired, rival, hurt], player => Assert.Equal((50, 70, true), (player.Data.speed, player.State.physical_state, player.State.played_last_match)));
+        Assert.All([tired, rival, hurt],
+            player => Assert.Equal((50, 70, true), (player.Data.speed, player.State.physical_state, player.State.played_last_match)));
         game.World.Today = "2025-10-02";
         PassDay();
         Assert.All([tired, rival], player => Assert.True(player.Data.speed > 50 && player.State.physical_state > 70 && !player.State.played_last_match));
@@ -125,7 +127,8 @@ public sealed class TrainingTests : IDisposable
         game.Run(Training.SaveMonthlyParametersValues());
         game.Run(Training.SaveWeeklyParametersValues());
         var told = Assert.Single(game.Happenings);
-        Assert.Equal((N_HAPPEN_EVENT.MyTeam_Bplayer_ImproveAttribute, better.id, 1), (told.happenEvent, told.id_bplayer, told.extraData1.Count(c => c == '\n')));
+        Assert.Equal((N_HAPPEN_EVENT.MyTeam_Bplayer_ImproveAttribute, better.id, 1),
+            (told.happenEvent, told.id_bplayer, told.extraData1.Count(c => c == '\n')));
         Assert.Equal([11, 12, -1], DAO_Training_record.GetTraining_RecordsByBplayer(same.id).Select(record => (int)record.month).Distinct());
         Assert.Equal(71, DAO_Training_record.GetTraining_RecordByPlayerMonthParam(same.id, 12, (short)BplayerParamType.speed)!.value);
     }

@@ -17,7 +17,8 @@ public sealed class Check_Calendar : IContentCheck
                 yield return $"{competition.Named()}: {fault}";
 
         foreach (var club in data.TEAM.lst)
-            foreach (var day in data.Match.WithId_team_a(club.id).Concat(data.Match.WithId_team_b(club.id)).GroupBy(match => match.date).Where(day => day.Count() > 1))
+            foreach (var day in data.Match.WithId_team_a(club.id).Concat(data.Match.WithId_team_b(club.id))
+                .GroupBy(match => match.date).Where(day => day.Count() > 1))
                 yield return $"match {string.Join(" and ", day.Select(match => match.id))}: {club.Named()} plays {day.Count()} times on {day.Key:d MMM yyyy}";
         foreach (string fault in Meetings(data))
             yield return fault;
@@ -40,7 +41,8 @@ public sealed class Check_Calendar : IContentCheck
             var days = phase.OrderBy(match => match.round).Select(match => match.date);
             if (!days.SequenceEqual(days.Order()))
                 yield return $"competition_phase {phase.Key}: its rounds are not played in their order";
-            if (data.Competition_phase.GetId(phase.Key) is { } row && (row.initial_date != phase.Min(match => match.date) || row.end_date != phase.Max(match => match.date)))
+            if (data.Competition_phase.GetId(phase.Key) is { } row
+                && (row.initial_date != phase.Min(match => match.date) || row.end_date != phase.Max(match => match.date)))
                 yield return $"competition_phase {phase.Key}: {row.initial_date:d MMM} to {row.end_date:d MMM} are not the days of its first and last match";
         }
         if (data.Competition_data.WithId_competition(competition.id).First is { } start && start.date != matches.Min(match => match.date))
@@ -63,9 +65,11 @@ public sealed class Check_Calendar : IContentCheck
         var days = data.COMPETITION.lst.ToDictionary(row => row.id, row => data.Match.WithId_competition(row.id).Select(match => match.date).ToHashSet());
         foreach (var league in data.Leagues())
         {
-            var cups = data.COMPETITION.lst.Where(row => row.id_country == league.id_country && row.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup).ToList();
+            var cups = data.COMPETITION.lst.Where(row => row.id_country == league.id_country
+                && row.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup).ToList();
             var abroad = data.COMPETITION.lst.Where(row => row.n_continent == league.n_continent && row.IsContinental()).ToList();
-            foreach (var (one, other) in cups.Concat(abroad).Select(other => (league, other)).Concat(cups.SelectMany(cup => abroad.Select(other => (cup, other)))))
+            foreach (var (one, other) in cups.Concat(abroad).Select(other => (league, other))
+                .Concat(cups.SelectMany(cup => abroad.Select(other => (cup, other)))))
                 foreach (var day in days[one.id].Intersect(days[other.id]).Take(1))
                     yield return $"{one.Named()} and {other.Named()} are both played on {day:d MMM yyyy}, and a club can be in both";
         }

@@ -25,7 +25,8 @@ public sealed class Check_Catalogues : IContentCheck
         for (short group = 1; group <= 5; group++)
             if (data.INJURY.lst.Count(row => row.group == group) < 3)
                 yield return $"INJURY: fewer than 3 rows are in group {group}";
-        foreach (var (milder, worse) in data.INJURY.lst.SelectMany(milder => data.INJURY.lst.Where(worse => worse.group > milder.group + 1 && worse.weeks <= milder.weeks).Select(worse => (milder, worse))))
+        foreach (var (milder, worse) in data.INJURY.lst.SelectMany(milder =>
+            data.INJURY.lst.Where(worse => worse.group > milder.group + 1 && worse.weeks <= milder.weeks).Select(worse => (milder, worse))))
             yield return $"INJURY {worse.id}: {worse.weeks} weeks in group {worse.group}, but {milder.weeks} in group {milder.group}";
         foreach (var row in data.Arena_data.lst.Where(row => row.stands_capacity % 1000 != 0 || row.stands_capacity is < 1000 or > 25000))
             yield return $"arena_data {row.id}: stands_capacity {row.stands_capacity} is not 1 to 25 blocks of 1000 seats";
@@ -39,10 +40,12 @@ public sealed class Check_Catalogues : IContentCheck
     {
         // A row for None would end the day's reports at the first fresh negotiation.
         foreach (var action in Enum.GetValues<N_JUNIOR_RECRUIT_ACTIONS>())
-            if (data.JUNIOR_RECRUITING_ACTIONS.lst.Count(row => row.n_junior_recruit_actions == (short)action) != (action == N_JUNIOR_RECRUIT_ACTIONS.None ? 0 : 1))
+            if (data.JUNIOR_RECRUITING_ACTIONS.lst.Count(row => row.n_junior_recruit_actions == (short)action)
+                != (action == N_JUNIOR_RECRUIT_ACTIONS.None ? 0 : 1))
                 yield return $"JUNIOR_RECRUITING_ACTIONS: wrong number of rows with n_junior_recruit_actions {action}";
         foreach (var action in Enum.GetValues<N_NCAA_RECRUITING_ACTIONS>())
-            if (data.NCAA_RECRUITING_ACTIONS.lst.Count(row => row.n_ncaa_recruiting_actions == (short)action) != (action == N_NCAA_RECRUITING_ACTIONS.None ? 0 : 1))
+            if (data.NCAA_RECRUITING_ACTIONS.lst.Count(row => row.n_ncaa_recruiting_actions == (short)action)
+                != (action == N_NCAA_RECRUITING_ACTIONS.None ? 0 : 1))
                 yield return $"NCAA_RECRUITING_ACTIONS: wrong number of rows with n_ncaa_recruiting_actions {action}";
         if (data.JUNIOR_RECRUITING_ACTIONS.lst.Sum(row => row.recruiting_points) is var points and not 60)
             yield return $"JUNIOR_RECRUITING_ACTIONS: recruiting_points make {points}, one free place is worth 60";
@@ -73,7 +76,8 @@ public sealed class Check_Catalogues : IContentCheck
             yield return $"STAGE: camps in {countries} countries, the user needs a choice";
         foreach (var stage in data.STAGE.lst.Where(stage => data.Squad(stage.id_team).Count < 8))
             yield return $"STAGE {stage.id}: its host {stage.id_team} has no squad to play against";
-        foreach (var pair in data.RIVALRY.lst.GroupBy(row => (Math.Min(row.id_team_a, row.id_team_b), Math.Max(row.id_team_a, row.id_team_b))).Where(pair => pair.Count() > 1 || pair.Key.Item1 == pair.Key.Item2))
+        foreach (var pair in data.RIVALRY.lst.GroupBy(row => (Math.Min(row.id_team_a, row.id_team_b), Math.Max(row.id_team_a, row.id_team_b)))
+            .Where(pair => pair.Count() > 1 || pair.Key.Item1 == pair.Key.Item2))
             yield return $"RIVALRY {pair.Last().id}: the clubs {pair.Key.Item1} and {pair.Key.Item2} must stand here once, as two clubs";
     }
 }

@@ -6,7 +6,8 @@ public sealed class Check_Divisions : IContentCheck
     public IEnumerable<string> Run(BuiltContent built)
     {
         var data = built.Data;
-        foreach (var country in data.Leagues().Where(league => league.id_competition_top == 0).GroupBy(league => league.id_country).Where(group => group.Count() > 1))
+        foreach (var country in data.Leagues().Where(league => league.id_competition_top == 0)
+            .GroupBy(league => league.id_country).Where(group => group.Count() > 1))
             yield return $"{country.Last().Named()}: the country {country.Key} has {country.Count()} top divisions";
         foreach (var league in data.Leagues())
             foreach (string fault in Neighbours(data, league).Concat(Places(data, league)))
@@ -73,7 +74,8 @@ public sealed class Check_Divisions : IContentCheck
         if (places != clubs.Count)
             yield return $"the leagues send {places} clubs for {clubs.Count} places";
         foreach (var club in clubs)
-            if (data.Competition_phase_team.WithId_team(club.id).Where(row => !row.junior).Count(row => data.COMPETITION.GetId(row.id_competition)?.IsContinental() == true) > 1)
+            if (data.Competition_phase_team.WithId_team(club.id).Where(row => !row.junior)
+                .Count(row => data.COMPETITION.GetId(row.id_competition)?.IsContinental() == true) > 1)
                 yield return $"{club.Named()} plays in two continental competitions";
     }
 

@@ -11,8 +11,10 @@ public sealed class Check_Fixtures : IContentCheck
             foreach (var (place, phase) in built.Data.Phases(competition.id).Index())
             {
                 var matches = built.Data.Match.WithId_phase(phase.id);
-                var clubs = place > 0 ? [] : built.Data.Competition_phase_team.WithId_phase(phase.id).Where(row => !row.junior).ToDictionary(row => ((int)row.num_team, (int)row.group), row => row.id_team);
-                var faults = Check_Phases.IsTies(phase) ? Ties(phase, matches) : competition.rule_type == N_RULE_TYPE.NBA ? Professional(matches) : Table(phase, matches);
+                var clubs = place > 0 ? [] : built.Data.Competition_phase_team.WithId_phase(phase.id).Where(row => !row.junior)
+                    .ToDictionary(row => ((int)row.num_team, (int)row.group), row => row.id_team);
+                var faults = Check_Phases.IsTies(phase) ? Ties(phase, matches) : competition.rule_type == N_RULE_TYPE.NBA ? Professional(matches)
+                    : Table(phase, matches);
                 foreach (string fault in faults.Concat(Clubs(competition, matches, clubs)))
                     yield return $"{competition.Named()}, competition_phase {phase.id}: {fault}";
             }

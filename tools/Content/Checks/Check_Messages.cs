@@ -11,8 +11,10 @@ public sealed partial class Check_Messages : IContentCheck
         [21] = N_HAPPEN_EVENT.SeasonStart, [22] = N_HAPPEN_EVENT.SeasonStart, [23] = N_HAPPEN_EVENT.RegularLeague_FirstMatchSeason,
         [25] = N_HAPPEN_EVENT.PreMatch, [26] = N_HAPPEN_EVENT.PreMatch, [27] = N_HAPPEN_EVENT.PreMatch_Rival, [28] = N_HAPPEN_EVENT.PostMatch,
         [29] = N_HAPPEN_EVENT.SeasonEnd, [30] = N_HAPPEN_EVENT.SeasonStart, [31] = N_HAPPEN_EVENT.SeasonStart, [36] = N_HAPPEN_EVENT.MyTeam_NegotiationBplayer,
-        [38] = N_HAPPEN_EVENT.MyTeam_Negotiation_BplayerCanceled, [39] = N_HAPPEN_EVENT.MyTeam_NegotiationTeam, [41] = N_HAPPEN_EVENT.MyTeam_Negotiation_TeamCanceled,
-        [43] = N_HAPPEN_EVENT.MyTeam_NegotiationLoan, [45] = N_HAPPEN_EVENT.MyTeam_Negotiation_LoanCanceled, [49] = N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_Transfer,
+        [38] = N_HAPPEN_EVENT.MyTeam_Negotiation_BplayerCanceled, [39] = N_HAPPEN_EVENT.MyTeam_NegotiationTeam,
+        [41] = N_HAPPEN_EVENT.MyTeam_Negotiation_TeamCanceled,
+        [43] = N_HAPPEN_EVENT.MyTeam_NegotiationLoan, [45] = N_HAPPEN_EVENT.MyTeam_Negotiation_LoanCanceled,
+        [49] = N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_Transfer,
         [50] = N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_Loan, [78] = N_HAPPEN_EVENT.SeasonStart, [92] = N_HAPPEN_EVENT.MyTeam_FirstMatch,
         [103] = N_HAPPEN_EVENT.SeasonStart, [170] = N_HAPPEN_EVENT.PreMatch_Final,
     };
@@ -21,7 +23,11 @@ public sealed partial class Check_Messages : IContentCheck
     private static readonly long[] SentByThemselves = [36, 39, 43, 49, 50];
 
     /// <summary>Buttons whose screens settle the matter. Any other would leave the mail unanswered, and the days standing still.</summary>
-    private static readonly string[] Settling = ["", "PressConference", "Negotiation_Team", "Negotiation_Team_Loan", "Negotiation_Bplayer", "Negotiation_Team_Sell", "Negotiation_Team_Loan_Sell"];
+    private static readonly string[] Settling =
+    [
+        "", "PressConference", "Negotiation_Team", "Negotiation_Team_Loan", "Negotiation_Bplayer", "Negotiation_Team_Sell",
+        "Negotiation_Team_Loan_Sell",
+    ];
 
     public IEnumerable<string> Run(BuiltContent built) => Mails(built).Concat(Posts(built)).Concat(Press(built));
 
@@ -41,13 +47,15 @@ public sealed partial class Check_Messages : IContentCheck
                 if (mail.must_answer && !Settling.Contains(action))
                     yield return $"MAIL_DATA {mail.id}: must_answer, but opening {action} answers nothing";
             }
-            foreach (string key in Enumerable.Range(1, Math.Max(1, (int)mail.content_variations)).SelectMany(n => new[] { $"{mail.content}_{n}_title", $"{mail.content}_{n}_desc" }))
+            foreach (string key in Enumerable.Range(1, Math.Max(1, (int)mail.content_variations))
+                .SelectMany(n => new[] { $"{mail.content}_{n}_title", $"{mail.content}_{n}_desc" }))
                 foreach (string fault in Text(built, key, "OtherTeam_name2"))
                     yield return $"MAIL_DATA {mail.id}: {fault}";
             if (mail.send_probability is < 1 or > 100)
                 yield return $"MAIL_DATA {mail.id}: send_probability {mail.send_probability} is no chance between 1 and 100";
         }
-        foreach (var twice in built.Data.MAIL_DATA.lst.Where(mail => mail.auto_send).GroupBy(mail => mail.n_happen_event).Where(group => group.Any(mail => mail.n_happen_changetype == 0) && group.Any(mail => mail.n_happen_changetype != 0)))
+        foreach (var twice in built.Data.MAIL_DATA.lst.Where(mail => mail.auto_send).GroupBy(mail => mail.n_happen_event)
+            .Where(group => group.Any(mail => mail.n_happen_changetype == 0) && group.Any(mail => mail.n_happen_changetype != 0)))
             yield return $"MAIL_DATA {string.Join(" and ", twice.Select(mail => mail.id))}: one is for every n_happen_changetype, so two mails would come";
     }
 
@@ -67,7 +75,8 @@ public sealed partial class Check_Messages : IContentCheck
             yield return $"SOCIAL_NEW_DATA {post.id}: a post for {N_HAPPEN_EVENT.Player_Retired} would flood the feed each summer";
         if (data.SOCIAL_SPECIAL_SENDER.Count == 0 || data.PRESS.Count == 0)
             yield return "SOCIAL_SPECIAL_SENDER and PRESS may not be empty";
-        foreach (var sender in data.SOCIAL_SPECIAL_SENDER.lst.Where(sender => data.SOCIAL_SPECIAL_SENDER_COMPETITION.WithId_social_special_sender(sender.id).Count == 0))
+        foreach (var sender in data.SOCIAL_SPECIAL_SENDER.lst.Where(sender =>
+            data.SOCIAL_SPECIAL_SENDER_COMPETITION.WithId_social_special_sender(sender.id).Count == 0))
             yield return $"SOCIAL_SPECIAL_SENDER {sender.id}: {sender.name} follows no competition";
         foreach (var league in data.COMPETITION.lst.Where(row => row.Type == N_COMPETITION_TYPE.League && data.PRESS.WithId_competition(row.id).Count == 0))
             yield return $"{league.Named()} has no medium of its own in PRESS";
@@ -106,7 +115,8 @@ public sealed partial class Check_Messages : IContentCheck
             yield break;
         }
         foreach (string name in texts.SelectMany(text => Parameter().Matches(text)).Select(match => match.Groups[1].Value))
-            if (!Enum.TryParse(name, true, out N_MAIL_PARAMETER parameter) || parameter is N_MAIL_PARAMETER.None or N_MAIL_PARAMETER.Manager_name || name == empty)
+            if (!Enum.TryParse(name, true, out N_MAIL_PARAMETER parameter)
+                || parameter is N_MAIL_PARAMETER.None or N_MAIL_PARAMETER.Manager_name || name == empty)
                 yield return $"the text {key} asks for [{name}], which nobody fills";
     }
 

@@ -20,7 +20,8 @@ public sealed partial class Check_Names : IContentCheck
             yield return $"{table} {row}: \"{code}\" is no colour of six digits";
         foreach (var (table, row, picture) in Pictures(data).Where(x => !Picture().IsMatch(x.File ?? "")))
             yield return $"{table} {row}: \"{picture}\" is no plain file name";
-        foreach (var twice in data.TEAM.lst.GroupBy(row => row.image_name).Concat<IGrouping<string?, DaoRow>>(data.COMPETITION.lst.GroupBy(row => row.logo)).Where(group => group.Count() > 1))
+        foreach (var twice in data.TEAM.lst.GroupBy(row => row.image_name).Concat<IGrouping<string?, DaoRow>>(data.COMPETITION.lst.GroupBy(row => row.logo))
+            .Where(group => group.Count() > 1))
             yield return $"TEAM or COMPETITION {string.Join(" and ", twice.Select(row => row.id))}: all use the picture {twice.Key}";
         foreach (var twice in data.TEAM.lst.GroupBy(row => row.name).Concat(data.TEAM.lst.GroupBy(row => row.name_short)).Where(group => group.Count() > 1))
             yield return $"TEAM {string.Join(" and ", twice.Select(row => row.id))}: all are called {twice.Key}";
@@ -40,7 +41,8 @@ public sealed partial class Check_Names : IContentCheck
 
     private static IEnumerable<(string Table, long Row, string? Code)> Colours(BasketData data) =>
     [
-        .. data.TEAM.lst.SelectMany(row => new[] { row.team_color_1, row.team_color_2, row.team_color_shirt_text, row.team_color_second_shirt }.Select(code => ("TEAM", row.id, code))),
+        .. data.TEAM.lst.SelectMany(row => new[] { row.team_color_1, row.team_color_2, row.team_color_shirt_text, row.team_color_second_shirt }
+            .Select(code => ("TEAM", row.id, code))),
         .. data.COMPETITION.lst.Select(row => ("COMPETITION", row.id, row.color == "000000" ? "" : row.color)),
     ];
 

@@ -15,10 +15,13 @@ public sealed class Check_Past : IContentCheck
                 yield return $"competition_championship_champion {row.id}: season \"{row.season}\" is no past season like \"{first - 1}-{first}\"";
         }
         foreach (var titles in data.Competition_championship_champion.lst.CountBy(row => (row.id_competition, row.id_team_champion)))
-            if (data.Competition_championship.WithId_competition(titles.Key.id_competition).FirstOrDefault(row => row.id_team == titles.Key.id_team_champion)?.championships is var counted && (counted ?? 0) < titles.Value)
+            if (data.Competition_championship.WithId_competition(titles.Key.id_competition)
+                .FirstOrDefault(row => row.id_team == titles.Key.id_team_champion)?.championships is var counted
+                && (counted ?? 0) < titles.Value)
                 yield return $"competition_championship: {counted ?? 0} titles of the club {titles.Key.id_team_champion} in the competition {titles.Key.id_competition}, but {titles.Value} are listed";
         foreach (var table in data.Team_achievement_season_award.lst.GroupBy(row => (row.id_competition, row.season)))
-            if (data.COMPETITION.GetId(table.Key.id_competition)!.rule_type == N_RULE_TYPE.FIBA && table.FirstOrDefault(row => row.games_played != (table.Count() - 1) * 2) is { } row)
+            if (data.COMPETITION.GetId(table.Key.id_competition)!.rule_type == N_RULE_TYPE.FIBA
+                && table.FirstOrDefault(row => row.games_played != (table.Count() - 1) * 2) is { } row)
                 yield return $"team_achievement_season_award {row.id}: {row.games_played} games in a league of {table.Count()} clubs";
 
         int most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.RetiredBplayer_MaxRetiredBplayers);

@@ -34,9 +34,11 @@ public sealed class Check_Payrolls : IContentCheck
     }
 
     public static double Rating(BasketData data, CTEAM club) =>
-        data.Squad(club.id).Select(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)).OrderDescending().Take(DAO_Bplayer.NUM_PLAYERS_AVERAGES).DefaultIfEmpty().Average();
+        data.Squad(club.id).Select(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))
+            .OrderDescending().Take(DAO_Bplayer.NUM_PLAYERS_AVERAGES).DefaultIfEmpty().Average();
 
-    private static double Salaries(BasketData data, CTEAM club) => data.Squad(club.id).Sum(player => (double)DAO_Bplayer_contract.GenerateSalaryContract(player));
+    private static double Salaries(BasketData data, CTEAM club) =>
+        data.Squad(club.id).Sum(player => (double)DAO_Bplayer_contract.GenerateSalaryContract(player));
 
     private static int Best(BasketData data, CTEAM club) =>
         data.Competition_phase_team.WithId_team(club.id).Max(row => data.COMPETITION.GetId(row.id_competition)?.reputation ?? 0);

@@ -24,7 +24,8 @@ public sealed class Check_Phases : IContentCheck
             yield return $"competition_phase {phase.id}: n_competition_phase_format {phase.n_competition_phase_format} does not exist, the phase would never end";
         if (IsTies(phase) && phase.teams_x_group is not (2 or 4 or 8 or 16))
             yield return $"competition_phase {phase.id}: no bracket has {phase.teams_x_group} clubs";
-        if (!IsTies(phase) && phase.n_competition_phase_format is not ((short)N_COMPETITION_PHASE_FORMAT.c or (short)N_COMPETITION_PHASE_FORMAT.cf or (short)N_COMPETITION_PHASE_FORMAT.cfc))
+        if (!IsTies(phase) && phase.n_competition_phase_format is not ((short)N_COMPETITION_PHASE_FORMAT.c or (short)N_COMPETITION_PHASE_FORMAT.cf
+                or (short)N_COMPETITION_PHASE_FORMAT.cfc))
             yield return $"competition_phase {phase.id}: a table is not played in the format {phase.n_competition_phase_format}";
         if (phase.is_active)
             yield return $"competition_phase {phase.id}: is_active is set by the new game";

@@ -16,7 +16,8 @@ public sealed class Check_References : IContentCheck
     {
         var tables = built.Data.Static.Concat(built.Data.Dynamic).ToList();
         foreach (var table in tables.Where(table => table.HasData()))
-            foreach (var (place, column) in table.Columns.Index().Where(x => x.Item.Type == DaoColumnType.BigInt && x.Item.Name is not ("id" or "id_bplayer_original")))
+            foreach (var (place, column) in table.Columns.Index().Where(x => x.Item.Type == DaoColumnType.BigInt
+                && x.Item.Name is not ("id" or "id_bplayer_original")))
             {
                 string target = Targets.FirstOrDefault(x => column.Name.StartsWith(x.Column, StringComparison.Ordinal)).Table;
                 if (target is null)

@@ -9,10 +9,12 @@ public sealed class Check_RequiredRows : IContentCheck
     {
         var data = built.Data;
         foreach (var (id, type, rules) in ((long, N_COMPETITION_TYPE, N_RULE_TYPE)[])
-            [(1, N_COMPETITION_TYPE.League, N_RULE_TYPE.NBA), (114, N_COMPETITION_TYPE.League, N_RULE_TYPE.NCAA), (86, N_COMPETITION_TYPE.AllStars, N_RULE_TYPE.NBA), (87, N_COMPETITION_TYPE.AllStars, N_RULE_TYPE.NBA)])
+            [(1, N_COMPETITION_TYPE.League, N_RULE_TYPE.NBA), (114, N_COMPETITION_TYPE.League, N_RULE_TYPE.NCAA),
+                (86, N_COMPETITION_TYPE.AllStars, N_RULE_TYPE.NBA), (87, N_COMPETITION_TYPE.AllStars, N_RULE_TYPE.NBA)])
             if (data.COMPETITION.GetId(id) is not { } row || row.Type != type || row.rule_type != rules)
                 yield return $"COMPETITION {id}: a competition of type {type} with rules {rules} must stand here";
-        foreach (var type in (N_COMPETITION_TYPE[])[N_COMPETITION_TYPE.Friendly, N_COMPETITION_TYPE.Training, N_COMPETITION_TYPE.NonConferenceNCAA, N_COMPETITION_TYPE.ContinentalPrimary])
+        foreach (var type in (N_COMPETITION_TYPE[])[N_COMPETITION_TYPE.Friendly, N_COMPETITION_TYPE.Training, N_COMPETITION_TYPE.NonConferenceNCAA,
+            N_COMPETITION_TYPE.ContinentalPrimary])
         {
             int rows = data.COMPETITION.lst.Count(row => row.Type == type);
             if (rows != 1)

@@ -28,7 +28,8 @@ public sealed class Check_Squads : IContentCheck
         var squad = data.Squad(club.id);
         if (squad.Count is < Fewest or > Most)
             yield return $"{squad.Count} players, it must have {Fewest} to {Most}";
-        foreach (var position in Enum.GetValues<N_BPLAYER_POSITION>().Where(position => position != 0 && squad.Count(player => player.n_bplayer_position == (short)position) < 2))
+        foreach (var position in Enum.GetValues<N_BPLAYER_POSITION>().Where(position => position != 0
+            && squad.Count(player => player.n_bplayer_position == (short)position) < 2))
             yield return $"fewer than two players are {position} by n_bplayer_position";
         foreach (var shirt in squad.GroupBy(player => player.Data.dorsal).Where(shirt => shirt.Key < 0 || shirt.Count() > 1))
             yield return $"the shirt number {shirt.Key} is worn by {string.Join(" and ", shirt.Select(player => player.surname))}";
@@ -36,7 +37,8 @@ public sealed class Check_Squads : IContentCheck
             yield return $"{name.Count()} players are called {name.Key}";
 
         // All that the club can enter, with its own league's view of who is a foreigner.
-        var rules = data.COMPETITION.lst.Where(row => row.id == league.id || (league.rule_type == N_RULE_TYPE.FIBA && row.id_country == league.id_country && row.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup));
+        var rules = data.COMPETITION.lst.Where(row => row.id == league.id || (league.rule_type == N_RULE_TYPE.FIBA && row.id_country == league.id_country
+            && row.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup));
         int national = squad.Count(player => DAO_Bplayer.IsNationalPlace(player, club, league));
         int foreign = squad.Count(player => DAO_Bplayer.GetBplayerPlace(player, club, league) == N_BPLAYER_PLACE.Foreign);
         foreach (var competition in rules.Where(_ => league.rule_type == N_RULE_TYPE.FIBA))
@@ -48,7 +50,8 @@ public sealed class Check_Squads : IContentCheck
         }
         if (data.Team_data.WithId_team(club.id).Count != 1)
             yield return "it needs exactly one row in team_data";
-        if (league.rule_type == N_RULE_TYPE.NCAA && data.Team_data_ncaa.WithId_team(club.id).First?.id_ncaa_conference != data.Competition_phase_team.WithId_team(club.id).First?.group)
+        if (league.rule_type == N_RULE_TYPE.NCAA
+            && data.Team_data_ncaa.WithId_team(club.id).First?.id_ncaa_conference != data.Competition_phase_team.WithId_team(club.id).First?.group)
             yield return "id_ncaa_conference in team_data_ncaa is not its group in competition_phase_team";
     }
 }

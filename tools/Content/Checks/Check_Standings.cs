@@ -30,7 +30,8 @@ public sealed class Check_Standings : IContentCheck
                     yield return $"{competition.Named()}: the numbers of group {group.Key} do not run from {first + 1} to {first + phases[0].teams_x_group} in competition_phase_team";
             }
             bool playsJuniors = competition.rule_type == N_RULE_TYPE.FIBA && !Check_Phases.IsTies(phases[0]);
-            if (!juniors.Select(row => (row.id_team, row.num_team, row.group)).SequenceEqual(playsJuniors ? rows.Select(row => (row.id_team, row.num_team, row.group)) : []))
+            if (!juniors.Select(row => (row.id_team, row.num_team, row.group))
+                .SequenceEqual(playsJuniors ? rows.Select(row => (row.id_team, row.num_team, row.group)) : []))
                 yield return $"{competition.Named()}: the junior rows of competition_phase_team {(playsJuniors ? "differ from the senior ones" : "must not be there")}";
             foreach (var row in rows.Concat(juniors).Where(row => row.played + row.wins + row.loses + row.ranking != 0))
                 yield return $"competition_phase_team {row.id}: the season has not begun, but the counters are not 0";

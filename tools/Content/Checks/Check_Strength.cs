@@ -29,12 +29,14 @@ public sealed class Check_Strength : IContentCheck
     {
         var colleges = data.Clubs(114).Select(club => club.id).ToHashSet();
         var professionals = data.Clubs(1).Select(club => club.id).ToHashSet();
-        var players = data.Bplayer.lst.Select(player => (player, club: player.Data.id_team, age: DAO_Bplayer.GetBplayerAgeNumeric(player), rating: DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))).ToList();
+        var players = data.Bplayer.lst.Select(player => (player, club: player.Data.id_team, age: DAO_Bplayer.GetBplayerAgeNumeric(player),
+            rating: DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))).ToList();
 
         int prospects = players.Count(x => colleges.Contains(x.club) && x.age is >= 18 and <= 20 && x.rating >= 76);
         if (prospects < 60)
             yield return $"{prospects} college players of 18 to 20 are rated 76 or more, a draft takes 60";
-        int wanted = players.Count(x => x.club != 0 && !colleges.Contains(x.club) && !professionals.Contains(x.club) && x.age is >= 21 and <= 28 && x.rating >= 85);
+        int wanted = players.Count(x => x.club != 0 && !colleges.Contains(x.club) && !professionals.Contains(x.club)
+            && x.age is >= 21 and <= 28 && x.rating >= 85);
         if (wanted is < 8 or > 24)
             yield return $"{wanted} players of 21 to 28 outside the best league are rated 85 or more, 8 to 24 keep its scouts busy";
         int free = players.Count(x => x.club == 0);

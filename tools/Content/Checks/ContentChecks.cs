@@ -13,8 +13,10 @@ public sealed record BuiltContent(BasketData Data, IReadOnlyDictionary<string, s
         foreach (string part in (string[])["static", "dynamic"])
             foreach (var table in DBJsonData.Read(File.ReadAllBytes(Path.Combine(folder, "BD", $"initial_global_db_{part}.zov"))).tables!)
                 data.LoadFromJsonTable_SingleTable(table);
-        return new(data, File.ReadLines(Path.Combine(folder, "locales.txt")).Select(line => line.Split('\t')).ToDictionary(cells => cells[0], cells => cells[1..]),
-            Directory.GetFiles(Path.Combine(folder, SimulatorFiles.Folder)).ToDictionary(path => $"{SimulatorFiles.Folder}/{Path.GetFileName(path)}", File.ReadAllText));
+        return new(data,
+            File.ReadLines(Path.Combine(folder, "locales.txt")).Select(line => line.Split('\t')).ToDictionary(cells => cells[0], cells => cells[1..]),
+            Directory.GetFiles(Path.Combine(folder, SimulatorFiles.Folder))
+                .ToDictionary(path => $"{SimulatorFiles.Folder}/{Path.GetFileName(path)}", File.ReadAllText));
     }
 }
 

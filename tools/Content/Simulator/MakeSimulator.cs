@@ -16,7 +16,8 @@ public sealed class MakeSimulator : IContentStep
         var phrases = new Phrases(world, outcomes, faults);
         phrases.Tell();
         decisions.CheckOutcomes(outcomes);
-        faults.AddRange(outcomes.Attacks.SelectMany(outcome => OutcomeChecks.Run(outcome).Select(fault => outcome.Entry.Fault($"\"{outcome.Entry.Name}\" {fault}"))));
+        faults.AddRange(outcomes.Attacks.SelectMany(outcome =>
+            OutcomeChecks.Run(outcome).Select(fault => outcome.Entry.Fault($"\"{outcome.Entry.Name}\" {fault}"))));
         var settings = RuleText.Read(world, "settings.txt", faults);
         if (faults.Count > 0)
             throw new SourceException(string.Join('\n', faults));
@@ -27,7 +28,8 @@ public sealed class MakeSimulator : IContentStep
         Write(world, SimulatorFiles.Court, new CourtFile(world, outcomes).ToXml());
         Write(world, SimulatorFiles.Config, new("config", settings.Select(Parameter)));
         Write(world, SimulatorFiles.Zones, new("zones", world.Read("simulator/zones.csv").Select(line => new XElement("zone",
-            new XAttribute("name", line["name"]), Number(line, "min_radius"), Number(line, "max_radius"), Number(line, "min_angle"), Number(line, "max_angle")))));
+            new XAttribute("name", line["name"]), Number(line, "min_radius"), Number(line, "max_radius"), Number(line, "min_angle"),
+            Number(line, "max_angle")))));
         Write(world, SimulatorFiles.ValueFactors, new("value_factors_by_positions", world.Read("simulator/places.csv").Select(line =>
             new XElement("real_player_position", new XAttribute("position", line["own"]), Decisions.Places.Select(place =>
                 new XElement("current_player_position", new XAttribute("position", place), new XAttribute("factor_value", line.Float(place))))))));

@@ -26,7 +26,8 @@ internal static class OutcomeChecks
             yield return "needs one line with the shot that it books, and with its points";
 
         int starts = Array.FindIndex(marks, line => line.Contains(" start_time "));
-        if (isFreeThrow ? starts >= 0 : starts != (outcome.Books("winner_of_first_jump") ? 1 : 0) && !outcome.Books("end_of_quarter") && !marks[0].Contains(" stop_time "))
+        if (isFreeThrow ? starts >= 0 : starts != (outcome.Books("winner_of_first_jump") ? 1 : 0) && !outcome.Books("end_of_quarter")
+            && !marks[0].Contains(" stop_time "))
             yield return isFreeThrow ? "lets the clock run during a free throw" : "must start the clock with its first line";
         if ((isFoul || outcome.Lines[^1].Length["line"] == "lost") && !marks[^1].Contains(" stop_time "))
             yield return "must stop the clock with its last line";

@@ -23,7 +23,8 @@ internal sealed class Outcomes
         foreach (var entry in RuleText.Read(world, "outcomes.txt", faults))
         {
             string[] parts = entry.Text.Split(';', 2);
-            var outcome = new Outcome(entry, parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries), [.. Lines(entry, parts.ElementAtOrDefault(1), faults)]);
+            var outcome = new Outcome(entry, parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries),
+                [.. Lines(entry, parts.ElementAtOrDefault(1), faults)]);
             // What is only said, such as a change of tactics, is no decision's outcome.
             if (outcome.Books.Length > 0 && !used.Contains(entry.Name))
             {
@@ -51,7 +52,8 @@ internal sealed class Outcomes
     public bool Has(string name) => _outcomes.Any(outcome => outcome.Entry.Name == name);
 
     public bool EndsOrder(string name) =>
-        _outcomes.Any(outcome => outcome.Entry.Name == name && outcome.Books.Any(word => word.StartsWith("delete_individual_action", StringComparison.Ordinal)));
+        _outcomes.Any(outcome =>
+            outcome.Entry.Name == name && outcome.Books.Any(word => word.StartsWith("delete_individual_action", StringComparison.Ordinal)));
 
     public IEnumerable<(RuleEntry Entry, string Phrase)> Said => _outcomes.SelectMany(outcome => outcome.Lines.Select(said => (outcome.Entry, said.Phrase)));
 

@@ -38,7 +38,8 @@ public sealed class Calendar(World world)
         var days = Days(stage);
         if (days.Length < count)
             throw new SourceException($"calendar.csv: {stage} has {days.Length} days, but {count} are played");
-        return [.. Enumerable.Range(0, count).Select(i => days[count == 1 ? 0 : (int)Math.Round(i * (days.Length - 1.0) / (count - 1), MidpointRounding.AwayFromZero)])];
+        return [.. Enumerable.Range(0, count).Select(i =>
+            days[count == 1 ? 0 : (int)Math.Round(i * (days.Length - 1.0) / (count - 1), MidpointRounding.AwayFromZero)])];
     }
 
     private IEnumerable<DateTime> Series(string text)

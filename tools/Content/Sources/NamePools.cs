@@ -42,7 +42,8 @@ public sealed class NamePools(World world)
     {
         if (_pools.TryGetValue(key, out var pool))
             return pool;
-        var lines = File.ReadLines(Path.Combine(world.Sources, "names", key + ".txt")).Select(line => line.Split(": ", 2)).ToDictionary(line => line[0], line => line[1]);
+        var lines = File.ReadLines(Path.Combine(world.Sources, "names", key + ".txt")).Select(line => line.Split(": ", 2))
+            .ToDictionary(line => line[0], line => line[1]);
         int[] skin = [.. lines["skin"].Split(' ').Select(int.Parse)];
         if (skin.Sum() != 100)
             throw new SourceException($"names/{key}.txt: the shares of skin make {skin.Sum()}, not 100");

@@ -39,7 +39,8 @@ public sealed class DraftHistory(World world)
                 draft_round = (short)(place == 0 ? 0 : place <= 30 ? 1 : 2),
                 draft_year = (short)(place == 0 ? 0 : world.FirstSeason - years),
                 id_team_provenance = from.Team.id,
-                id_team_destiny = place == 0 ? 0 : Data(player).id_team is > 0 and var club && (years == 0 || _random.Chance(30)) ? club : _random.Pick(clubs).Team.id,
+                id_team_destiny = place == 0 ? 0 : Data(player).id_team is > 0 and var club && (years == 0 || _random.Chance(30)) ? club
+                    : _random.Pick(clubs).Team.id,
             });
         }
     }

@@ -16,8 +16,10 @@ public sealed class DraftRights : IContentStep
         var clubs = world.Clubs.Values.Where(club => RulesOf(world, club) == N_RULE_TYPE.NBA).Select(club => club.Team.id).Order().ToList();
         var taken = world.Data.Bplayer_data_nba.Fill().Select(row => (row.draft_year, row.draft_position)).ToHashSet();
         var candidates = world.Clubs.Values.Where(club => RulesOf(world, club) == N_RULE_TYPE.FIBA).OrderBy(club => club.Team.id)
-            .SelectMany(club => world.Data.Bplayer_data.WithId_team(club.Team.id).Where(data => !data.IsAnyJunior).Select(data => (Data: data, Player: world.Data.Bplayer.GetId(data.id_bplayer)!)))
-            .Where(one => Age(world, one.Player) is >= Youngest and <= Oldest && DAO_Bplayer.GetBplayerAverageWithoutCurrentState(one.Data, one.Player.Position) >= Good).ToList();
+            .SelectMany(club => world.Data.Bplayer_data.WithId_team(club.Team.id).Where(data => !data.IsAnyJunior)
+                .Select(data => (Data: data, Player: world.Data.Bplayer.GetId(data.id_bplayer)!)))
+            .Where(one => Age(world, one.Player) is >= Youngest and <= Oldest
+                && DAO_Bplayer.GetBplayerAverageWithoutCurrentState(one.Data, one.Player.Position) >= Good).ToList();
         random.Shuffle(candidates);
         random.Shuffle(clubs);
         foreach (var (i, (data, player)) in candidates.Take(Count).Index())

@@ -7,7 +7,8 @@ public sealed class MakeCatalogues : IContentStep
     {
         var data = world.Data;
         foreach (var line in world.Read("sponsors.csv"))
-            World.Add(data.SPONSOR, new CSPONSOR { id = line.Int("id"), name = line["name"], reputation = line.Int("reputation"), photo = World.FileName(line["name"]) });
+            World.Add(data.SPONSOR,
+                new CSPONSOR { id = line.Int("id"), name = line["name"], reputation = line.Int("reputation"), photo = World.FileName(line["name"]) });
         foreach (var line in world.Read("televisions.csv"))
             World.Add(data.TELEVISION, new CTELEVISION { id = line.Int("id"), name = line["name"], photo = World.FileName(line["name"]) });
         foreach (var line in world.Read("injuries.csv"))
@@ -33,7 +34,8 @@ public sealed class MakeCatalogues : IContentStep
     {
         foreach (var rules in (N_RULE_TYPE[])[N_RULE_TYPE.FIBA, N_RULE_TYPE.NBA, N_RULE_TYPE.NCAA])
             foreach (var line in world.Read("match_rules.csv"))
-                World.Add(world.Data.SIMULATOR_CONFIG, new CSIMULATOR_CONFIG { n_rule_type = (short)rules, key = line["key"], value = line[rules.ToString().ToLowerInvariant()] });
+                World.Add(world.Data.SIMULATOR_CONFIG,
+                    new CSIMULATOR_CONFIG { n_rule_type = (short)rules, key = line["key"], value = line[rules.ToString().ToLowerInvariant()] });
     }
 
     private static void Recruiting(World world)

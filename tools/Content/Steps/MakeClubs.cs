@@ -11,7 +11,8 @@ public sealed class MakeClubs : IContentStep
             var competition = world.Data.COMPETITION.GetId(league.Int("id"))!;
             var clubs = world.Read($"clubs/{league["clubs"]}.csv").Select(line => Make(world, competition, line, colours)).ToList();
             var random = World.Random("last table", competition.id);
-            world.LastTable[competition.id] = [.. clubs.Select(club => (club, form: club.Rating + random.Next(-2f, 2f))).OrderByDescending(x => x.form).Select(x => x.club)];
+            world.LastTable[competition.id] = [.. clubs.Select(club => (club, form: club.Rating + random.Next(-2f, 2f)))
+                .OrderByDescending(x => x.form).Select(x => x.club)];
         }
     }
 
@@ -47,7 +48,13 @@ public sealed class MakeClubs : IContentStep
         {
             conference = (long)line.Name<N_NCAA_CONFERENCE>("conference");
             float reputation = data.NCAA_CONFERENCE.GetId(conference)!.reputation;
-            World.Add(data.Team_data_ncaa, new CTeam_data_ncaa { id = id, id_team = id, id_ncaa_conference = conference, season_reputation = (int)((reputation + line.Int("rating")) / 2) });
+            World.Add(data.Team_data_ncaa, new CTeam_data_ncaa
+            {
+                id = id,
+                id_team = id,
+                id_ncaa_conference = conference,
+                season_reputation = (int)((reputation + line.Int("rating")) / 2),
+            });
         }
         if (line["city"].Length > 0)
             MakePlaces.City(world, line["city"], league.id_country);

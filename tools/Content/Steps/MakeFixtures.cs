@@ -66,11 +66,14 @@ public sealed class MakeFixtures : IContentStep
             "half_season" => [],
             "two_divisions" => world.LastTable[league.id].Take(clubs / 2).Concat(world.LastTable[league.id_competition_lower].Take(clubs / 2)),
             // Who won last year, and behind them whoever came next in the league.
-            "finalists" => Last(world, league, 2).Concat(Last(world, world.Data.COMPETITION.GetId(league.cup)!, 2)).Concat(world.LastTable[league.id]).Distinct().Take(clubs),
-            "champions" => Last(world, league, 1).Concat(Last(world, world.Data.COMPETITION.GetId(league.cup)!, 1)).Concat(world.LastTable[league.id]).Distinct().Take(clubs),
+            "finalists" => Last(world, league, 2).Concat(Last(world, world.Data.COMPETITION.GetId(league.cup)!, 2))
+                .Concat(world.LastTable[league.id]).Distinct().Take(clubs),
+            "champions" => Last(world, league, 1).Concat(Last(world, world.Data.COMPETITION.GetId(league.cup)!, 1))
+                .Concat(world.LastTable[league.id]).Distinct().Take(clubs),
             _ => world.LastTable[league.id].Take(clubs),
         };
-        new Season(world, cup, line["kind"] == "super_cup" ? "super_cup" : "cup_" + clubs).Add(PhaseChains.Cup(clubs), new() { [1] = [.. entrants.Select(club => club.Team.id)] });
+        new Season(world, cup, line["kind"] == "super_cup" ? "super_cup" : "cup_" + clubs).Add(PhaseChains.Cup(clubs),
+            new() { [1] = [.. entrants.Select(club => club.Team.id)] });
     }
 
     /// <summary>The best of last season's competition.</summary>
@@ -95,7 +98,8 @@ public sealed class MakeFixtures : IContentStep
             var groups = new SortedDictionary<int, List<long>> { [1] = clubs };
             if (!primary)
                 groups = new() { [1] = clubs[..(clubs.Count / 2)], [2] = clubs[(clubs.Count / 2)..] };
-            new Season(world, world.Data.COMPETITION.GetId(line.Int("id"))!, line["level"]).Add(primary ? PhaseChains.Primary(clubs.Count) : PhaseChains.Lower(clubs.Count), groups);
+            new Season(world, world.Data.COMPETITION.GetId(line.Int("id"))!, line["level"])
+                .Add(primary ? PhaseChains.Primary(clubs.Count) : PhaseChains.Lower(clubs.Count), groups);
         }
     }
 

@@ -27,7 +27,12 @@ public sealed class MakeMeetings : IContentStep
                 bool derby = club.City.Length > 0 && club.City == other.City;
                 bool old = distance == 0 && place % 2 == 0 && place < table.Count / 2 && (club.Conference == 0 || club.Conference == other.Conference);
                 if (derby || old || (place == 0 && distance == 1))
-                    World.Add(world.Data.RIVALRY, new CRIVALRY { id_team_a = club.Team.id, id_team_b = other.Team.id, n_rivalry_type = (short)(derby ? N_RIVALRY_TYPE.Derbi : N_RIVALRY_TYPE.Historical) });
+                    World.Add(world.Data.RIVALRY, new CRIVALRY
+                    {
+                        id_team_a = club.Team.id,
+                        id_team_b = other.Team.id,
+                        n_rivalry_type = (short)(derby ? N_RIVALRY_TYPE.Derbi : N_RIVALRY_TYPE.Historical),
+                    });
             }
     }
 }

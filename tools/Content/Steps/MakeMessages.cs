@@ -32,7 +32,13 @@ public sealed class MakeMessages : IContentStep
         foreach (var line in world.Read("messages/senders.tsv"))
             AddSender(world, line);
         foreach (var line in world.Read("messages/press.tsv"))
-            World.Add(world.Data.PRESS, new CPRESS { id = line.Int("id"), name = line["name"], photo = World.FileName(line["name"]), id_competition = line.Has("competition") ? line.Int("competition") : 0 });
+            World.Add(world.Data.PRESS, new CPRESS
+            {
+                id = line.Int("id"),
+                name = line["name"],
+                photo = World.FileName(line["name"]),
+                id_competition = line.Has("competition") ? line.Int("competition") : 0,
+            });
         foreach (var occasion in world.Read("messages/questions.tsv").GroupBy(line => line.Name<N_PRESS_CONFERENCE_TYPE>("occasion")))
             foreach (var (number, line) in occasion.Index())
                 AddQuestion(world, occasion.Key, number + 1, line);
@@ -67,7 +73,8 @@ public sealed class MakeMessages : IContentStep
             response2_literal = Button(world, line["button2"]),
             response1_action = line["screen1"],
             response2_action = line["screen2"],
-            send_probability = flags.FirstOrDefault(flag => flag.StartsWith("chance:", StringComparison.Ordinal)) is { } chance ? short.Parse(chance[7..]) : (short)100,
+            send_probability = flags.FirstOrDefault(flag => flag.StartsWith("chance:", StringComparison.Ordinal)) is { } chance
+                ? short.Parse(chance[7..]) : (short)100,
         });
     }
 
@@ -102,7 +109,8 @@ public sealed class MakeMessages : IContentStep
         }
     }
 
-    private static CSOCIAL_NEW_DATA AddPost(World world, N_HAPPEN_EVENT happening, N_HAPPEN_CHANGETYPE change, N_SOCIAL_NEW_TYPE type, N_SOCIAL_NEW_SENDER_TYPE sender)
+    private static CSOCIAL_NEW_DATA AddPost(World world, N_HAPPEN_EVENT happening, N_HAPPEN_CHANGETYPE change, N_SOCIAL_NEW_TYPE type,
+        N_SOCIAL_NEW_SENDER_TYPE sender)
     {
         long id = FreeId(world.Data.SOCIAL_NEW_DATA, (int)happening * 10 + (int)change);
         return World.Add(world.Data.SOCIAL_NEW_DATA, new CSOCIAL_NEW_DATA
@@ -120,9 +128,11 @@ public sealed class MakeMessages : IContentStep
 
     private static void AddSender(World world, Line line)
     {
-        World.Add(world.Data.SOCIAL_SPECIAL_SENDER, new CSOCIAL_SPECIAL_SENDER { id = line.Int("id"), name = line["name"], nick = line["nick"], photo = line["photo"] });
+        World.Add(world.Data.SOCIAL_SPECIAL_SENDER,
+            new CSOCIAL_SPECIAL_SENDER { id = line.Int("id"), name = line["name"], nick = line["nick"], photo = line["photo"] });
         foreach (string competition in line["competitions"].Split(' '))
-            World.Add(world.Data.SOCIAL_SPECIAL_SENDER_COMPETITION, new CSOCIAL_SPECIAL_SENDER_COMPETITION { id_social_special_sender = line.Int("id"), id_competition = long.Parse(competition) });
+            World.Add(world.Data.SOCIAL_SPECIAL_SENDER_COMPETITION,
+                new CSOCIAL_SPECIAL_SENDER_COMPETITION { id_social_special_sender = line.Int("id"), id_competition = long.Parse(competition) });
         world.Text("_news_influencer_job_" + line["nick"], line["job"]);
         world.Text("_news_influencer_slogan_" + line["nick"], line["slogan"]);
     }

@@ -26,7 +26,8 @@ public sealed class MakeStaff : IContentStep
                 id_team = club.Team.id,
             });
             var captain = world.Data.Bplayer_data.WithId_team(club.Team.id).MaxBy(data => data.leadership + data.experience)!;
-            World.Add(world.Data.Team_data, new CTeam_data { id = club.Team.id, id_team = club.Team.id, reputation = Reputation(world, club), id_bplayer_captain = captain.id_bplayer });
+            World.Add(world.Data.Team_data,
+                new CTeam_data { id = club.Team.id, id_team = club.Team.id, reputation = Reputation(world, club), id_bplayer_captain = captain.id_bplayer });
         }
     }
 

@@ -25,8 +25,17 @@ public static class PhaseChains
 
     public static Phase[] League(int clubs, int playOff) =>
         playOff == 8
-            ? [new(N_COMPETITION_PHASE_TYPE.League, clubs, 1, cf, RegularSeason), Ties(8, cfc), Ties(4, ccffc) with { Kind = N_COMPETITION_PHASE_GLOBAL.PlayOff }, Ties(2, ccffc)]
-            : [new(N_COMPETITION_PHASE_TYPE.League, clubs, 1, cf, RegularSeason), Ties(4, ccffc) with { Kind = N_COMPETITION_PHASE_GLOBAL.PlayOff }, Ties(2, ccffc)];
+            ? [
+                new(N_COMPETITION_PHASE_TYPE.League, clubs, 1, cf, RegularSeason),
+                Ties(8, cfc),
+                Ties(4, ccffc) with { Kind = N_COMPETITION_PHASE_GLOBAL.PlayOff },
+                Ties(2, ccffc),
+            ]
+            : [
+                new(N_COMPETITION_PHASE_TYPE.League, clubs, 1, cf, RegularSeason),
+                Ties(4, ccffc) with { Kind = N_COMPETITION_PHASE_GLOBAL.PlayOff },
+                Ties(2, ccffc),
+            ];
 
     /// <summary>Single games on neutral courts.</summary>
     public static Phase[] Cup(int clubs) => [.. new[] { 16, 8, 4, 2 }.Where(left => left <= clubs).Select(left => Ties(left, c))];
@@ -38,5 +47,6 @@ public static class PhaseChains
         [new(Groups, clubs, 2, cf, RegularSeason), Ties(16, c), Ties(8, c), Ties(4, c) with { Kind = N_COMPETITION_PHASE_GLOBAL.PlayOff }, Ties(2, cf)];
 
     private static Phase Ties(int clubs, N_COMPETITION_PHASE_FORMAT format, int groups = 1) =>
-        new(N_COMPETITION_PHASE_TYPE.PlayOff, clubs, groups, format, clubs switch { 2 => Final, 4 when groups == 1 => FinalFour, _ => N_COMPETITION_PHASE_GLOBAL.PlayOff });
+        new(N_COMPETITION_PHASE_TYPE.PlayOff, clubs, groups, format,
+            clubs switch { 2 => Final, 4 when groups == 1 => FinalFour, _ => N_COMPETITION_PHASE_GLOBAL.PlayOff });
 }

@@ -20,7 +20,10 @@ public sealed class PlayerMaker(World world)
 
     /// <summary>The attributes that count most, by position.</summary>
     private static readonly BplayerParamType[][] Main =
-        [[], DAO_Bplayer.PointGuardParams, DAO_Bplayer.ShootingGuardParams, DAO_Bplayer.ForwardParams, DAO_Bplayer.PowerForwardParams, DAO_Bplayer.CenterParams];
+        [
+            [], DAO_Bplayer.PointGuardParams, DAO_Bplayer.ShootingGuardParams, DAO_Bplayer.ForwardParams, DAO_Bplayer.PowerForwardParams,
+            DAO_Bplayer.CenterParams,
+        ];
 
     /// <summary>How the others lean by position: a guard blocks little, a center seldom dribbles.</summary>
     private static readonly Dictionary<BplayerParamType, int[]> Lean = new()
@@ -103,7 +106,8 @@ public sealed class PlayerMaker(World world)
     public static void Looks(CBplayer player, int age, NamePool pool, RandomSource random)
     {
         int draw = random.Next(100);
-        var skin = draw < pool.Skin[0] ? N_BPLAYER_SKIN_COLOR.white : draw < pool.Skin[0] + pool.Skin[1] ? N_BPLAYER_SKIN_COLOR.black : N_BPLAYER_SKIN_COLOR.brown;
+        var skin = draw < pool.Skin[0] ? N_BPLAYER_SKIN_COLOR.white : draw < pool.Skin[0] + pool.Skin[1] ? N_BPLAYER_SKIN_COLOR.black
+            : N_BPLAYER_SKIN_COLOR.brown;
         bool fair = skin == N_BPLAYER_SKIN_COLOR.white;
         var hair = fair && random.Chance(pool.Blond) ? N_BPLAYER_HAIR_COLOR.blond
             : fair && random.Chance(Math.Min(90, 35 + pool.Blond)) ? N_BPLAYER_HAIR_COLOR.brown : N_BPLAYER_HAIR_COLOR.black;

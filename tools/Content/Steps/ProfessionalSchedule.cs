@@ -55,7 +55,8 @@ public static class ProfessionalSchedule
             int wanted = day >= days.Length - 3 ? Clubs / 2 : (int)Math.Round(left.Count / (double)(days.Length - day));
             var used = new HashSet<int>();
             var games = new List<(int Home, int Away)>();
-            foreach (var game in left.Select(game => (game, need: remaining[game.Home] + remaining[game.Away] + random.NextDouble() * 2 - Weary(game))).OrderByDescending(x => x.need).Select(x => x.game).ToList())
+            foreach (var game in left.Select(game => (game, need: remaining[game.Home] + remaining[game.Away] + random.NextDouble() * 2 - Weary(game)))
+                .OrderByDescending(x => x.need).Select(x => x.game).ToList())
             {
                 if (games.Count >= wanted)
                     break;

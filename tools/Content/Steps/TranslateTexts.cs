@@ -11,7 +11,8 @@ public sealed partial class TranslateTexts : IContentStep
     public void Run(World world)
     {
         string folder = Path.Combine(world.Sources, "languages");
-        var languages = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.tsv").Order(StringComparer.Ordinal).Select(path => new Sheet(path)).ToList() : [];
+        var languages = Directory.Exists(folder) ? Directory.GetFiles(folder, "*.tsv").Order(StringComparer.Ordinal).Select(path => new Sheet(path)).ToList()
+            : [];
         var translations = languages.ConvertAll(Read);
         foreach (var (key, texts) in world.Texts.ToList())
             world.Texts[key] = [texts[0], .. translations.Select(known => Find(known, key, texts[0]))];
@@ -20,7 +21,8 @@ public sealed partial class TranslateTexts : IContentStep
         // A press quote is put together from its frame and its answer, unless one of them is missing.
         string Find(Dictionary<string, string> known, string key, string english) => !world.Quotes.TryGetValue(key, out var quote)
             ? known.GetValueOrDefault(key) ?? known.GetValueOrDefault(english) ?? ""
-            : known.GetValueOrDefault(quote.Frame) is { Length: > 0 } frame && known.GetValueOrDefault(quote.Answer) is { Length: > 0 } answer ? World.Quoted(frame, answer) : "";
+            : known.GetValueOrDefault(quote.Frame) is { Length: > 0 } frame && known.GetValueOrDefault(quote.Answer) is { Length: > 0 } answer
+                ? World.Quoted(frame, answer) : "";
     }
 
     /// <summary>False for signs and for what the game fills in.</summary>

@@ -30,7 +30,8 @@ public sealed partial class ArenaInterior
         {
             var letters = HallModel.WallName(name, kit.Second.Brightness > 0.25f ? kit.Second : Colour.White);
             foreach (var outwards in free)
-                Scene.Add(new Solid(Mesh.Rectangle(Bowl.Side(outwards, wall - 0.4f) + Vector3.UnitY * height * 0.32f, StandModel.Right(outwards) * 13, -Vector3.UnitY * 2.2f, "#c4c4c4")) { Picture = letters, IsCutOut = true, IsLight = true });
+                Scene.Add(new Solid(Mesh.Rectangle(Bowl.Side(outwards, wall - 0.4f) + Vector3.UnitY * height * 0.32f, StandModel.Right(outwards) * 13,
+                    -Vector3.UnitY * 2.2f, "#c4c4c4")) { Picture = letters, IsCutOut = true, IsLight = true });
         }
     }
 
@@ -139,7 +140,12 @@ public sealed partial class ArenaInterior
             foreach (var outwards in (Vector3[])[Vector3.UnitX, -Vector3.UnitX])
             {
                 var at = Bowl.Side(outwards, wall - 0.4f) + Vector3.UnitY * (height - 1.4f - size / 2);
-                Scene.Add(new Solid(Mesh.Rectangle(at, StandModel.Right(outwards) * size, -Vector3.UnitY * size, "#d0d0d0")) { Picture = logo.ToBitmap(256, 256), IsCutOut = true, IsLight = true });
+                Scene.Add(new Solid(Mesh.Rectangle(at, StandModel.Right(outwards) * size, -Vector3.UnitY * size, "#d0d0d0"))
+                {
+                    Picture = logo.ToBitmap(256, 256),
+                    IsCutOut = true,
+                    IsLight = true,
+                });
             }
             module_Cameras.View.Redraw();
         }
@@ -166,7 +172,8 @@ public sealed partial class ArenaInterior
             for (int i = 0; i < Math.Min(most, retired.Count); i++)
             {
                 float x = (i % 2 == 0 ? -1 : 1) * (4 + width * 0.7f + i / 2 * width * 1.25f);
-                scene.Add(new Solid(Mesh.Rectangle(Bowl.Side(-Vector3.UnitZ, wall - 0.5f) + new Vector3(x, height - 1.8f - width * 0.65f, 0), new(width, 0, 0), new(0, -width * 1.3f, 0), "#d8d8d8"))
+                scene.Add(new Solid(Mesh.Rectangle(Bowl.Side(-Vector3.UnitZ, wall - 0.5f) + new Vector3(x, height - 1.8f - width * 0.65f, 0), new(width, 0, 0),
+                    new(0, -width * 1.3f, 0), "#d8d8d8"))
                 {
                     IsLight = true, Picture = RetiredShirts.Paint(team, retired[i], numbers).ToBitmap(260, 338),
                 });

@@ -138,8 +138,26 @@ public sealed partial class ArenaInterior : VarnoClass
     /// <summary>Camera heights follow the stands.</summary>
     private static Camera3D[] Views(int rings) => rings switch
     {
-        1 => [new(new(0, 10.5f, 22.6f), new(0, 1.7f, -2.2f), 58), new(new(-19, 6.5f, 11.5f), new(2, 1.2f, -3), 56), new(new(0, 2.1f, 9.6f), new(0, 2.6f, -8), 62), new(new(20.5f, 9, -13), new(-6, 0.5f, 4), 54)],
-        2 => [new(new(0, 18.5f, 33.5f), new(0, 1.9f, -2.5f), 56), new(new(-27, 13, 19), new(2, 1, -3), 55), new(new(0, 2.1f, 9.6f), new(0, 3.6f, -8), 66), new(new(26, 15, -18), new(-5, 0, 3), 54)],
-        _ => [new(new(0, 27, 42), new(0, 2.4f, -4), 56), new(new(-35, 21, 25), new(2, 1, -4), 54), new(new(0, 2.1f, 9.6f), new(0, 5, -8), 70), new(new(33, 24, -24), new(-5, 0, 3), 54)],
+        1 =>
+        [
+            new(new(0, 10.5f, 22.6f), new(0, 1.7f, -2.2f), 58),
+            new(new(-19, 6.5f, 11.5f), new(2, 1.2f, -3), 56),
+            new(new(0, 2.1f, 9.6f), new(0, 2.6f, -8), 62),
+            new(new(20.5f, 9, -13), new(-6, 0.5f, 4), 54),
+        ],
+        2 =>
+        [
+            new(new(0, 18.5f, 33.5f), new(0, 1.9f, -2.5f), 56),
+            new(new(-27, 13, 19), new(2, 1, -3), 55),
+            new(new(0, 2.1f, 9.6f), new(0, 3.6f, -8), 66),
+            new(new(26, 15, -18), new(-5, 0, 3), 54),
+        ],
+        _ =>
+        [
+            new(new(0, 27, 42), new(0, 2.4f, -4), 56),
+            new(new(-35, 21, 25), new(2, 1, -4), 54),
+            new(new(0, 2.1f, 9.6f), new(0, 5, -8), 70),
+            new(new(33, 24, -24), new(-5, 0, 3), 54),
+        ],
     };
 }

@@ -62,7 +62,8 @@ internal static class Bowl
         return metres;
     }
 
-    private static float PieceLength(int piece, float distance) => Pieces[piece].Straight is > 0 and var straight ? straight : MathF.PI / 2 * (Corner + distance);
+    private static float PieceLength(int piece, float distance) =>
+        Pieces[piece].Straight is > 0 and var straight ? straight : MathF.PI / 2 * (Corner + distance);
 }
 
 /// <summary>One of the three rings of stands: where its first row begins, how high, and how steep it is.</summary>

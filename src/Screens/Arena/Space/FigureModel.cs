@@ -20,7 +20,11 @@ internal static class FigureModel
     public static Solid[] WarmUp((Colour Shirt, Colour Trim) home, (Colour Shirt, Colour Trim)? guests = null)
     {
         var (builder, shadows, random) = (new MeshBuilder(), new MeshBuilder(), new RandomSource(77));
-        (float X, float Z, Pose Pose)[] places = [(9.4f, 1.6f, Pose.Shoots), (7.2f, -3.4f, Pose.HoldsBall), (6.4f, 3.9f, Pose.Waits), (10.6f, -5.2f, Pose.Shoots), (11.4f, 4.6f, Pose.HoldsBall), (5.2f, -0.6f, Pose.Waits)];
+        (float X, float Z, Pose Pose)[] places =
+        [
+            (9.4f, 1.6f, Pose.Shoots), (7.2f, -3.4f, Pose.HoldsBall), (6.4f, 3.9f, Pose.Waits), (10.6f, -5.2f, Pose.Shoots),
+            (11.4f, 4.6f, Pose.HoldsBall), (5.2f, -0.6f, Pose.Waits),
+        ];
         foreach (int side in (int[])[-1, 1])
             foreach (var (x, z, pose) in places)
             {
@@ -55,7 +59,8 @@ internal static class FigureModel
         float size = random.Next(0.94f, 1.06f), jump = pose is Pose.Shoots or Pose.Cheers ? random.Next(0, 0.28f) : 0;
         // Half sizes from the middle of each part; sideways, up and ahead of the man.
         void Part(float aside, float height, float before, float width, float tall, float deep, Vector3 colour) =>
-            builder.Box(at + Up * (jump + height * size) + right * aside * size + ahead * before * size, right * width * size, Up * tall * size, ahead * deep * size, colour, hasFoot: true);
+            builder.Box(at + Up * (jump + height * size) + right * aside * size + ahead * before * size, right * width * size, Up * tall * size,
+                ahead * deep * size, colour, hasFoot: true);
         foreach (int side in (int[])[-1, 1])
         {
             Part(side * 0.12f, 0.05f, 0.05f, 0.06f, 0.05f, 0.14f, second);
@@ -85,7 +90,8 @@ internal static class FigureModel
         }
 
         if (pose is Pose.Shoots or Pose.HoldsBall)
-            builder.Add(Mesh.Ball(0.125f, "#e5752d", 14).At(at + Up * (jump + (pose == Pose.Shoots ? 2.36f : 1.32f) * size) + ahead * (pose == Pose.Shoots ? 0.16f : 0.46f)));
+            builder.Add(Mesh.Ball(0.125f, "#e5752d", 14).At(at + Up * (jump + (pose == Pose.Shoots ? 2.36f : 1.32f) * size)
+                + ahead * (pose == Pose.Shoots ? 0.16f : 0.46f)));
     }
 
     private static Vector3 Paint(Colour colour) => Mesh.ToVector(colour);

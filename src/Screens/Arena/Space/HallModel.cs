@@ -16,11 +16,13 @@ internal static class HallModel
         int panels = (int)(Bowl.Length(distance) / 3);
         (float From, float To, Vector3 Colour)[] bands =
         [
-            (0, height * 0.52f, Paint("#28324a")), (height * 0.52f, height * 0.52f + 0.9f, Paint(stripe) * 0.85f), (height * 0.52f + 0.9f, height, Paint("#1e273b")),
+            (0, height * 0.52f, Paint("#28324a")), (height * 0.52f, height * 0.52f + 0.9f, Paint(stripe) * 0.85f),
+            (height * 0.52f + 0.9f, height, Paint("#1e273b")),
         ];
         for (int i = 0; i < panels; i++)
         {
-            Vector3 left = Bowl.At(i * Bowl.Length(distance) / panels, distance).Place, right = Bowl.At((i + 1) * Bowl.Length(distance) / panels, distance).Place;
+            Vector3 left = Bowl.At(i * Bowl.Length(distance) / panels, distance).Place,
+                right = Bowl.At((i + 1) * Bowl.Length(distance) / panels, distance).Place;
             foreach (var (from, to, colour) in bands)
                 builder.Face(left + Up * from, right + Up * from, right + Up * to, left + Up * to, colour * (i % 2 == 0 ? 1 : 0.9f));
             var (pillar, outwards) = Bowl.At(i * Bowl.Length(distance) / panels, distance - 0.1f);
@@ -53,7 +55,8 @@ internal static class HallModel
         int rows = level + 1;
         for (int row = 0; row < rows; row++)
             for (int lamp = 0; lamp < 4 + level; lamp++)
-                builder.Box(new((lamp - (3 + level) / 2f) * 32 / (4 + level), height - 1.35f, (row - (rows - 1) / 2f) * 20 / rows), Vector3.UnitX * 0.55f, Up * 0.1f, Vector3.UnitZ * 0.3f, Paint("#fff6df"), hasFoot: true);
+                builder.Box(new((lamp - (3 + level) / 2f) * 32 / (4 + level), height - 1.35f, (row - (rows - 1) / 2f) * 20 / rows), Vector3.UnitX * 0.55f,
+                    Up * 0.1f, Vector3.UnitZ * 0.3f, Paint("#fff6df"), hasFoot: true);
         return builder.Build();
     }
 
@@ -77,7 +80,8 @@ internal static class HallModel
         yield return new Solid(frame.Build());
         yield return new Solid(new MeshBuilder().Box(board, aside * 0.88f, Up * 0.5f, ahead * 0.02f, Paint("#cfe2ff")).Build()) { Opacity = 0.22f };
         Vector3 middle = board + ahead * 0.38f - Up * 0.4f;
-        Vector3[] ring = [.. Enumerable.Range(0, 17).Select(i => middle + new Vector3(MathF.Cos(MathF.Tau * i / 16), 0, MathF.Sin(MathF.Tau * i / 16)) * 0.225f)];
+        Vector3[] ring = [.. Enumerable.Range(0, 17).Select(i =>
+            middle + new Vector3(MathF.Cos(MathF.Tau * i / 16), 0, MathF.Sin(MathF.Tau * i / 16)) * 0.225f)];
         yield return new Solid(Mesh.Tube(0.022f, "#ff6a1f", 6, ring));
         yield return new Solid(Mesh.Turn(Colour.White, 12, new(0.13f, -0.42f), new(0.15f, -0.22f), new(0.22f, 0)).At(middle)) { Opacity = 0.4f };
     }
@@ -144,8 +148,13 @@ internal static class HallModel
         {
             float width = level == 1 ? 3.2f : 4.8f;
             Vector3 at = Bowl.Side(-Vector3.UnitZ, wall - 0.35f) + Up * (height - 1.8f - width * 0.29f), right = Vector3.UnitX;
-            yield return new Solid(new MeshBuilder().Box(at, right * (width / 2 + 0.15f), Up * (width * 0.29f + 0.15f), Vector3.UnitZ * 0.15f, Paint("#0d121d")).Build());
-            yield return new Solid(Mesh.Rectangle(at + Vector3.UnitZ * 0.2f, right * width, -Up * width * 0.58f, Colour.White)) { Picture = picture, IsLight = true };
+            yield return new Solid(new MeshBuilder().Box(at, right * (width / 2 + 0.15f), Up * (width * 0.29f + 0.15f), Vector3.UnitZ * 0.15f,
+                Paint("#0d121d")).Build());
+            yield return new Solid(Mesh.Rectangle(at + Vector3.UnitZ * 0.2f, right * width, -Up * width * 0.58f, Colour.White))
+            {
+                Picture = picture,
+                IsLight = true,
+            };
             yield break;
         }
         if (level == 3)
@@ -156,16 +165,22 @@ internal static class HallModel
                 board.Box(at + right * 0.8f * end + Up * 3, Vector3.UnitX * 0.03f, Up * 1.4f, Vector3.UnitZ * 0.03f, Paint("#4a5670"));
             yield return new Solid(board.Build());
             foreach (int face in (int[])[-1, 1])
-                yield return new Solid(Mesh.Rectangle(at + Vector3.UnitZ * 0.24f * face, right * 2 * face, -Up * 3.4f, Colour.White)) { Picture = picture, IsLight = true };
+                yield return new Solid(Mesh.Rectangle(at + Vector3.UnitZ * 0.24f * face, right * 2 * face, -Up * 3.4f, Colour.White))
+                {
+                    Picture = picture,
+                    IsLight = true,
+                };
             yield break;
         }
         float half = level == 4 ? 2 : 2.7f, middle = height - 3.2f - half;
         var frame = new MeshBuilder();
         foreach (float edge in (float[])[-1, 1])
-            frame.Box(new(0, middle + edge * (half * 0.62f + 0.16f), 0), Vector3.UnitX * (half + 0.2f), Up * 0.16f, Vector3.UnitZ * (half + 0.2f), Paint("#2c374f"), hasFoot: true);
+            frame.Box(new(0, middle + edge * (half * 0.62f + 0.16f), 0), Vector3.UnitX * (half + 0.2f), Up * 0.16f, Vector3.UnitZ * (half + 0.2f),
+                Paint("#2c374f"), hasFoot: true);
         foreach (int x in (int[])[-1, 1])
             foreach (int z in (int[])[-1, 1])
-                frame.Box(new(x * half * 0.7f, (height + middle + half * 0.62f) / 2, z * half * 0.7f), Vector3.UnitX * 0.03f, Up * (height - middle - half * 0.62f) / 2, Vector3.UnitZ * 0.03f, Paint("#4a5670"));
+                frame.Box(new(x * half * 0.7f, (height + middle + half * 0.62f) / 2, z * half * 0.7f), Vector3.UnitX * 0.03f,
+                    Up * (height - middle - half * 0.62f) / 2, Vector3.UnitZ * 0.03f, Paint("#4a5670"));
         yield return new Solid(frame.Build());
         foreach (var outwards in (Vector3[])[Vector3.UnitZ, Vector3.UnitX, -Vector3.UnitZ, -Vector3.UnitX])
         {
@@ -173,7 +188,10 @@ internal static class HallModel
             Vector3 right = -StandModel.Right(outwards), at = Up * middle + outwards * half;
             yield return new Solid(Mesh.Rectangle(at, right * half * 2, -Up * half * 1.24f, Colour.White)) { Picture = picture, IsLight = true };
             if (level == 5)
-                yield return new Solid(Mesh.Rectangle(at - Up * (half * 0.62f + 0.75f) - outwards * 0.3f, right * half * 1.6f, -Up * 0.6f, "accent")) { IsLight = true };
+                yield return new Solid(Mesh.Rectangle(at - Up * (half * 0.62f + 0.75f) - outwards * 0.3f, right * half * 1.6f, -Up * 0.6f, "accent"))
+                {
+                    IsLight = true,
+                };
         }
     }
 

@@ -49,7 +49,8 @@ internal static class StandModel
             for (int i = 0; i < pieces; i++)
             {
                 var (at, outwards) = Bowl.At(line.Begin + AisleWidth / 2 + (i + 0.5f) * piece, line.Distance);
-                builder.Box(at + outwards * 0.55f + Vector3.UnitY * (line.Height + 0.22f), Right(outwards) * piece * 0.5f, Vector3.UnitY * 0.22f, -outwards * 0.2f, Mesh.ToVector(seat));
+                builder.Box(at + outwards * 0.55f + Vector3.UnitY * (line.Height + 0.22f), Right(outwards) * piece * 0.5f, Vector3.UnitY * 0.22f,
+                    -outwards * 0.2f, Mesh.ToVector(seat));
             }
         }
         return builder.Build();
@@ -61,7 +62,8 @@ internal static class StandModel
         int pieces = Pieces(line.Length);
         for (int i = 0; i < pieces; i++)
         {
-            Vector3 left = Bowl.At(line.Begin + line.Length * i / pieces, line.Distance).Place, right = Bowl.At(line.Begin + line.Length * (i + 1) / pieces, line.Distance).Place, up = Vector3.UnitY * (line.Height - Slab);
+            Vector3 left = Bowl.At(line.Begin + line.Length * i / pieces, line.Distance).Place,
+                right = Bowl.At(line.Begin + line.Length * (i + 1) / pieces, line.Distance).Place, up = Vector3.UnitY * (line.Height - Slab);
             builder.Face(right, left, left + up, right + up, colour * (i % 3 == 0 ? 0.86f : 1));
         }
     }
@@ -73,13 +75,15 @@ internal static class StandModel
         var (pole, plank, net) = (Paint("#c9ced9"), Paint("#d59a3c"), Paint("#2f8f6b"));
         for (int level = 0; level < 4; level++)
         {
-            float distance = place.Begin + 0.4f + level * (place.End - place.Begin - 0.8f) / 3, top = place.Height + (level + 0.6f) * place.Rows * place.Rise / 3.6f + 0.8f;
+            float distance = place.Begin + 0.4f + level * (place.End - place.Begin - 0.8f) / 3,
+                top = place.Height + (level + 0.6f) * place.Rows * place.Rise / 3.6f + 0.8f;
             float from = Bowl.Along(share.From, distance, place.Middle) + 0.5f, length = Bowl.Along(share.To, distance, place.Middle) - 0.5f - from;
             int pieces = Math.Max(3, (int)(length / 2.4f));
             for (int i = 0; i <= pieces; i++)
             {
                 var (at, outwards) = Bowl.At(from + i * length / pieces, distance);
-                builder.Box(at + Vector3.UnitY * (place.Foot + top) / 2, Right(outwards) * 0.06f, Vector3.UnitY * (top - place.Foot) / 2, -outwards * 0.06f, pole);
+                builder.Box(at + Vector3.UnitY * (place.Foot + top) / 2, Right(outwards) * 0.06f, Vector3.UnitY * (top - place.Foot) / 2,
+                    -outwards * 0.06f, pole);
                 if (i == pieces)
                     continue;
                 var (middle, way) = Bowl.At(from + (i + 0.5f) * length / pieces, distance);
@@ -88,7 +92,8 @@ internal static class StandModel
                     builder.Box(middle + Vector3.UnitY * height, Right(way) * half, Vector3.UnitY * 0.05f, -way * 0.45f, plank, hasFoot: true)
                         .Box(middle + Vector3.UnitY * (height + 0.95f), Right(way) * half, Vector3.UnitY * 0.03f, -way * 0.03f, pole);
                 if ((i + level) % 3 == 0 && top - place.Foot > 2)
-                    builder.Box(middle + way * 0.1f + Vector3.UnitY * (place.Foot + top) / 2, Right(way) * half * 0.96f, Vector3.UnitY * (top - place.Foot) * 0.4f, -way * 0.02f, net);
+                    builder.Box(middle + way * 0.1f + Vector3.UnitY * (place.Foot + top) / 2, Right(way) * half * 0.96f,
+                        Vector3.UnitY * (top - place.Foot) * 0.4f, -way * 0.02f, net);
             }
         }
         return builder.Build();

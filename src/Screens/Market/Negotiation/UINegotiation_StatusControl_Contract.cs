@@ -4,7 +4,10 @@ namespace Benchside.Screens;
 /// <param name="Amount">What a bonus pays; null for a clause.</param>
 public sealed record ContractLine(OfferTerm Term, Toggle My, Toggle Other, Text? Amount);
 
-/// <summary>The contract that the user offers a player, and beside it what the player wants. All that the user changes stands in the copy of the offer at once.</summary>
+/// <summary>
+/// The contract that the user offers a player, and beside it what the player wants. All that the user changes stands in the
+/// copy of the offer at once.
+/// </summary>
 public abstract class UINegotiation_StatusControl_Contract : UINegotiation_StatusControl_Base, IFrame
 {
     [GetDependency] protected readonly Configuration_General configuration = null!;
@@ -94,7 +97,8 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         var (least, most) = SalaryBounds();
         Prepare(Selector_My_Salary, Shown(marketOfferHelper.salary), least, most, OnSalaryChanged);
         Selector_My_Salary.UpdateSuffix(LocaleManager.MoneySymbol);
-        Prepare(Selector_My_Years, marketOfferHelper.years, LeastYears, (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears), value => marketOfferHelper.years = (int)value);
+        Prepare(Selector_My_Years, marketOfferHelper.years, LeastYears, (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears),
+            value => marketOfferHelper.years = (int)value);
         My_Role.SetUp(marketOfferHelper.n_bplayer_role, isPlayerJunior, role => marketOfferHelper.n_bplayer_role = role);
         foreach (var line in Lines)
         {
@@ -121,8 +125,10 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         Other_Role.Show(wantedRole, isPlayerJunior);
         foreach (var line in Lines)
             // First refusal is a favour that nobody asks for.
-            ShowOther(line, line.Term != OfferTerm.FirstRefusal && IsWanted(line.Term, line.Term.Amount is null ? marketOfferHelper.n_bplayer_role : wantedRole));
-        string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit", new Dictionary<string, string> { ["figure"] = LocaleManager.formatMoney(Shown(MyTeamRemainingBudget_Salary)) });
+            ShowOther(line, line.Term != OfferTerm.FirstRefusal
+                && IsWanted(line.Term, line.Term.Amount is null ? marketOfferHelper.n_bplayer_role : wantedRole));
+        string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit",
+            new Dictionary<string, string> { ["figure"] = LocaleManager.formatMoney(Shown(MyTeamRemainingBudget_Salary)) });
         limit += DAO_Team_finances.IsSimple
             ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}"
             : $"\n{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(MyMoney.GetDue(bplayer))}";
@@ -208,7 +214,8 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         BlockUI();
         Notification_Offer_Changed.Object.Active = false;
         Text_Other_Salary.Value = LocaleManager.formatMoney(Shown(marketOfferHelper.salary));
-        Text_Other_Years.Value = LocaleManager.formatNumber(Math.Max(1, Math.Min(marketOfferHelper.years, DAO_Bplayer.GetSeasonsLeftBeforeRetirement(bplayer))));
+        Text_Other_Years.Value = LocaleManager.formatNumber(Math.Max(1,
+            Math.Min(marketOfferHelper.years, DAO_Bplayer.GetSeasonsLeftBeforeRetirement(bplayer))));
         Other_Role.Show(marketOfferHelper.n_bplayer_role, isPlayerJunior);
         foreach (var line in Lines)
             if (line.Term != OfferTerm.FirstRefusal)
@@ -248,7 +255,8 @@ public sealed class UINegotiation_StatusControl_BplayerValues : UINegotiation_St
 
     protected override void InitMyTeam()
     {
-        Prepare(Selector_My_Clause, marketOfferHelper.clause, OfferBounds.LeastClause(marketOfferHelper.salary), OfferBounds.MostClause, value => marketOfferHelper.clause = value);
+        Prepare(Selector_My_Clause, marketOfferHelper.clause, OfferBounds.LeastClause(marketOfferHelper.salary), OfferBounds.MostClause,
+            value => marketOfferHelper.clause = value);
         Selector_My_Clause.UpdateSuffix(LocaleManager.MoneySymbol);
         base.InitMyTeam();
     }

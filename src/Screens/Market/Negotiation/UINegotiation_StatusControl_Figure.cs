@@ -81,7 +81,11 @@ public abstract class UINegotiation_StatusControl_Figure : UINegotiation_StatusC
     protected void AskAndAccept(string question)
     {
         long figure = Expected;
-        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral(question, new Dictionary<string, string> { ["bplayer_name"] = DAO_Bplayer.GetPlayerFullName(bplayer), ["money"] = Format(figure) }), answer =>
+        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral(question, new Dictionary<string, string>
+        {
+            ["bplayer_name"] = DAO_Bplayer.GetPlayerFullName(bplayer),
+            ["money"] = Format(figure),
+        }), answer =>
         {
             // The talks may have ended while the user thought about it.
             if (!answer || !Selector_My_Offer.Enabled)

@@ -104,7 +104,15 @@ public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusCon
         isOver ? Key + "team_reaction_canceled"
         : isPlayerWaiting ? Key + (reactionKey == "bplayer" ? "bplayer_waitingOffer" : "team_waitingOffer")
         : reactionKey is null ? ""
-        : $"{Key}{reactionKey}_reaction_" + offerReceptionPercentage switch { < 0.2f => "verybad", < 0.4f => "bad", < 0.6f => "regular", < 0.8f => "good", < 1 => "verygood", _ => "accepted" };
+        : $"{Key}{reactionKey}_reaction_" + offerReceptionPercentage switch
+        {
+            < 0.2f => "verybad",
+            < 0.4f => "bad",
+            < 0.6f => "regular",
+            < 0.8f => "good",
+            < 1 => "verygood",
+            _ => "accepted",
+        };
 
     public override void OnOfferEqualed() { }
 

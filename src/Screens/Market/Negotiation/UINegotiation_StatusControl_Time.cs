@@ -45,7 +45,8 @@ public sealed class UINegotiation_StatusControl_Time : UINegotiation_StatusContr
 
     private void SecondsCounter()
     {
-        if (module_Popups.IsPopupOpen(UI_POPUP.Help_Information) || module_Popups.IsPopupOpen(UI_POPUP.Confirmation) || module_Popups.IsPopupOpen(UI_POPUP.PauseMenu))
+        if (module_Popups.IsPopupOpen(UI_POPUP.Help_Information) || module_Popups.IsPopupOpen(UI_POPUP.Confirmation)
+            || module_Popups.IsPopupOpen(UI_POPUP.PauseMenu))
             return;
         Spend(1);
         if (timeLeft <= FirstTick && Audio_TimeTick != AudioType.None && module_Audio.Exists())
@@ -108,7 +109,8 @@ public sealed class UINegotiation_StatusControl_Time : UINegotiation_StatusContr
     {
         if (is_Time_Ended)
             return;
-        Text_TimeLost.Object.Get<Text>()!.Value = LocaleManager.getLiteral("_ui_lbl_seconds_lost", new Dictionary<string, string> { ["seconds"] = Numbers.Whole(secondsToSubstract) });
+        Text_TimeLost.Object.Get<Text>()!.Value = LocaleManager.getLiteral("_ui_lbl_seconds_lost",
+            new Dictionary<string, string> { ["seconds"] = Numbers.Whole(secondsToSubstract) });
         Text_TimeLost.Show();
         Spend(secondsToSubstract);
     }

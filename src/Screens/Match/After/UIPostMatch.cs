@@ -47,7 +47,8 @@ public sealed class UIPostMatch_Results : VarnoBehaviour, IFIllData_COMPETITION
         {
             var matches = DAO_Match.GetAllMatchesFromPhaseGroup(played.id, view.Group);
             var last = matches.Where(IsPlayed).MaxBy(match => match.date) ?? matches.FirstOrDefault();
-            Text_Round.Value = last is not null && DAO_Competition_phase.IsPlayedByDays(played) ? LocaleManager.formatDateLong(last.date) : DAO_Competition_phase.GetRoundText(last);
+            Text_Round.Value = last is not null && DAO_Competition_phase.IsPlayedByDays(played) ? LocaleManager.formatDateLong(last.date)
+                : DAO_Competition_phase.GetRoundText(last);
             AllBoxes.Items = last is null ? [] : DAO_Match.GetAllMatchesFromPhaseGroupRound(played.id, view.Group, last.round);
         }
         else if (view.Competition is { } friendly)
@@ -90,5 +91,6 @@ public sealed class UIPostMatch_Results_Box : VarnoBehaviour
     }
 
     private static void SetRankingTeam(CMatch match, long id_team, Text label) =>
-        label.Value = DAO_Competition_phase_team.GetTeamPhase(match.id_phase, id_team, false) is { ranking: > 0 } row ? LocaleManager.formatNumber(row.ranking) : "-";
+        label.Value = DAO_Competition_phase_team.GetTeamPhase(match.id_phase, id_team, false) is { ranking: > 0 } row
+            ? LocaleManager.formatNumber(row.ranking) : "-";
 }

@@ -64,7 +64,8 @@ public sealed class UIRivalry_Relations : VarnoBehaviour
             ["team_name"] = DAO_TEAM.GetTeamName(rival),
             ["manager_name"] = managerUser.GetCurrentUserName(),
         };
-        Text_Comments.Value = string.Join("\n", ((string[])["board", "fans", "players"]).Select(who => LocaleManager.getLiteral($"_ui_rivalry_{who}_{outcome}", names)));
+        Text_Comments.Value = string.Join("\n",
+            ((string[])["board", "fans", "players"]).Select(who => LocaleManager.getLiteral($"_ui_rivalry_{who}_{outcome}", names)));
     }
 
     private void SetRelationValue(Relation relation, int change, int value)

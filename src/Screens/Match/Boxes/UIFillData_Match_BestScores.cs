@@ -54,7 +54,8 @@ public sealed class UIFillData_Match_BestScores : VarnoBehaviour, IFIllData_Matc
         var player = best is null ? null : DAO_Bplayer.GetBplayer(best.id_bplayer);
         if (labels is not { } texts)
             return player;
-        texts.Name.Value = player is null ? "-" : requiredFullName ? DAO_Bplayer.GetPlayerFullName(player) : DAO_Bplayer.GetPlayerNickNameLink(player, UIToOpenOnPlayerName.ToString());
+        texts.Name.Value = player is null ? "-" : requiredFullName ? DAO_Bplayer.GetPlayerFullName(player)
+            : DAO_Bplayer.GetPlayerNickNameLink(player, UIToOpenOnPlayerName.ToString());
         texts.Score.Value = best is null ? "-" : LocaleManager.formatNumber(value(best));
         return player;
     }

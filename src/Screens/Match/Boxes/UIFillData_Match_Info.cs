@@ -72,7 +72,8 @@ public sealed class UIFillData_Match_Info : VarnoBehaviour, IFIllData_Match
         Parent_Competition?.Object.Active = true;
         Parent_Competition?.Fill(competition, DAO_Competition_phase.GetCompetition_phase(match.id_phase), 0);
         Text_CompetitionAndJornada?.Value = competition is null ? ""
-            : string.Join("  ·  ", new[] { DAO_COMPETITION.GetCompetitionName(competition), DAO_Competition_phase.GetRoundText(match) }.Where(part => part.Length > 0));
+            : string.Join("  ·  ",
+                new[] { DAO_COMPETITION.GetCompetitionName(competition), DAO_Competition_phase.GetRoundText(match) }.Where(part => part.Length > 0));
         Transform_No_Match?.Object.Active = false;
     }
 

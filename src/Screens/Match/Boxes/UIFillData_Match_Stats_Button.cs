@@ -25,5 +25,6 @@ public sealed class UIFillData_Match_Stats_Button : VarnoBehaviour, IFIllData_Ma
         Button_MoreStatistics.Object.Active = match is not null && DAO_Stats_match.GetStatsFromMatch(match.id, false) is { result_a: > 0, result_b: > 0 };
     }
 
-    public void OpenResultsStatsScreen() => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.StatsMatch, new UIData_Match { match = match, junior = junior }));
+    public void OpenResultsStatsScreen() =>
+        EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.StatsMatch, new UIData_Match { match = match, junior = junior }));
 }

@@ -49,7 +49,8 @@ public sealed class UIPart_Match_FromTeamPerspective : VarnoBehaviour, IFIllData
             ShowOutcome(configuration.Colors.ColorWin_Text, "_ui_schedule_victory_short");
         else
             ShowOutcome(configuration.Colors.ColorLose_Text, "_ui_schedule_defeat_short");
-        Text_Result?.Value = DAO_Stats_match.FormatWithLink(stats, $"{LocaleManager.formatNumber(stats.result_a)} - {LocaleManager.formatNumber(stats.result_b)}", LinkTargets.Match);
+        Text_Result?.Value = DAO_Stats_match.FormatWithLink(stats,
+            $"{LocaleManager.formatNumber(stats.result_a)} - {LocaleManager.formatNumber(stats.result_b)}", LinkTargets.Match);
     }
 
     /// <summary>Whether it is played at nobody's home.</summary>

@@ -46,7 +46,8 @@ public sealed class Court(Action changed) : VarnoClass
         if (painted?.Image.Width != width || painted.Image.Height != height)
             painted = Picture.Drawn(width, height, Paint).ToBitmap(width, height);
         // Pixel on pixel: nothing has to be smoothed.
-        g.Canvas.DrawImage(painted.Image, SKRect.Create(g.Snap(box.Left), g.Snap(box.Top), width / g.PixelScale, height / g.PixelScale), new SKSamplingOptions(SKFilterMode.Nearest));
+        g.Canvas.DrawImage(painted.Image, SKRect.Create(g.Snap(box.Left), g.Snap(box.Top), width / g.PixelScale, height / g.PixelScale),
+            new SKSamplingOptions(SKFilterMode.Nearest));
         float size = box.Height * 0.2f;
         shield?.Draw(g, SKRect.Create(box.MidX - size / 2, box.MidY - size / 2, size, size), null);
     }

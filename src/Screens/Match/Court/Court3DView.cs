@@ -162,7 +162,8 @@ public sealed class Court3DView : VarnoClass
     private static void DrawBall(Painter g, SKPoint at, float radius, float height)
     {
         float lift = (height - 1) * radius * 4;
-        g.Circle(new(at.X + radius * 0.2f + lift * 0.3f, at.Y + radius * 0.3f + lift * 0.4f), radius * (1 + (height - 1) * 0.3f), Colour.Black.WithAlpha(0.35f));
+        g.Circle(new(at.X + radius * 0.2f + lift * 0.3f, at.Y + radius * 0.3f + lift * 0.4f), radius * (1 + (height - 1) * 0.3f),
+            Colour.Black.WithAlpha(0.35f));
         radius *= height;
         var middle = new SKPoint(at.X, at.Y - lift);
         g.Circle(middle, radius, "#f07c26");

@@ -40,7 +40,8 @@ public sealed class Tag(TChapa chapa)
     public void Draw(Painter g, SKPoint at, float radius, bool hasBall)
     {
         float jump = chapa.scale;
-        g.Canvas.DrawOval(at.X + radius * 0.1f * jump, at.Y + radius * (0.18f + (jump - 1) * 2), radius * 1.08f, radius * 1.05f, g.Paint(Colour.Black.WithAlpha(0.28f)));
+        g.Canvas.DrawOval(at.X + radius * 0.1f * jump, at.Y + radius * (0.18f + (jump - 1) * 2), radius * 1.08f, radius * 1.05f,
+            g.Paint(Colour.Black.WithAlpha(0.28f)));
         if (hasBall)
             g.Circle(at, radius * 1.3f, Colour.White.WithAlpha(0.35f));
         float size = radius * Room * 2;

@@ -110,7 +110,8 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
 
     private void OnMatchNewComment(GameEvent_Match_InfoRowComment e)
     {
-        if (lastIndividualOrder is { } order && (UIPart_Simulator_Bplayer_IndividualOrder_Info.IsDone(order, e.infoRowComment.comment) || !IsOnCourt(order.player)))
+        if (lastIndividualOrder is { } order
+            && (UIPart_Simulator_Bplayer_IndividualOrder_Info.IsDone(order, e.infoRowComment.comment) || !IsOnCourt(order.player)))
         {
             lastIndividualOrder = null;
             Refresh();

@@ -48,7 +48,8 @@ public sealed class UIPopup_Simulator_IndividualOrders : UIPopup_Simulator_Base
         Part_Tabs?.SetUp();
         sim_team = SIMULATOR_LINKER.GetMyEquipo();
         foreach (var (i, box) in ReactionBoxes.Index())
-            box.SetUp(i < Orders.Length ? new THighlightRule.THighlightOption("_ui_simulator_key_option_" + Orders[i].Name).AddChange(Orders[i].Order, 0) : null);
+            box.SetUp(i < Orders.Length ? new THighlightRule.THighlightOption("_ui_simulator_key_option_" + Orders[i].Name).AddChange(Orders[i].Order, 0)
+                : null);
         var plays = Playbook();
         foreach (var (i, box) in PlaybookBoxes.Index())
             box.SetUp(plays.ElementAtOrDefault(i), plays.ElementAtOrDefault(i)?.jugador is { eIndividualOrder: ETypeTacticChange.NONE });

@@ -60,7 +60,8 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         if (isAboutFouls)
             Troubled.Setup(SIMULATOR_LINKER.GetPlayerInFoulTrouble());
         var options = rule.options.FindAll(SIMULATOR.PLAY_MATCH.IsPossible);
-        Panel_Choices.Object.Height = HeightOf(options.Count, options.Exists(IsSubstitution) ? Bench().Count : options.Exists(option => option.hasToSelect_Bplayer) ? 5 : 0);
+        Panel_Choices.Object.Height = HeightOf(options.Count,
+            options.Exists(IsSubstitution) ? Bench().Count : options.Exists(option => option.hasToSelect_Bplayer) ? 5 : 0);
         foreach (var (i, box) in ReactionBoxes.Index())
             box.SetUp(options.ElementAtOrDefault(i));
         OnReactionSelected(null);
@@ -73,7 +74,8 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
     {
         selectedReaction = reaction;
         bool isSubstitution = Has(ETypeTacticChange.SUBSTITUTUION);
-        ShowPlayers(isSubstitution ? Bench() : reaction is { hasToSelect_Bplayer: true } ? [.. SIMULATOR_LINKER.GetQuintetoTeam(sim_team).jugadores.OfType<clsJugador>()] : [],
+        ShowPlayers(isSubstitution ? Bench()
+            : reaction is { hasToSelect_Bplayer: true } ? [.. SIMULATOR_LINKER.GetQuintetoTeam(sim_team).jugadores.OfType<clsJugador>()] : [],
             isSubstitution || Has(ETypeTacticChange.DEFENSIVE_FAULT));
         var tactics = reaction switch
         {
@@ -89,7 +91,8 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
 
     private bool Has(ETypeTacticChange type) => selectedReaction?.changes.Exists(change => change.type == type) is true;
 
-    private static bool IsSubstitution(THighlightRule.THighlightOption option) => option.changes.Exists(change => change.type == ETypeTacticChange.SUBSTITUTUION);
+    private static bool IsSubstitution(THighlightRule.THighlightOption option) =>
+        option.changes.Exists(change => change.type == ETypeTacticChange.SUBSTITUTUION);
 
     private void ShowPlayers(IReadOnlyList<clsJugador> players, bool showFaults)
     {
@@ -107,8 +110,10 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         return
         [
             .. sim_team.GetJugadores_List()
-                .Where(player => sim_team.nEquipoPartido.EstaJugador(player) == enPosicion.enPosFallo && player.GetEstadistica().GetPersonales() < SIMULATOR_LINKER.GetNumFaultsToFouledOut())
-                .OrderBy(player => Math.Abs((int)player.nPosicion - (int)(troubled?.nPosicion ?? player.nPosicion))).ThenByDescending(player => player.GetMedia()),
+                .Where(player => sim_team.nEquipoPartido.EstaJugador(player) == enPosicion.enPosFallo
+                    && player.GetEstadistica().GetPersonales() < SIMULATOR_LINKER.GetNumFaultsToFouledOut())
+                .OrderBy(player => Math.Abs((int)player.nPosicion - (int)(troubled?.nPosicion ?? player.nPosicion)))
+                .ThenByDescending(player => player.GetMedia()),
         ];
     }
 

@@ -69,12 +69,13 @@ public sealed class UIPopup_Simulator_Settings : UIPopup_Simulator_Base
         Explain((SettingsCoachIntervention)now.coachIntervention);
     }
 
-    private void Explain(SettingsCoachIntervention intervention) => Text_CoachIntervention.Value = LocaleManager.getLiteral("_ui_simulator_settings_coach_intervention_" + intervention switch
-    {
-        SettingsCoachIntervention.none => "none_def",
-        SettingsCoachIntervention.keyMoves => "key_move_def",
-        _ => "extensive_def",
-    });
+    private void Explain(SettingsCoachIntervention intervention) =>
+        Text_CoachIntervention.Value = LocaleManager.getLiteral("_ui_simulator_settings_coach_intervention_" + intervention switch
+        {
+            SettingsCoachIntervention.none => "none_def",
+            SettingsCoachIntervention.keyMoves => "key_move_def",
+            _ => "extensive_def",
+        });
 
     private void OnButton_Confirmation()
     {

@@ -59,7 +59,8 @@ public sealed class UIPopup_Simulator_Substitutions : UIPopup_Simulator_Base
             var player = i < Starters ? five[i + 1] : bench.ElementAtOrDefault(i - Starters);
             int pair = player is null ? -1 : pending.IndexOf(player) / 2;
             bool waits = player is not null && pending.Contains(player);
-            Slots[i].SetUp(player, i + 1, waits ? blocked_Colors[pair % blocked_Colors.Count] : default(Colour?), isSentOff: player?.GetEstadistica().GetPersonales() >= most);
+            Slots[i].SetUp(player, i + 1, waits ? blocked_Colors[pair % blocked_Colors.Count] : default(Colour?),
+                isSentOff: player?.GetEstadistica().GetPersonales() >= most);
             if (player is not null && player == must_change && !waits)
                 Select(Slots[i]);
         }

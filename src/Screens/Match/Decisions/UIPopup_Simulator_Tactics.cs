@@ -161,7 +161,8 @@ public sealed class UIPart_Popup_Simulator_Tactics_Defensive : VarnoBehaviour
     private static string Place(int place, clsQuinteto five) =>
         $"{DAO_Bplayer.GetPositionAcronym((N_BPLAYER_POSITION)(place + 1))}  {RichText.Escape(five.jugadores[place + 1]?.wsApodo)}";
 
-    internal static clsEquipo Rival => SIMULATOR_LINKER.GetMyEquipo() == SIMULATOR_LINKER.GetTeamLocal() ? SIMULATOR_LINKER.GetTeamVisiting()! : SIMULATOR_LINKER.GetTeamLocal()!;
+    internal static clsEquipo Rival =>
+        SIMULATOR_LINKER.GetMyEquipo() == SIMULATOR_LINKER.GetTeamLocal() ? SIMULATOR_LINKER.GetTeamVisiting()! : SIMULATOR_LINKER.GetTeamLocal()!;
 
     private void ShowMatchups()
     {
@@ -210,7 +211,11 @@ public sealed class UIPart_Popup_Simulator_Tactics_Defensive_Defense_To : VarnoB
     public void Setup()
     {
         var rivals = SIMULATOR_LINKER.GetQuintetoTeam(UIPart_Popup_Simulator_Tactics_Defensive.Rival);
-        DropDown_Defense_To.Options = [LocaleManager.getLiteral("_ui_simulator_nobody"), .. rivals.jugadores.Skip(1).Select(player => RichText.Escape(player?.wsApodo))];
+        DropDown_Defense_To.Options =
+        [
+            LocaleManager.getLiteral("_ui_simulator_nobody"),
+            .. rivals.jugadores.Skip(1).Select(player => RichText.Escape(player?.wsApodo)),
+        ];
         DropDown_Defense_To.SetQuietly((int)SIMULATOR_LINKER.GetTeamCurrentTactic_QuienDefienden());
         int now = SIMULATOR_LINKER.GetTeamCurrentTactic_PercentageQuienDefienden();
         int nearest = Toggles_Time.Keys.MinBy(percent => Math.Abs(percent - now));

@@ -9,11 +9,13 @@ public sealed record BoxScoreLine(CStats_match_bplayer Stats, CBplayer? Player)
 
     private static readonly Column[] All =
     [
-        new("min", 58, stats => stats.minutes_played, stats => stats.minutes_played < LongestMatch ? LocaleManager.formatTimeLeftSecs(stats.minutes_played * 60, true) : ""),
+        new("min", 58, stats => stats.minutes_played,
+            stats => stats.minutes_played < LongestMatch ? LocaleManager.formatTimeLeftSecs(stats.minutes_played * 60, true) : ""),
         new("pts", 46, Points),
         new("two", 58, stats => stats.two_point_field_goals_made, stats => Shots(stats.two_point_field_goals_made, stats.two_point_field_goals_attempted)),
         new("two_share", 50, stats => Share(stats.two_point_field_goals_made, stats.two_point_field_goals_attempted), IsShare: true, IsDetail: true),
-        new("three", 58, stats => stats.three_point_field_goals_made, stats => Shots(stats.three_point_field_goals_made, stats.three_point_field_goals_attempted)),
+        new("three", 58, stats => stats.three_point_field_goals_made,
+            stats => Shots(stats.three_point_field_goals_made, stats.three_point_field_goals_attempted)),
         new("three_share", 50, stats => Share(stats.three_point_field_goals_made, stats.three_point_field_goals_attempted), IsShare: true, IsDetail: true),
         new("free", 58, stats => stats.free_throws_made, stats => Shots(stats.free_throws_made, stats.free_throws_attempted)),
         new("free_share", 50, stats => Share(stats.free_throws_made, stats.free_throws_attempted), IsShare: true, IsDetail: true),
@@ -74,8 +76,10 @@ public sealed record BoxScoreLine(CStats_match_bplayer Stats, CBplayer? Player)
     /// <param name="Value">What it is sorted by.</param>
     /// <param name="Text">Null for the value itself.</param>
     /// <param name="IsDetail">A small screen has no room for it.</param>
-    public sealed record Column(string Name, float Width, Func<CStats_match_bplayer, float> Value, Func<CStats_match_bplayer, string>? Text = null, bool IsShare = false, bool IsDetail = false)
+    public sealed record Column(string Name, float Width, Func<CStats_match_bplayer, float> Value, Func<CStats_match_bplayer, string>? Text = null,
+        bool IsShare = false, bool IsDetail = false)
     {
-        public string Show(CStats_match_bplayer stats) => Text?.Invoke(stats) ?? (!IsShare ? LocaleManager.formatNumber((long)Value(stats)) : Value(stats) < 0 ? "-" : $"{Value(stats)}%");
+        public string Show(CStats_match_bplayer stats) =>
+            Text?.Invoke(stats) ?? (!IsShare ? LocaleManager.formatNumber((long)Value(stats)) : Value(stats) < 0 ? "-" : $"{Value(stats)}%");
     }
 }

@@ -40,7 +40,13 @@ public sealed class UIResults : UIScreen_Base
         visitingTeam_Toggle.Label!.Value = DAO_TEAM.GetTeamNameShort(match.id_team_b);
         Text_Result.Value = DAO_Stats_match.GetStatsFromMatch(match.id, data.junior) is { ended: 1 } result ? $"{result.result_a} - {result.result_b}" : "-";
         string competition = DAO_COMPETITION.GetCompetition(match.id_competition) is { } played ? DAO_COMPETITION.GetCompetitionName(played) : "";
-        string?[] facts = [data.junior ? LocaleManager.getLiteral("_ui_tab_junior_bplayers") : "", competition, DAO_Competition_phase.GetRoundText(match), LocaleManager.formatDateLong(match.date)];
+        string?[] facts =
+        [
+            data.junior ? LocaleManager.getLiteral("_ui_tab_junior_bplayers") : "",
+            competition,
+            DAO_Competition_phase.GetRoundText(match),
+            LocaleManager.formatDateLong(match.date),
+        ];
         Text_Match.Value = string.Join("  ·  ", facts.Where(fact => !string.IsNullOrEmpty(fact)));
         // The player looks for his own men first.
         bool isAway = DAO_TEAM.IsMyTeam(match.id_team_b);
@@ -86,7 +92,8 @@ public sealed class UIPart_Results_TeamStats : VarnoBehaviour
         foreach (var (button, column) in Buttons_Order.Zip(BoxScoreLine.Columns))
             button.Clicked += () => Order(button, line => column.Value(line.Stats), orderKey == button && !isAscending);
         Button_orderNum.Clicked += () => Order(Button_orderNum, line => line.Player?.Data.dorsal, orderKey != Button_orderNum || !isAscending);
-        Button_orderName.Clicked += () => Order(Button_orderName, line => line.Player is null ? "" : DAO_Bplayer.GetPlayerSurName(line.Player), orderKey != Button_orderName || !isAscending);
+        Button_orderName.Clicked += () => Order(Button_orderName, line => line.Player is null ? "" : DAO_Bplayer.GetPlayerSurName(line.Player),
+            orderKey != Button_orderName || !isAscending);
     }
 
     /// <summary>The best come first.</summary>

@@ -7,12 +7,14 @@ internal static class Courts
 {
     private static readonly Colour[] Woods = ["#dcab6c", "#d29e60", "#e2b67c", "#c99255", "#d8a873"];
 
-    public static Picture Of(CTEAM? team) => Easel.Paint(1600, 950, easel => Paint(easel, Kit.Of(team), team?.id ?? 0, team is null ? "" : DAO_TEAM.GetTeamNameShort(team), team));
+    public static Picture Of(CTEAM? team) =>
+        Easel.Paint(1600, 950, easel => Paint(easel, Kit.Of(team), team?.id ?? 0, team is null ? "" : DAO_TEAM.GetTeamNameShort(team), team));
 
     public static Picture Of(CCOMPETITION competition)
     {
         var colour = Kit.Read(competition.color, Kit.None.Main);
-        return Easel.Paint(1600, 950, easel => Paint(easel, new(colour, Kit.Light, Kit.Light, Kit.Light), competition.id, DAO_COMPETITION.GetCompetitionNameShort(competition), null));
+        return Easel.Paint(1600, 950,
+            easel => Paint(easel, new(colour, Kit.Light, Kit.Light, Kit.Light), competition.id, DAO_COMPETITION.GetCompetitionNameShort(competition), null));
     }
 
     private static void Paint(Easel easel, Kit kit, long id, string name, CTEAM? team)
@@ -30,7 +32,8 @@ internal static class Courts
 
         var inner = draw.Next(4);
         if (inner == 0)
-            easel.Inside(Easel.Shape("M100 100H1500V850H100Z"), () => easel.Fill("M100 145H249A337 337 0 0 1 249 805H100ZM1500 145H1351A337 337 0 0 0 1351 805H1500Z", wood.Mix(Colour.Black, 0.13f)));
+            easel.Inside(Easel.Shape("M100 100H1500V850H100Z"),
+                () => easel.Fill("M100 145H249A337 337 0 0 1 249 805H100ZM1500 145H1351A337 337 0 0 0 1351 805H1500Z", wood.Mix(Colour.Black, 0.13f)));
         else if (inner == 1)
             easel.Inside(Easel.Shape("M100 100H1500V850H100Z"), () =>
             {
@@ -73,7 +76,8 @@ internal static class Courts
             {
                 float length = 90 + draw.Next(170), from = Math.Max(100, x), to = Math.Min(1500, x + length);
                 if (to > from)
-                    easel.Box(from, 100 + row * 12.5f, to - from, 12.6f, draw.Chance(50) ? Colour.Black.WithAlpha(draw.Between(0, 0.09f)) : Colour.White.WithAlpha(draw.Between(0, 0.09f)));
+                    easel.Box(from, 100 + row * 12.5f, to - from, 12.6f,
+                        draw.Chance(50) ? Colour.Black.WithAlpha(draw.Between(0, 0.09f)) : Colour.White.WithAlpha(draw.Between(0, 0.09f)));
                 x += length;
             }
     }

@@ -16,14 +16,16 @@ internal static class Emblems
         ["lion"] = "M50 3L62 11L75 6L80 19L94 22L91 37L99 50L91 61L94 76L81 79L75 92L62 89L50 99ZM50 24L50 29L63 31C71 36 72 48 68 62L59 77L50 82L50 87L63 81L74 64C79 46 77 32 66 26ZM56 48L68 43L66 51ZM50 61L58 61L50 69Z",
         ["cat"] = "M50 25L63 25L80 6L88 34L95 56L86 76L68 91L50 95ZM56 51L77 43L73 56L62 58ZM50 68L59 68L50 76Z",
         ["elk"] = "M50 44L55 40L60 32L56 12L61 10L66 24L75 20L75 4L80 4L81 17L92 10L95 14L84 26L72 31L66 40L82 42L68 53L63 74L58 92L50 96ZM56 54L64 51L62 59ZM50 80L56 80L54 88L50 89Z",
-        ["owl"] = "M50 20L62 20L84 4L88 30C97 60 86 92 50 97ZM52 44A16 16 0 1 0 84 44A16 16 0 1 0 52 44ZM61 44A7 7 0 1 0 75 44A7 7 0 1 0 61 44ZM50 56L56 61L50 74Z",
+        ["owl"] =
+            "M50 20L62 20L84 4L88 30C97 60 86 92 50 97ZM52 44A16 16 0 1 0 84 44A16 16 0 1 0 52 44ZM61 44A7 7 0 1 0 75 44A7 7 0 1 0 61 44ZM50 56L56 61L50 74Z",
         ["eagle"] = "M50 10C58 10 62 17 59 25L63 31C74 16 84 10 99 8C99 20 97 28 93 34L96 36C94 44 90 49 84 53L86 57C80 64 72 66 63 65L61 72L70 90L58 87L50 97ZM50 16L55 19L50 27Z",
         ["bee"] = "M50 6C58 6 63 12 62 20L59 25C72 8 97 12 97 28C97 44 78 50 63 44C76 62 66 86 50 97ZM50 50L66 50L67 58L50 58ZM50 67L66 67L63 75L50 75Z",
         ["crab"] = "M50 44C60 42 68 44 74 49L83 42C72 36 74 16 88 10L86 25L97 19C101 34 96 44 89 47L80 56L96 58L96 63L81 63L94 74L91 78L77 70C70 82 60 86 50 86ZM56 53A4 4 0 1 0 64 53A4 4 0 1 0 56 53Z",
         ["fist"] = "M50 6L60 6L60 34L92 20L96 44L72 50L92 78L74 94L50 66Z",
         ["tower"] = "M50 10L58 10L58 21L68 21L68 10L82 10L82 36L74 43L74 82L84 82L84 93L58 93L58 72C58 66 54 63 50 63ZM50 44L55 44L55 55L50 55Z",
         ["crown"] = "M50 14L64 44L90 22L83 72L50 72ZM50 78L83 78L83 88L50 88Z",
-        ["anchor"] = "M50 4A12 12 0 0 1 57 26L57 34L74 34L74 44L57 44L57 82C68 80 77 73 80 63L70 66L86 46L97 68L90 66C85 84 70 95 50 97ZM50 10A6 6 0 0 1 50 22Z",
+        ["anchor"] =
+            "M50 4A12 12 0 0 1 57 26L57 34L74 34L74 44L57 44L57 82C68 80 77 73 80 63L70 66L86 46L97 68L90 66C85 84 70 95 50 97ZM50 10A6 6 0 0 1 50 22Z",
         ["pine"] = "M50 3L70 32L61 32L79 57L67 57L87 84L56 84L56 97L50 97Z",
         ["temple"] = "M50 8L93 30L93 36L50 36ZM56 42L65 42L65 76L56 76ZM75 42L84 42L84 76L75 76ZM50 82L93 82L93 93L50 93Z",
         ["rocket"] = "M50 3C67 18 73 40 68 66L84 82L84 95L64 80L50 80ZM50 30A9 9 0 0 1 50 48ZM50 85L60 85L50 99Z",
@@ -35,7 +37,8 @@ internal static class Emblems
         ["diamond"] = "M50 10L76 10L97 36L70 36L50 10ZM50 14L66 36L50 36ZM50 41L68 41L50 93ZM73 41L96 41L56 90Z",
         ["helmet"] = "M50 4C78 4 92 24 92 50L90 94L70 84L68 58L58 54L58 80L50 88ZM58 44L76 47L76 39L60 35Z",
         ["leaf"] = "M50 2L58 18L70 12L68 32L82 26L86 34L97 36L84 52L88 58L68 68L70 76L54 73L54 97L50 97Z",
-        ["bridge"] = "M50 50C62 48 70 38 72 18L78 18L78 56L97 56L97 66L90 66L90 84L82 84C82 72 74 68 66 68C58 68 54 72 50 80ZM50 56L72 56L72 42C66 52 58 54 50 56Z",
+        ["bridge"] =
+            "M50 50C62 48 70 38 72 18L78 18L78 56L97 56L97 66L90 66L90 84L82 84C82 72 74 68 66 68C58 68 54 72 50 80ZM50 56L72 56L72 42C66 52 58 54 50 56Z",
     };
 
     private static readonly Dictionary<string, string> Wholes = new()
@@ -60,7 +63,10 @@ internal static class Emblems
 
     static Emblems() => Statics.OnReset(Made.Clear);
 
-    public static IReadOnlyList<string> Names { get; } = [.. Halves.Keys, .. Wholes.Keys, "star", "sun", "wheel", "waves", "ball", "arrows", "swords", "snow", "horseshoe", "flower"];
+    public static IReadOnlyList<string> Names { get; } =
+    [
+        .. Halves.Keys, .. Wholes.Keys, "star", "sun", "wheel", "waves", "ball", "arrows", "swords", "snow", "horseshoe", "flower",
+    ];
 
     /// <summary>Which sign goes with a word in a club's name.</summary>
     private static readonly (string Words, string Sign)[] Meanings =
@@ -70,18 +76,28 @@ internal static class Emblems
         ("cat panther tiger cougar lynx puma jaguar leopard ocelot bobcat", "cat"), ("elk moose deer stag buck caribou antler wapiti", "elk"),
         ("owl", "owl"), ("eagle hawk falcon harrier osprey condor kestrel raptor vulture buzzard phoenix", "eagle"),
         ("gull heron egret pelican swan crane loon raven crow rook jay bird cardinal robin finch swift tern albatros duck goose geese grouse kingfisher magpie martin plover quail thrush wren roadrunner", "gull"),
-        ("horse bronc colt mustang stallion rider cavalier trotter", "horse"), ("fish marlin trout salmon pike shark sturgeon bass whale dolphin orca porpoise barracuda tarpon", "fish"),
-        ("bee hornet wasp", "bee"), ("crab craw lobster", "crab"), ("otter paw raccoon mink marten hare rabbit", "paw"), ("dragon gator croc lizard snake viper rattler serpent cobra", "dragon"),
-        ("mariner sailor harbor harbour anchor marios admiral navigator docker bargem steamer ferry", "anchor"), ("ship clipper corsair buccaneer pirate voyager schooner whaler galleon", "ship"),
+        ("horse bronc colt mustang stallion rider cavalier trotter", "horse"),
+        ("fish marlin trout salmon pike shark sturgeon bass whale dolphin orca porpoise barracuda tarpon", "fish"),
+        ("bee hornet wasp", "bee"), ("crab craw lobster", "crab"), ("otter paw raccoon mink marten hare rabbit", "paw"),
+        ("dragon gator croc lizard snake viper rattler serpent cobra", "dragon"),
+        ("mariner sailor harbor harbour anchor marios admiral navigator docker bargem steamer ferry", "anchor"),
+        ("ship clipper corsair buccaneer pirate voyager schooner whaler galleon", "ship"),
         ("forge iron smith hammer miner driller builder engin", "hammer"), ("wheel motor machin express rail train sprint wagon", "wheel"),
-        ("thunder lightning bolt storm spark electric volt", "bolt"), ("flame fire blaze ember inferno volcan teide", "flame"), ("torch lantern beacon lamp light", "torch"),
+        ("thunder lightning bolt storm spark electric volt", "bolt"), ("flame fire blaze ember inferno volcan teide", "flame"),
+        ("torch lantern beacon lamp light", "torch"),
         ("sun sol helio solar", "sun"), ("moon luna hilal crescent", "moon"), ("mountain peak summit alp sierra ridge mont", "mountain"),
-        ("pine wood forest timber lumber logger maple oak cedar spruce", "pine"), ("leaf maple", "leaf"), ("lil fleur iris poppy poppies rose flower bloom", "flower"), ("wave tide river donau danube surf sea atl rapids current", "waves"),
-        ("king crown royal monarch knight regal queen duke baron", "crown"), ("castle tower rampart fort castell alcazaba torri citadel sentinel gate ciutadella", "tower"), ("bridge pont", "bridge"),
-        ("arrow archer bow scout", "arrows"), ("lancer sword saber sabre musket fencer gladiat warrior raider trojan spartan", "swords"), ("helmet viking centurion legion titan crusader", "helmet"),
-        ("feather quill writer poet", "feather"), ("rocket comet space astro star skyline aviator pilot", "rocket"), ("twister tornado cyclone hurricane gale wind cierzo", "tornado"),
-        ("ice frost snow polar north glacier blizzard", "snow"), ("gem diamond jewel crystal gold copper silver", "diamond"), ("harvest reaper farm plain wheat grain", "wheat"),
-        ("trident neptun poseid triton", "trident"), ("temple olymp found senat athen akropol capit", "temple"), ("key", "key"), ("mask phantom ghost bandit outlaw ranger", "mask"),
+        ("pine wood forest timber lumber logger maple oak cedar spruce", "pine"), ("leaf maple", "leaf"),
+        ("lil fleur iris poppy poppies rose flower bloom", "flower"), ("wave tide river donau danube surf sea atl rapids current", "waves"),
+        ("king crown royal monarch knight regal queen duke baron", "crown"),
+        ("castle tower rampart fort castell alcazaba torri citadel sentinel gate ciutadella", "tower"), ("bridge pont", "bridge"),
+        ("arrow archer bow scout", "arrows"), ("lancer sword saber sabre musket fencer gladiat warrior raider trojan spartan", "swords"),
+        ("helmet viking centurion legion titan crusader", "helmet"),
+        ("feather quill writer poet", "feather"), ("rocket comet space astro star skyline aviator pilot", "rocket"),
+        ("twister tornado cyclone hurricane gale wind cierzo", "tornado"),
+        ("ice frost snow polar north glacier blizzard", "snow"), ("gem diamond jewel crystal gold copper silver", "diamond"),
+        ("harvest reaper farm plain wheat grain", "wheat"),
+        ("trident neptun poseid triton", "trident"), ("temple olymp found senat athen akropol capit", "temple"), ("key", "key"),
+        ("mask phantom ghost bandit outlaw ranger", "mask"),
     ];
 
     /// <summary>The sign that a name speaks of, or null.</summary>
@@ -92,7 +108,8 @@ internal static class Emblems
         for (int i = words.Length - 1; i >= 0; i--)
             foreach (var (stems, sign) in Meanings)
                 foreach (string stem in stems.Split(' '))
-                    if (words[i].Length >= 3 && (stem.Length > 3 ? words[i].StartsWith(stem, StringComparison.Ordinal) : words[i] == stem || words[i] == stem + "s"))
+                    if (words[i].Length >= 3
+                        && (stem.Length > 3 ? words[i].StartsWith(stem, StringComparison.Ordinal) : words[i] == stem || words[i] == stem + "s"))
                         return sign;
         return null;
     }
@@ -125,9 +142,12 @@ internal static class Emblems
             "wheel" => Wheel(),
             "waves" => Stroke("M4 30Q16 14 28 30T52 30T76 30T100 30M0 54Q12 38 24 54T48 54T72 54T96 54M4 78Q16 62 28 78T52 78T76 78T100 78", 10),
             "ball" => Join(Circle(50, 50, 46), Stroke("M50 4V96M4 50H96M18 17C38 36 38 64 18 83M82 17C62 36 62 64 82 83", 5)),
-            "arrows" => Join(Stroke("M14 14L82 82M86 14L18 82", 7), Easel.Shape("M4 4L28 8L8 28ZM96 4L92 28L72 8Z"), Easel.Shape("M76 92L92 76L97 88L88 97ZM24 92L8 76L3 88L12 97Z")),
+            "arrows" => Join(Stroke("M14 14L82 82M86 14L18 82", 7), Easel.Shape("M4 4L28 8L8 28ZM96 4L92 28L72 8Z"),
+                Easel.Shape("M76 92L92 76L97 88L88 97ZM24 92L8 76L3 88L12 97Z")),
             "swords" => Stroke("M10 6L70 74M90 6L30 74M58 84L80 62M42 84L20 62M74 78L88 94M26 78L12 94", 8),
-            "snow" => Stroke("M50 4V96M10 27L90 73M10 73L90 27M38 10L50 22L62 10M38 90L50 78L62 90M10 42L26 37L23 21M90 58L74 63L77 79M10 58L26 63L23 79M90 42L74 37L77 21", 6),
+            "snow" => Stroke(
+                "M50 4V96M10 27L90 73M10 73L90 27M38 10L50 22L62 10M38 90L50 78L62 90M10 42L26 37L23 21M90 58L74 63L77 79M10 58L26 63L23 79M90 42L74 37L77 21",
+                6),
             "horseshoe" => Stroke("M26 90C-4 40 18 12 50 12S104 40 74 90", 15),
             "flower" => Flower(),
             _ => Circle(50, 50, 40),

@@ -25,7 +25,8 @@ internal static class Faces
         [N_BPLAYER_SKIN_COLOR.black] = ["#8a5a3c", "#774a31", "#693f2a", "#9a6745", "#5b3626"],
     };
 
-    private static readonly Colour[] Blond = ["#d9b26a", "#c79a52", "#e3c583", "#b98a4a"], Brown = ["#5b3a22", "#6e482b", "#4a2f1d", "#7d5330"], Black = ["#1d1815", "#262019", "#17161a", "#2c231d"];
+    private static readonly Colour[] Blond = ["#d9b26a", "#c79a52", "#e3c583", "#b98a4a"], Brown = ["#5b3a22", "#6e482b", "#4a2f1d", "#7d5330"],
+        Black = ["#1d1815", "#262019", "#17161a", "#2c231d"];
     private static readonly Colour[] Irises = ["#4a3322", "#5a3d24", "#3c5a78", "#56704e", "#6b4a2a"];
     private static readonly Colour[] Backs = ["#33435f", "#2f4a5c", "#3d4262", "#35505a", "#45485c", "#2e4668"];
 
@@ -47,7 +48,8 @@ internal static class Faces
         var hair = draw.Pick(looks.Hair switch { N_BPLAYER_HAIR_COLOR.blond => Blond, N_BPLAYER_HAIR_COLOR.brown => Brown, _ => Black });
         float grey = Math.Clamp((looks.Age - draw.Next(14) - 34) / 26f, 0, 0.85f);
         hair = hair.Mix("#b9b7b3", grey);
-        float wide = draw.Between(37, 42), jaw = draw.Between(26, 34), chin = draw.Between(141, 149), eyes = draw.Between(88, 92), apart = draw.Between(16.5f, 19);
+        float wide = draw.Between(37, 42), jaw = draw.Between(26, 34), chin = draw.Between(141, 149), eyes = draw.Between(88, 92),
+            apart = draw.Between(16.5f, 19);
         var iris = looks.Skin == N_BPLAYER_SKIN_COLOR.white ? draw.Pick(Irises) : Irises[draw.Next(2)];
         int style = draw.Next(10), smile = draw.Next(4), nose = draw.Next(3);
         float brow = draw.Between(2.6f, 4.6f), tilt = draw.Between(-2, 2);
@@ -59,7 +61,8 @@ internal static class Faces
         // In a list the face matters more than the shoulders.
         if (easel.Pixels < 72)
             easel.Canvas.Scale(1.22f, 1.22f, 100, 84);
-        bool isLong = looks.IsWoman || !looks.IsBald && looks.IsPlayer && style is 6 && looks.Beard == N_BPLAYER_BEARD_TYPE.beard && looks.Skin != N_BPLAYER_SKIN_COLOR.black;
+        bool isLong = looks.IsWoman || !looks.IsBald && looks.IsPlayer && style is 6 && looks.Beard == N_BPLAYER_BEARD_TYPE.beard
+            && looks.Skin != N_BPLAYER_SKIN_COLOR.black;
         bool isAfro = !looks.IsBald && looks.IsPlayer && looks.Skin == N_BPLAYER_SKIN_COLOR.black && style == 5;
         if (isLong)
             easel.Fill("M56 90C50 40 76 26 100 26S150 40 144 90C146 118 146 134 140 148H60C54 134 54 118 56 90Z", hair.Mix(Colour.Black, 0.2f));
@@ -130,7 +133,8 @@ internal static class Faces
         {
             easel.Fill(torso, skin);
             easel.Fill("M76 150C78 166 122 166 124 150V160C122 176 78 176 76 160Z", shade.WithAlpha(0.5f));
-            easel.Fill("M44 204C46 186 50 174 54 161L72 157C76 182 124 182 128 157L146 161C150 174 154 186 156 204Z", main.Mix(Colour.White, 0.05f), main.Mix(Colour.Black, 0.12f));
+            easel.Fill("M44 204C46 186 50 174 54 161L72 157C76 182 124 182 128 157L146 161C150 174 154 186 156 204Z", main.Mix(Colour.White, 0.05f),
+                main.Mix(Colour.Black, 0.12f));
             easel.Line("M72 157C76 182 124 182 128 157", second, 5);
             easel.Line("M54 161C50 174 46 186 44 204M146 161C150 174 154 186 156 204", second, 4);
             return;
@@ -158,7 +162,8 @@ internal static class Faces
         }
     }
 
-    private static void Features(Easel easel, Looks looks, Colour skin, Colour shade, Colour hair, Colour iris, float eyes, float apart, float brow, float tilt, int smile, int nose, bool isYoung)
+    private static void Features(Easel easel, Looks looks, Colour skin, Colour shade, Colour hair, Colour iris, float eyes, float apart, float brow, float tilt,
+        int smile, int nose, bool isYoung)
     {
         Colour line = shade.Mix("#2a0d05", 0.45f);
         var browColour = hair.Mix(skin, hair.Brightness > 0.5f ? 0 : 0.12f).Mix(Colour.Black, hair.Brightness > 0.5f ? 0.3f : 0);
@@ -170,7 +175,8 @@ internal static class Faces
             easel.Disc(x, eyes + 0.1f, 2.3f, "#15100e");
             easel.Disc(x + 1.6f, eyes - 1.6f, 1.3f, Colour.White);
             easel.Line($"M{x - 8.4f} {eyes + 0.2f}Q{x} {eyes - 11} {x + 8.4f} {eyes + 0.2f}", line, 1.9f);
-            easel.Line($"M{x - side * 9.5f} {eyes - 12.5f + tilt * 0.3f}Q{x + side} {eyes - 18.5f} {x + side * 11.5f} {eyes - 12 - tilt * 0.5f}", browColour, brow);
+            easel.Line($"M{x - side * 9.5f} {eyes - 12.5f + tilt * 0.3f}Q{x + side} {eyes - 18.5f} {x + side * 11.5f} {eyes - 12 - tilt * 0.5f}", browColour,
+                brow);
             if (looks.Age > 33)
                 easel.Line($"M{x - 6} {eyes + 8}Q{x} {eyes + 11} {x + 6} {eyes + 8}", shade.WithAlpha(0.6f), 1.5f);
         }
@@ -179,7 +185,12 @@ internal static class Faces
             easel.Line("M80 62Q100 58 120 62M84 68Q100 65 116 68", shade.WithAlpha(0.55f), 1.6f);
             easel.Line("M78 110Q74 118 77 126M122 110Q126 118 123 126", shade.WithAlpha(0.7f), 1.8f);
         }
-        easel.Line(nose switch { 0 => "M97 92Q94 106 92 109Q96 115 103 113", 1 => "M103 92Q106 105 109 109Q104 115 96 113", _ => "M91 108Q92 114 100 114Q108 114 109 108" }, shade.Mix(line, 0.25f), 2.4f);
+        easel.Line(nose switch
+        {
+            0 => "M97 92Q94 106 92 109Q96 115 103 113",
+            1 => "M103 92Q106 105 109 109Q104 115 96 113",
+            _ => "M91 108Q92 114 100 114Q108 114 109 108",
+        }, shade.Mix(line, 0.25f), 2.4f);
         float size = isYoung ? 0.92f : 1;
         easel.Canvas.Save();
         easel.Canvas.Scale(size, size, 100, 127);
@@ -190,7 +201,8 @@ internal static class Faces
         }
         else
         {
-            easel.Line(smile switch { 1 => "M84 123Q100 137 116 123", 2 => "M86 126Q102 135 116 122", _ => "M87 125Q100 133 113 125" }, line.Mix("#7a2a20", 0.4f), 3);
+            easel.Line(smile switch { 1 => "M84 123Q100 137 116 123", 2 => "M86 126Q102 135 116 122", _ => "M87 125Q100 133 113 125" },
+                line.Mix("#7a2a20", 0.4f), 3);
             easel.Line("M94 136Q100 138 106 136", shade.WithAlpha(0.5f), 2);
         }
         easel.Canvas.Restore();
@@ -209,7 +221,8 @@ internal static class Faces
                         easel.Fill("M81 121Q90 113 100 116Q110 113 119 121Q109 119 100 119Q91 119 81 121Z", colour);
                     break;
                 case N_BPLAYER_BEARD_TYPE.beard:
-                    easel.Fill("M50 92H63C64 108 70 118 82 118Q92 113 100 116Q108 113 118 118C130 118 136 108 137 92H150V160H50ZM84 122C88 140 112 140 116 122Q100 116 84 122Z", style % 3 == 0 ? hair : colour.WithAlpha(style % 3 == 1 ? 0.55f : 0.8f));
+                    easel.Fill("M50 92H63C64 108 70 118 82 118Q92 113 100 116Q108 113 118 118C130 118 136 108 137 92H150V160H50ZM84 122C88 140 112 140 116 122Q100 116 84 122Z",
+                        style % 3 == 0 ? hair : colour.WithAlpha(style % 3 == 1 ? 0.55f : 0.8f));
                     break;
                 case N_BPLAYER_BEARD_TYPE.mustache:
                     easel.Fill("M80 122Q90 112 100 117Q110 112 120 122Q110 121 100 121Q90 121 80 122Z", colour);
@@ -242,18 +255,21 @@ internal static class Faces
             case 2: // Locks
                 easel.Fill(fade, hair);
                 for (int i = 0; i < 11; i++)
-                    easel.Line($"M{64 + i * 7.2f} {42 - Math.Abs(i - 5) * -1.6f}Q{62 + i * 7.6f} {50 + i % 3 * 3} {60 + i * 8} {62 + (i % 2 == 0 ? 4 : 0) + Math.Abs(i - 5) * 2.6f}", i % 2 == 0 ? hair.Mix(Colour.White, 0.06f) : hair, 6.5f);
+                    easel.Line($"M{64 + i * 7.2f} {42 - Math.Abs(i - 5) * -1.6f}Q{62 + i * 7.6f} {50 + i % 3 * 3} {60 + i * 8} {62 + (i % 2 == 0 ? 4 : 0) + Math.Abs(i - 5) * 2.6f}",
+                        i % 2 == 0 ? hair.Mix(Colour.White, 0.06f) : hair, 6.5f);
                 break;
             case 3: // Rows of braids
                 easel.Inside(head, () => easel.Fill("M40 20H160V88C150 84 142 76 138 64C120 56 80 56 62 64C58 76 50 84 40 88Z", hair));
-                easel.Inside(head, () => easel.Line("M70 66Q74 46 88 34M84 60Q88 46 95 34M100 58V34M116 60Q112 46 105 34M130 66Q126 46 112 34", Skins[looks.Skin][0].WithAlpha(0.35f), 1.6f));
+                easel.Inside(head, () => easel.Line("M70 66Q74 46 88 34M84 60Q88 46 95 34M100 58V34M116 60Q112 46 105 34M130 66Q126 46 112 34",
+                    Skins[looks.Skin][0].WithAlpha(0.35f), 1.6f));
                 break;
             case 4: // Curls
                 easel.Fill(fade, hair);
                 for (int i = 0; i < 30; i++)
                 {
                     float angle = MathF.PI * (0.08f + i % 10 * 0.093f), reach = 44 - i / 10 * 8;
-                    easel.Disc(100 - MathF.Cos(angle) * reach, 76 - MathF.Sin(angle) * (reach + 3), 6.2f, i % 3 == i / 10 ? hair.Mix(Colour.White, 0.07f) : hair);
+                    easel.Disc(100 - MathF.Cos(angle) * reach, 76 - MathF.Sin(angle) * (reach + 3), 6.2f,
+                        i % 3 == i / 10 ? hair.Mix(Colour.White, 0.07f) : hair);
                 }
                 break;
             case 5: // Parted

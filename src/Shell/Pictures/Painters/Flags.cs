@@ -149,7 +149,8 @@ internal static class Flags
         empty: h 313d57; ring 30 20 9 2 55658a
         """;
 
-    private static readonly Dictionary<string, string> Described = All.Split('\n').Select(line => line.Split(": ", 2)).ToDictionary(line => line[0].Trim(), line => line[1]);
+    private static readonly Dictionary<string, string> Described = All.Split('\n').Select(line => line.Split(": ", 2))
+        .ToDictionary(line => line[0].Trim(), line => line[1]);
 
     public static IEnumerable<string> Names => Described.Keys;
 
@@ -199,7 +200,8 @@ internal static class Flags
                 easel.Box(Number(1), Number(2), Number(3), Number(4), Ink(5));
                 break;
             case "star" or "star7" or "star8":
-                Star(easel, words[0] switch { "star7" => Emblems.Star(7, 50, 24), "star8" => Emblems.Star(8, 50, 26), _ => Emblems.Get("star") }, Number(1), Number(2), Number(3), Ink(4));
+                Star(easel, words[0] switch { "star7" => Emblems.Star(7, 50, 24), "star8" => Emblems.Star(8, 50, 26), _ => Emblems.Get("star") }, Number(1),
+                    Number(2), Number(3), Ink(4));
                 break;
             case "sun":
                 Star(easel, Emblems.Star(16, 50, 32), Number(1), Number(2), Number(3) * 1.5f, Ink(4));
@@ -241,7 +243,8 @@ internal static class Flags
         }
     }
 
-    private static void Star(Easel easel, SKPath star, float x, float y, float radius, Colour colour) => easel.At(x, y, radius * 2, () => easel.Fill(star, colour));
+    private static void Star(Easel easel, SKPath star, float x, float y, float radius, Colour colour) =>
+        easel.At(x, y, radius * 2, () => easel.Fill(star, colour));
 
     private static void Stripes(Easel easel, ReadOnlySpan<string> stripes, bool across)
     {

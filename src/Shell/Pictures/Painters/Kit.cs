@@ -29,5 +29,6 @@ public readonly record struct Kit(Colour Main, Colour Second, Colour Away, Colou
 
     /// <summary>What can be read on a colour: the other one if it can, else white or dark.</summary>
     public static Colour OnTop(Colour ground, Colour? wanted = null) =>
-        wanted is { } colour && Distance(ground, colour) > 0.3f && Math.Abs(ground.Brightness - colour.Brightness) > 0.28f ? colour : ground.Brightness > 0.6f ? Dark : Light;
+        wanted is { } colour && Distance(ground, colour) > 0.3f && Math.Abs(ground.Brightness - colour.Brightness) > 0.28f ? colour
+            : ground.Brightness > 0.6f ? Dark : Light;
 }

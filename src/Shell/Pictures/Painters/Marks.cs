@@ -12,7 +12,8 @@ internal static class Marks
         var colour = Kit.Read(competition.color, Tones[(int)(competition.id % Tones.Length)]);
         var (light, deep) = (colour.Mix(Colour.White, 0.12f), colour.Mix(Colour.Black, 0.3f));
         var ink = Kit.OnTop(colour);
-        bool isCup = competition.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird;
+        bool isCup = competition.Type is N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup or N_COMPETITION_TYPE.ContinentalSecondary
+            or N_COMPETITION_TYPE.ContinentalThird;
         string letters = Initials(DAO_COMPETITION.GetCompetitionNameShort(competition));
         switch (isCup ? 2 : competition.Type == N_COMPETITION_TYPE.ContinentalPrimary ? 3 : draw.Next(2))
         {
@@ -158,7 +159,8 @@ internal static class Marks
         });
     });
 
-    private static void Sign(Easel easel, Draw draw, float x, float y, float size, Colour ink) => easel.At(x, y, size, () => easel.Fill(Emblems.Get(draw.Pick(Emblems.Names)), ink));
+    private static void Sign(Easel easel, Draw draw, float x, float y, float size, Colour ink) =>
+        easel.At(x, y, size, () => easel.Fill(Emblems.Get(draw.Pick(Emblems.Names)), ink));
 
     public static string Initials(string name)
     {

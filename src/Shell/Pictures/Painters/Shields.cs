@@ -127,7 +127,8 @@ internal static class Shields
         easel.At(50, y, size, () =>
         {
             if (easel.Pixels > 40 || isBusy)
-                easel.Line(path, under.Mix(Colour.Black, ink.Brightness > 0.5f ? 0.55f : 0).Mix(Colour.White, ink.Brightness > 0.5f ? 0 : 0.75f), isBusy ? 9 : 5);
+                easel.Line(path, under.Mix(Colour.Black, ink.Brightness > 0.5f ? 0.55f : 0).Mix(Colour.White, ink.Brightness > 0.5f ? 0 : 0.75f),
+                    isBusy ? 9 : 5);
             easel.Fill(path, ink);
         });
         if (hasLetters && easel.Pixels > 40)

@@ -3,13 +3,15 @@ namespace Benchside.Shell;
 /// <summary>Basketball shirts, and the digits that go on them.</summary>
 internal static class Shirts
 {
-    private const string Body = "M50 10C54 38 84 40 98 24C112 40 142 38 146 10L172 4C172 44 176 72 190 96C186 146 186 200 190 262C132 276 64 276 6 262C10 200 10 146 6 96C20 72 24 44 24 4Z";
+    private const string Body =
+        "M50 10C54 38 84 40 98 24C112 40 142 38 146 10L172 4C172 44 176 72 190 96C186 146 186 200 190 262C132 276 64 276 6 262C10 200 10 146 6 96C20 72 24 44 24 4Z";
 
     public static Picture Of(CTEAM? team, bool isFirst, string? number = null)
     {
         var kit = Kit.Of(team);
         var (cloth, trim) = isFirst ? (kit.Main, kit.Second) : (kit.Away, Kit.Distance(kit.Away, kit.Main) > 0.25f ? kit.Main : kit.Second);
-        return Easel.Paint(196, 276, easel => Paint(easel, cloth, trim, isFirst ? Kit.OnTop(cloth, kit.Text) : Kit.OnTop(cloth, trim), team?.id ?? 0, team?.acronym ?? "", number ?? (new Draw(team?.id ?? 0, 3).Next(20) + 4).ToString()));
+        return Easel.Paint(196, 276, easel => Paint(easel, cloth, trim, isFirst ? Kit.OnTop(cloth, kit.Text) : Kit.OnTop(cloth, trim), team?.id ?? 0,
+            team?.acronym ?? "", number ?? (new Draw(team?.id ?? 0, 3).Next(20) + 4).ToString()));
     }
 
     public static void Paint(Easel easel, Colour cloth, Colour trim, Colour ink, long id, string name, string number)

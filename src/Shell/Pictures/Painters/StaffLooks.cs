@@ -24,7 +24,17 @@ internal static class StaffLooks
         var skin = lot < white ? N_BPLAYER_SKIN_COLOR.white : lot < white + black ? N_BPLAYER_SKIN_COLOR.black : N_BPLAYER_SKIN_COLOR.brown;
         int age = employee.birth_date.Year > 1900 ? Math.Clamp(DAO_Save_game.GetCurrentDate().Year - employee.birth_date.Year, 28, 80) : 36 + draw.Next(28);
         var hair = skin != N_BPLAYER_SKIN_COLOR.white ? N_BPLAYER_HAIR_COLOR.black : (N_BPLAYER_HAIR_COLOR)(1 + draw.Next(3));
-        var beard = draw.Next(10) switch { < 5 => N_BPLAYER_BEARD_TYPE.none, < 8 => N_BPLAYER_BEARD_TYPE.beard, 8 => N_BPLAYER_BEARD_TYPE.knob, _ => N_BPLAYER_BEARD_TYPE.mustache };
-        return new(employee.id + 1_000_000, skin, draw.Chance(Math.Max(6, age - 26)), hair, beard, age) { IsPlayer = false, Kit = Kit.Of(DAO_TEAM.GetTeam(employee.id_team)) };
+        var beard = draw.Next(10) switch
+        {
+            < 5 => N_BPLAYER_BEARD_TYPE.none,
+            < 8 => N_BPLAYER_BEARD_TYPE.beard,
+            8 => N_BPLAYER_BEARD_TYPE.knob,
+            _ => N_BPLAYER_BEARD_TYPE.mustache,
+        };
+        return new(employee.id + 1_000_000, skin, draw.Chance(Math.Max(6, age - 26)), hair, beard, age)
+        {
+            IsPlayer = false,
+            Kit = Kit.Of(DAO_TEAM.GetTeam(employee.id_team)),
+        };
     }
 }

@@ -21,7 +21,8 @@ internal static class Trophies
         int form = draw.Next(4);
         // Handles
         if (form != 2)
-            easel.Line(form == 0 ? "M56 44C20 40 18 96 64 104M144 44C180 40 182 96 136 104" : "M54 40C10 56 34 116 72 122M146 40C190 56 166 116 128 122", deep.Mix(light, 0.4f), 9);
+            easel.Line(form == 0 ? "M56 44C20 40 18 96 64 104M144 44C180 40 182 96 136 104" : "M54 40C10 56 34 116 72 122M146 40C190 56 166 116 128 122",
+                deep.Mix(light, 0.4f), 9);
         string bowl = form switch
         {
             0 => "M50 24H150C150 86 138 122 108 130V176H92V130C62 122 50 86 50 24Z",

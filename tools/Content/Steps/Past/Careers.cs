@@ -67,7 +67,8 @@ public sealed class Careers
         int now = _world.FirstSeason, age = now - player.date_birth.Year, years = DAO_Bplayer.GetBplayerAgeNumeric_OnDate(player, new DateTime(now, 7, 1));
         double rating = DAO_Bplayer.GetBplayerAverageWithoutCurrentState(data, player.Position);
         return [.. Enumerable.Range(1, Math.Clamp(age - FirstYearAge, 0, YearsBeforeLast)).Reverse()
-            .Select(back => new CareerYear(player, now - back, college, rating - Growth(age) + Growth(age - back) + PlayerMaker.Normal(random) * 0.7, years - back))];
+            .Select(back => new CareerYear(player, now - back, college,
+                rating - Growth(age) + Growth(age - back) + PlayerMaker.Normal(random) * 0.7, years - back))];
     }
 
     /// <summary>What a player of that age has of his best years, in points of rating.</summary>

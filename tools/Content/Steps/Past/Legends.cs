@@ -34,7 +34,8 @@ public sealed class Legends(World world)
         bool college = club.Conference > 0;
         int last = world.FirstSeason - 1;
         int from = season - random.Next(college ? 3 : 7), to = Math.Min(last, from + (college ? 4 : random.Next(6, 14)));
-        long country = random.Chance(college ? 90 : 66) ? club.Team.id_country : MakePlayers.Origin(world, world.Data.COUNTRY.GetId(club.Team.id_country)!.name!, random);
+        long country = random.Chance(college ? 90 : 66) ? club.Team.id_country
+            : MakePlayers.Origin(world, world.Data.COUNTRY.GetId(club.Team.id_country)!.name!, random);
         var (name, surname, pool) = world.Names.Draw(random, country);
         while (!_names.Add(name + surname) || !_shown.Add((club.Team.id, surname)))
             (name, surname, pool) = world.Names.Draw(random, country);
@@ -65,7 +66,8 @@ public sealed class Legends(World world)
     /// <summary>A number that nobody of today's squad wears, so that it can hang under the roof.</summary>
     private int FreeShirt(ClubSource club, RandomSource random)
     {
-        var worn = world.Data.Bplayer_data.WithId_team(club.Team.id).Select(data => (int)data.dorsal).Concat(Of(club).Select(legend => legend.Shirt)).ToHashSet();
+        var worn = world.Data.Bplayer_data.WithId_team(club.Team.id).Select(data => (int)data.dorsal)
+            .Concat(Of(club).Select(legend => legend.Shirt)).ToHashSet();
         int shirt = random.Next(4, 16);
         while (worn.Contains(shirt))
             shirt = random.Next(0, 56);

@@ -30,7 +30,8 @@ public sealed class PastCoaches
                     birth_date = new DateTime(from - random.Next(44, 58), 1, 1).AddDays(random.Next(365)),
                     is_retired = true,
                 });
-                World.Add(world.Data.Team_historical_coach, new CTeam_historical_coach { id_team = club.Team.id, id_employee = coach.id, years = $"{from}-{to}" });
+                World.Add(world.Data.Team_historical_coach,
+                    new CTeam_historical_coach { id_team = club.Team.id, id_employee = coach.id, years = $"{from}-{to}" });
                 terms.Add((coach.id, from, to));
                 from = to;
             }
@@ -39,5 +40,6 @@ public sealed class PastCoaches
 
     /// <summary>Who led the club then. The coach of today bears the club's id.</summary>
     public long At(ClubSource club, int season) =>
-        _byClub.GetValueOrDefault(club.Team.id)?.FirstOrDefault(term => term.From <= season && season < term.To).Coach is long coach and > 0 ? coach : club.Team.id;
+        _byClub.GetValueOrDefault(club.Team.id)?.FirstOrDefault(term => term.From <= season && season < term.To).Coach is long coach and > 0
+            ? coach : club.Team.id;
 }

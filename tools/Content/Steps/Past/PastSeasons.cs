@@ -60,12 +60,14 @@ public sealed class PastSeasons
     private IEnumerable<ClubSource> Members(long league, int season) => _world.Clubs.Values.Where(club => _league[(club.Team.id, season)] == league);
 
     private IEnumerable<ClubSource> ByStrength(IEnumerable<ClubSource> clubs, int season, RandomSource random) =>
-        clubs.Select(club => (club, strength: _form[(club.Team.id, season)] + PlayerMaker.Normal(random) * 2.4)).OrderByDescending(x => x.strength).Select(x => x.club);
+        clubs.Select(club => (club, strength: _form[(club.Team.id, season)] + PlayerMaker.Normal(random) * 2.4))
+            .OrderByDescending(x => x.strength).Select(x => x.club);
 
     private IEnumerable<PastSeason> Play(int season)
     {
         var champions = new Dictionary<long, List<ClubSource>>();
-        foreach (var competition in _world.Data.COMPETITION.lst.Where(row => row.Type is not (N_COMPETITION_TYPE.AllStars or N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA)))
+        foreach (var competition in _world.Data.COMPETITION.lst.Where(row => row.Type is not (N_COMPETITION_TYPE.AllStars or N_COMPETITION_TYPE.Friendly
+            or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA)))
         {
             var random = World.Random("champion " + competition.id, season);
             bool last = season == _world.FirstSeason - 1;
@@ -104,8 +106,14 @@ public sealed class PastSeasons
     /// <summary>The best play for the first trophy, those behind them for the second and the third.</summary>
     private IEnumerable<ClubSource> Europeans(N_COMPETITION_TYPE level)
     {
-        var best = _world.Clubs.Values.Where(club => _world.Data.COMPETITION.GetId(club.League) is { } league && league.rule_type == N_RULE_TYPE.FIBA && league.id_competition_top == 0)
+        var best = _world.Clubs.Values.Where(club => _world.Data.COMPETITION.GetId(club.League) is { } league && league.rule_type == N_RULE_TYPE.FIBA
+            && league.id_competition_top == 0)
             .OrderByDescending(club => club.Rating).ThenBy(club => club.Team.id);
-        return level switch { N_COMPETITION_TYPE.ContinentalPrimary => best.Take(18), N_COMPETITION_TYPE.ContinentalSecondary => best.Skip(14).Take(24), _ => best.Skip(30).Take(30) };
+        return level switch
+        {
+            N_COMPETITION_TYPE.ContinentalPrimary => best.Take(18),
+            N_COMPETITION_TYPE.ContinentalSecondary => best.Skip(14).Take(24),
+            _ => best.Skip(30).Take(30),
+        };
     }
 }
