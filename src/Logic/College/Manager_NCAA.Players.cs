@@ -10,7 +10,7 @@ public sealed partial class Manager_NCAA
     private const int DraftRating = 76, DraftAge = 18, LastAge = 20, SpareStudents = 2;
 
     /// <summary>Of students who help out, below the squads of the conference. More, and who recruits nobody loses all matches for years.</summary>
-    private const float PointsBelowRivals = 2;
+    private const float PointsBelowRivals = 3;
 
     /// <summary>The school-leavers whom colleges recruit, two from each conference.</summary>
     public void GeneretareHighSchoolPlayers()
@@ -141,6 +141,9 @@ public sealed partial class Manager_NCAA
             // In July, when all others had theirs, most of the class was still to be won.
             GiveRoles(team);
             manager_Coach.Lineup_FillPlaces(team.id);
+            // Half of the five has graduated: who came last isn't left where he can't play.
+            if (Manager_Coach.Lineup_FindMisplaced(team.id) is not null)
+                manager_Coach.Lineup_AutomaticTotal(team.id, null);
         }
         yield break;
     }

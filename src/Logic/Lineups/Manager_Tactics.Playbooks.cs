@@ -8,16 +8,8 @@ public sealed partial class Manager_Tactics
     public CTeam_tactic_playbook GenerateTacticPlaybook(long id_team, bool is_IA_team) =>
         DAO_Team_tactic_playbook.GetActiveTeamTacticPlaybook(id_team) ?? AutomaticTacticPlaybook(id_team, is_IA_team);
 
-    /// <summary>
-    /// The ranking until the user makes his own. It neither helps nor harms: with drives last, favourites finish at the
-    /// foot of their table, and with drives first everybody wins.
-    /// </summary>
-    public static short FirstPriority(N_TACTICS_ATTACK_TYPE kind) => kind switch
-    {
-        N_TACTICS_ATTACK_TYPE.TwoPointThrow => 1,
-        N_TACTICS_ATTACK_TYPE.Penetration => 2,
-        _ => 3,
-    };
+    /// <summary>The ranking until the user makes his own: shots for two points, for three, drives. It neither helps nor harms.</summary>
+    public static short FirstPriority(N_TACTICS_ATTACK_TYPE kind) => (short)kind;
 
     private static CTeam_tactic_playbook AutomaticTacticPlaybook(long id_team, bool is_IA_team)
     {
