@@ -19,7 +19,8 @@ public sealed class PlaybookScreenTests
         game.Answer<UIPopup_Select_Playbook_AttackType>(shown => shown.Button_Confirmation);
 
         Assert.Equal(PlaybookTexts.Type(N_TACTICS_ATTACK_TYPE.ThreePointThrow), first.Text_AttackType.Value);
-        Assert.InRange(ShareOfThrees(game.Team.id) / before, 1.7, 2.4);
+        // They were second, and nobody else changed.
+        Assert.InRange(ShareOfThrees(game.Team.id) / before, 1.2, 1.5);
         Assert.Empty(game.Errors);
     }
 
