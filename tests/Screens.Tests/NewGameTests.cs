@@ -107,6 +107,21 @@ public sealed class NewGameTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>The board's hand is as open as the game is easy.</summary>
+    [Theory, InlineData(N_GAME_DIFFICULTY.EASY, 2), InlineData(N_GAME_DIFFICULTY.HARD, 2), InlineData(N_GAME_DIFFICULTY.EASY, 114)]
+    public void A_club_shows_the_budget_of_its_first_day(N_GAME_DIFFICULTY difficulty, int idLeague)
+    {
+        Press(Screen.Object.All<UICreateGame_Setup_Difficult_Toggle>().Single(toggle => toggle.difficultType == difficulty));
+        GoTo(UI_TYPE.CreateGame_SelectTeam);
+        ShownGame.Get<Manager_CreateGame>().SetPlayableLeague(idLeague, true);
+        EventManager.TriggerEvent(new GameEvent_UI_ChangeCompetition(DAO_COMPETITION.GetCompetition(idLeague)!, idLeague == 114 ? 1 : 0));
+        string? shown = Screen.Object.All<UISelectTeam_Highlights>()[0].Text_Budget.Value;
+        GoTo(UI_TYPE.CreateGame_Presentation);
+        Press(frame.Button_Continue);
+        game.Settle();
+        Assert.Equal(LocaleManager.formatMoneyShort(DAO_Team_finances.GetTeamFinancesFromTeam(DAO_TEAM.GetMyTeam()!.id)!.budget, 1), shown);
+    }
+
     [Fact]
     public void A_manager_is_stored_only_while_the_player_goes_on_with_him()
     {
