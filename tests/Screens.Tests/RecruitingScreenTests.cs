@@ -126,6 +126,23 @@ public sealed class RecruitingScreenTests
         Assert.Empty(game.Errors);
     }
 
+    [Theory, InlineData("2025-07-10", false, "_ui_draft_choose_first"), InlineData("2025-12-20", true, "_ui_bplayer_recruit_closed")]
+    public void The_button_says_why_nobody_can_be_recruited(string today, bool isChosen, string reason)
+    {
+        using var game = new ShownGame(114, today);
+        ShownGame.Get<Manager_NCAA>().GeneretareHighSchoolPlayers();
+        var page = game.Open(UI_TYPE.Transfers_Market);
+        var recruits = page.Object.All<UITransfers_Market_List>().Single().PlayerList.ActivePlayersList!;
+        if (isChosen)
+            recruits.SelectBplayer_External(recruits.GetOrderedPlayers()[0], true);
+        game.Settle();
+        var button = page.Object.All<UIPart_Recruit>().Single().Button_Recruit;
+        game.Canvas.PointerMove(button.Object.CanvasBox.MidX, button.Object.CanvasBox.MidY);
+        game.Settle();
+        Assert.False(button.IsInteractable);
+        Assert.Equal(LocaleManager.getLiteral(reason), game.Canvas.Object.All<UITooltip>(hiddenToo: false).Single().Text_tooltip.Value);
+    }
+
     [Fact]
     public void Who_has_said_no_is_left_alone_for_some_days()
     {

@@ -28,6 +28,7 @@ public abstract class ChosenBplayerButtons : VarnoBehaviour
     {
         selectedPlayer = player;
         Button_Player_Profile?.IsInteractable = player is not null;
+        Button_Player_Profile?.Explain(player is null ? LocaleManager.getLiteral("_ui_draft_choose_first") : "");
         Refresh();
     }
 

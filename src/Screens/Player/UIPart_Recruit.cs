@@ -13,7 +13,7 @@ public sealed class UIPart_Recruit : BplayerActions
         Button_Recruit.Clicked += GoOn;
     }
 
-    public void FillEmpty() => Allow(Button_Recruit, false);
+    public void FillEmpty() => Allow(Button_Recruit, false, LocaleManager.getLiteral("_ui_draft_choose_first"));
 
     protected override void Refresh()
     {
