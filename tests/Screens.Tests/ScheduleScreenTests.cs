@@ -24,4 +24,12 @@ public sealed class ScheduleScreenTests
         Assert.Equal((before, null), (DB.Match.Count, day.Match));
         Assert.Empty(game.Errors);
     }
+
+    [Theory, InlineData(1, "28"), InlineData(2, "")]
+    public void The_draft_stands_in_the_calendar_of_the_clubs_that_choose(long idLeague, string expected)
+    {
+        using var game = new ShownGame(idLeague, "2026-06-10");
+        var days = game.Open(UI_TYPE.Schedule).Object.All<UIFillData_Team_Schedule_Day>();
+        Assert.Equal(expected, string.Join(' ', days.Where(day => day.Text_Event!.Object.ActiveInTree).Select(day => day.Text_Day.Value)));
+    }
 }

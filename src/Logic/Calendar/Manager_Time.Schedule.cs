@@ -93,11 +93,11 @@ public sealed partial class Manager_Time
         calendarAlarm.SetNewAlarm_Date(29, 6, manager_NBA.FinishDraft);
         if (!isMine)
         {
-            calendarAlarm.SetNewAlarm_Date(28, 6,
+            calendarAlarm.SetNewAlarm_Date(Manager_NBA.DraftDay, Manager_NBA.DraftMonth,
                 DAO_COMPETITION.GetNBA() is { Data.is_playable: true } ? manager_NBA.ShowDraftScreens : manager_NBA.AutomaticDraft);
             return;
         }
-        calendarAlarm.SetNewAlarm_Date(28, 6, manager_NBA.ShowDraftScreens);
+        calendarAlarm.SetNewAlarm_Date(Manager_NBA.DraftDay, Manager_NBA.DraftMonth, manager_NBA.ShowDraftScreens);
         var allStars = DAO_COMPETITION.GetAllCompetitions().FirstOrDefault(row => DAO_COMPETITION.IsAllStars(row.id))?.Data.date;
         var risingStars = DAO_COMPETITION.GetAllCompetitions().FirstOrDefault(row => DAO_COMPETITION.IsRisingStars(row.id))?.Data.date;
         if (allStars is { } game)

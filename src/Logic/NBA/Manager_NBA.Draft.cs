@@ -8,6 +8,9 @@ namespace Benchside.Logic;
 /// </content>
 public sealed partial class Manager_NBA
 {
+    /// <summary>Of each season; the lots are drawn before it on the same day.</summary>
+    public const int DraftDay = 28, DraftMonth = 6;
+
     private const int Rounds = 2, RookieSeasons = 2, PausesBetweenPicks = 20;
     private const float Pause = 0.1f;
 
@@ -82,7 +85,7 @@ public sealed partial class Manager_NBA
     private void ResumeDraft()
     {
         var today = DAO_Save_game.GetCurrentDate();
-        if (today is { Month: 6, Day: >= 28 } && draftPicks.Length == 0 && HasWholeDraft && !IsRoundOver(Rounds))
+        if (today is { Month: DraftMonth, Day: >= DraftDay } && draftPicks.Length == 0 && HasWholeDraft && !IsRoundOver(Rounds))
             QueueDraft();
     }
 

@@ -185,6 +185,9 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
 
     public Text? Text_Competition { get; init; }
 
+    /// <summary>What else the day brings the club.</summary>
+    public Text? Text_Event { get; init; }
+
     /// <summary>All that only a match day has.</summary>
     public required Component Parent_Match { get; init; }
 
@@ -221,6 +224,9 @@ public sealed class UIFillData_Team_Schedule_Day : VarnoBehaviour
             ? RichText.Escape(DAO_COMPETITION.GetCompetitionNameShort(played)) : "";
         Text_Day.Colour = day.IsSameDay(DAO_Save_game.GetCurrentDate()) ? "accent" : "muted";
         Parent_Match.Object.Active = match is not null;
+        bool isDraft = match is null && day is { Month: Manager_NBA.DraftMonth, Day: Manager_NBA.DraftDay } && DAO_TEAM.IsNBATeam(team.id);
+        Text_Event?.Value = isDraft ? $"{LocaleManager.getLiteral("_ui_tab_draft_lottery")}\n{LocaleManager.getLiteral("_ui_draft_NBA")}" : "";
+        Text_Event?.Object.Active = isDraft;
         var panel = Object.Get<Panel>()!;
         var competition = match is null ? isCamp ? DAO_COMPETITION.GetCompetitionStage() : null : DAO_COMPETITION.GetCompetition(match.id_competition);
         panel.Edge = competition is null ? default(Colour?) : Colour.Parse(competition.color);
