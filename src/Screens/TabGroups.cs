@@ -46,7 +46,7 @@ internal static class TabGroups
             Group("_ui_tab_junior_bplayers", UI_TYPE.Junior_Bplayers, UI_TYPE.Junior_Training, UI_TYPE.Junior_Scouting, UI_TYPE.Junior_Leaderboard,
                 UI_TYPE.Junior_Results, UI_TYPE.Junior_Statistics, UI_TYPE.Junior_MoreStats),
         ]);
-        ui.UITabGroups_MyTeamNCAA.Add(mine);
+        ui.UITabGroups_MyTeamNCAA.Add(Group("_ui_competition_college", [.. mine.GroupScreens]));
         ui.UITabGroups_NBA.AddRange(
         [
             Group("_ui_frame_club", [UI_TYPE.Team_Information, UI_TYPE.Team_Bplayers, .. history]),
@@ -56,7 +56,7 @@ internal static class TabGroups
         ]);
         ui.UITabGroups_NCAA.AddRange(
         [
-            Group("_ui_frame_club", [UI_TYPE.Team_Information, UI_TYPE.Team_Bplayers, .. history]), finances,
+            Group("_ui_competition_college", [UI_TYPE.Team_Information, UI_TYPE.Team_Bplayers, .. history]), finances,
             Group("_ui_frame_competition", [.. competition.GroupScreens, UI_TYPE.NCAA_Ranking]), draft,
             // Their assistants look for prospects abroad.
             Group("_ui_frame_recruiting", [.. transfers.GroupScreens, UI_TYPE.Junior_Scouting]),

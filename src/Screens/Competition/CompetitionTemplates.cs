@@ -69,6 +69,7 @@ public static class CompetitionTemplates
     private static UIFillData_Competition_Leaderboard Table(bool isJunior)
     {
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
+        var clubs = Text("_ui_competition_club", "head");
         UIFillData_Competition_Leaderboard table = null!;
         var rows = List<UIFillData_Competition_Leaderboard.Place, UIFillData_Competition_Leaderboard_Row>(new("club", TableRow),
             (row, place) => table.Fill(row, place), 39, empty: "_ui_competition_no_table");
@@ -79,8 +80,8 @@ public static class CompetitionTemplates
             [TableOutcome.PlayOff] = Entry("_ui_competition_playoff", Colours.ColorWin_Text),
             [TableOutcome.Relegation] = Entry("_ui_competition_relegation", Colours.ColorLose_Text),
         };
-        return table = new UIFillData_Competition_Leaderboard { Is_Junior = isJunior, Rows = rows, Legend = legend }.On(Card(null,
-            Box("head", TableColumns, Head("_ui_competition_place"), Text(), Text("_ui_competition_club", "head"), Head("_ui_competition_played"),
+        return table = new UIFillData_Competition_Leaderboard { Is_Junior = isJunior, Rows = rows, Text_Clubs = clubs, Legend = legend }.On(Card(null,
+            Box("head", TableColumns, Head("_ui_competition_place"), Text(), clubs, Head("_ui_competition_played"),
                 Head("_ui_competition_won"), Head("_ui_competition_lost"),
                 Head("_ui_competition_for"), Head("_ui_competition_against"), Head("_ui_competition_difference"), Head("_ui_competition_streak")),
             rows, Row(24, [.. legend.Values]).Pad((16, 4))).Pad(12));

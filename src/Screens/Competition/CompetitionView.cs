@@ -37,10 +37,12 @@ public sealed record CompetitionView(CCOMPETITION? Competition, CCompetition_pha
         return phase is null ? [] : [.. DAO_TEAM.GetTeamsFromCompetitionPhaseAndGroup(phase.id, group, false).OfType<CTEAM>()];
     }
 
-    /// <summary>Of the colleges one only sees a conference at a time.</summary>
-    public static string NameWithConference(CCOMPETITION competition, int group) => group > 0 && DAO_COMPETITION.IsNCAA(competition.id)
+    /// <summary>Where clubs are ranked by conference, a place says nothing without its name.</summary>
+    public static string NameWithConference(CCOMPETITION competition, int group) => group > 0 && HasConferences(competition)
         ? $"{DAO_COMPETITION.GetCompetitionName(competition)}  ·  {GroupName(competition, null, group)}"
         : DAO_COMPETITION.GetCompetitionName(competition);
+
+    public static bool HasConferences(CCOMPETITION competition) => DAO_COMPETITION.IsNCAA(competition.id) || DAO_COMPETITION.IsNBA(competition.id);
 
     /// <summary>"West", "Group B", or the name of a college conference.</summary>
     public static string GroupName(CCOMPETITION? competition, CCompetition_phase? phase, int group)

@@ -11,6 +11,9 @@ public sealed class UIFillData_Competition_Leaderboard : CompetitionBinder
 
     public required ScrollList<Place, UIFillData_Competition_Leaderboard_Row> Rows { get; init; }
 
+    /// <summary>The head above the names.</summary>
+    public required Text Text_Clubs { get; init; }
+
     /// <summary>What the colours of the places mean; each is only there when the table has it.</summary>
     public IReadOnlyDictionary<TableOutcome, Component> Legend { get; init; } = new Dictionary<TableOutcome, Component>();
 
@@ -26,6 +29,7 @@ public sealed class UIFillData_Competition_Leaderboard : CompetitionBinder
             Rows.Items = [];
             return;
         }
+        Text_Clubs.Value = LocaleManager.getLiteral(DAO_COMPETITION.IsNCAA(competition.id) ? "_ui_competition_college" : "_ui_competition_club");
         var table = TableOf(competition, shown);
         var teams = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhaseAndGroup_Sorted(table.id, View.Group, Is_Junior);
         // Before the first match the order means nothing, and juniors play for nothing but their place.

@@ -113,7 +113,9 @@ public sealed class UIFillData_Competition_TopFilter : VarnoBehaviour, IFIllData
 
     private void ShowPlayers()
     {
-        Text_TeamName?.Value = team is null ? LocaleManager.getLiteral("_ui_competition_all_clubs") : DAO_TEAM.GetTeamName(team);
+        bool isCollege = view.Competition is not null && DAO_COMPETITION.IsNCAA(view.Competition.id);
+        Text_TeamName?.Value = team is null ? LocaleManager.getLiteral(isCollege ? "_ui_competition_all_colleges" : "_ui_competition_all_clubs")
+            : DAO_TEAM.GetTeamName(team);
         Text_Position?.Value = LocaleManager.getLiteral(position == N_BPLAYER_POSITION.None ? "_ui_competition_all_positions"
             : "_ui_bplayer_position_" + position);
     }

@@ -50,7 +50,7 @@ public static class FrameTemplates
 
     private static UIPart_SearchBox SearchBox()
     {
-        var field = Field("_ui_frame_search", "search").Size(230);
+        var field = Field(IsCollege ? "_ui_frame_search_college" : "_ui_frame_search", "search").Size(230);
         return new UIPart_SearchBox { Input_SearchBox = field }.On(field);
     }
 
@@ -111,7 +111,7 @@ public static class FrameTemplates
         home = Area("home", "_ui_tab_game_home");
         return
         [
-            new(Area("shield", "_ui_frame_club"), UI_TYPE.Team_Information, 0) { Data = () => new UIData_TEAM() },
+            new(Area("shield", isCollege ? "_ui_competition_college" : "_ui_frame_club"), UI_TYPE.Team_Information, 0) { Data = () => new UIData_TEAM() },
             new(Area("tactics", "_ui_frame_coach"), UI_TYPE.Lineup, 1),
             new(Area("trophy", "_ui_frame_competition"), UI_TYPE.Competition_Leaderboard, 2) { Data = () => new UIData_COMPETITION() },
             new(Area("calendar", "_ui_tab_schedule"), UI_TYPE.Schedule, 3),

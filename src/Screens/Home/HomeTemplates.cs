@@ -142,15 +142,16 @@ public static class HomeTemplates
     private static Panel Table()
     {
         static Text Head(string key) => Text(key, "head").Aligned(Align.End);
+        var clubs = Text("_ui_competition_club", "head");
         UIFillData_Competition_Leaderboard table = null!;
         var rows = List<UIFillData_Competition_Leaderboard.Place, UIFillData_Competition_Leaderboard_Row>(new("club", TableRow),
             (row, place) => table.Fill(row, place), 40, empty: "_ui_competition_no_table");
         var (name, goal) = (Text(style: "caption"), Text(style: "note").Aligned(Theme.IsHandheld ? Align.Start : Align.End).Shrinking());
         var card = Box("card", Flow.Column, (Theme.IsHandheld ? Column(4, name, goal) : Row(12, name, goal.Grow())).Pad((8, 6)),
-            Box("head", TableColumns, Head("_ui_competition_place"), Text(), Text("_ui_competition_club", "head"), Head("_ui_competition_played"),
+            Box("head", TableColumns, Head("_ui_competition_place"), Text(), clubs, Head("_ui_competition_played"),
                 Head("_ui_competition_won"), Head("_ui_competition_lost")),
             rows).Pad(12).Gap(6).High();
-        table = new UIFillData_Competition_Leaderboard { AutoFill = false, Rows = rows }.On(card);
+        table = new UIFillData_Competition_Leaderboard { AutoFill = false, Rows = rows, Text_Clubs = clubs }.On(card);
         new UIHome_Competition_Table { Text_Competition = name, Text_Goal = goal, Table = table }.On(card);
         return card;
     }

@@ -180,8 +180,8 @@ public static class ManagerPageTemplates
             (ManagerEvaluationAchievement.Objective, "_ui_manager_goal"), (ManagerEvaluationAchievement.CoachMonth, "_ui_manager_coach_month"),
             (ManagerEvaluationAchievement.CoachYear, "_ui_manager_coach_year"), (ManagerEvaluationAchievement.Wins, "_ui_manager_wins"),
         }.Select(row => Earned(row.Item1, row.Item2)).ToArray();
-        var team = Box("card", Flow.Column, shield, club, season.Middle(), Line(), CompetitionPieces.Line("strong").Middle(), place.Middle(),
-            outcomes).Gap(16).Pad(32);
+        var team = Box("card", Flow.Column, shield, club, season.Middle(), Line(),
+            CompetitionPieces.Line("strong", hasConference: true).Middle(), place.Middle(), outcomes).Gap(16).Pad(32);
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = club }.On(team);
         var titles = SeasonTitles();
         return new UIManager_Evaluation

@@ -66,7 +66,9 @@ public sealed class UIFillData_Competition_TransferList : VarnoBehaviour, IFIllD
         (competition, group, team, season) = (newCompetition, newGroup, newTeam, newSeason);
         manager_Images.SetCompetitionLogo(Image_CompetitionLogo, competition);
         Text_CompetitionName.Value = competition is null ? "-" : CompetitionView.NameWithConference(competition, group);
-        Text_TeamName.Value = team is null ? LocaleManager.getLiteral("_ui_transfers_all_clubs") : RichText.Escape(DAO_TEAM.GetTeamName(team));
+        bool isCollege = competition is not null && DAO_COMPETITION.IsNCAA(competition.id);
+        Text_TeamName.Value = team is not null ? RichText.Escape(DAO_TEAM.GetTeamName(team))
+            : LocaleManager.getLiteral(isCollege ? "_ui_competition_all_colleges" : "_ui_transfers_all_clubs");
         Text_Season.Value = LocaleManager.FormatSeason(season);
         transfer_List.Setup(team is not null ? DAO_Bplayer_transfer.GetBplayer_transfersByTeamAndSeason(team.id, season, true)
             : competition is not null ? DAO_Bplayer_transfer.GetBplayer_transfersByCompetitionAndSeason(competition.id, season, group, true) : []);

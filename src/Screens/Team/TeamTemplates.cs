@@ -137,7 +137,7 @@ public static class TeamTemplates
         static Panel Fact(string key, Text value) => Row(12, Text(key, "soft"), Space(), value);
         Text Value() => Text(style: "name").Aligned(Align.End);
         var competitions = Value();
-        var place = Value();
+        var (place, placeName) = (Value(), Text("_ui_lbl_league_place", "soft"));
         var streak = Value();
         var president = Value();
         var academy = Value();
@@ -150,6 +150,7 @@ public static class TeamTemplates
         {
             Text_Competitions_League_Continental = competitions,
             Text_Competition_League_Position = place,
+            Text_Competition_League_Position_Name = placeName,
             Text_Competition_League_Streak = streak,
             Text_President = president,
             Text_Academy = academy,
@@ -157,7 +158,8 @@ public static class TeamTemplates
             Text_Fans = fans,
             Text_Finances_Info_Title = source,
             Text_Finances_Info_Money = money,
-        }.On(Card("_ui_lbl_club_facts", Fact("_ui_lbl_competitions", competitions), Fact("_ui_lbl_league_place", place), Fact("_ui_lbl_win_streak", streak),
+        }.On(Card(FrameTemplates.IsCollege ? "_ui_competition_college" : "_ui_lbl_club_facts",
+            Fact("_ui_lbl_competitions", competitions), Row(12, placeName, Space(), place), Fact("_ui_lbl_win_streak", streak),
             Fact("_ui_common_president", president), school, Fact("_ui_manager_fans", fans), Row(12, source, Space(), money))).Object.Get<Panel>()!;
     }
 

@@ -12,6 +12,9 @@ public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEA
 
     public Text? Text_Competition_League_Position { get; init; }
 
+    /// <summary>Says whether the place is one in the league or in a conference.</summary>
+    public Text? Text_Competition_League_Position_Name { get; init; }
+
     public Text? Text_Competition_League_Streak { get; init; }
 
     public Text? Text_President { get; init; }
@@ -44,6 +47,8 @@ public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEA
             N_COMPETITION_PHASE_GLOBAL.RegularSeason);
         var place = table is null ? null : DAO_Competition_phase_team.GetTeamPhase(table.id, team.id, false);
         Text_Competition_League_Position?.Value = place is not { ranking: > 0 } ? "-" : LocaleManager.formatNumber(place.ranking);
+        Text_Competition_League_Position_Name?.Value = LocaleManager.getLiteral(league is not null && CompetitionView.HasConferences(league)
+            ? "_ui_lbl_conference_place" : "_ui_lbl_league_place");
         int streak = league is null ? 0 : DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(league.id, team.id, false)?.win_streak ?? 0;
         Text_Competition_League_Streak?.Value = Numbers.Streak(streak);
         Text_Competition_League_Streak?.Colour = streak > 0 ? configuration.Colors.ColorWin_Text
