@@ -15,6 +15,22 @@ public sealed class HonourTests
         Assert.Equal(Enumerable.Range(1, 5), ranking.Select(place => place.Position));
     }
 
+    /// <summary>Of the oldest titles only the number is known.</summary>
+    [Fact]
+    public void All_titles_of_a_club_are_accounted_for()
+    {
+        using var game = new ShownGame();
+        foreach (var row in DAO_Competition_championship.GetChampionshipsByTeam(game.Team.id))
+            DB.Competition_championship.Delete(row);
+        foreach (var row in DAO_Competition_championship_champion.GetChampionsByTeam(game.Team.id))
+            DB.Competition_championship_champion.Delete(row);
+        DB.Competition_championship.Insert(new() { id_competition = 2, id_team = game.Team.id, championships = 4 });
+        DB.Competition_championship_champion.Insert(new() { id_competition = 2, id_team_champion = game.Team.id, season = "2023-2024" });
+        var seasons = game.Open(UI_TYPE.Team_Achievements).Object.All<UIFillData_Team_Championship_Champion>()[0];
+        Assert.Single(seasons.RowsContainer.Items);
+        Assert.EndsWith(" 3", seasons.Text_Earlier.Value);
+    }
+
     [Fact]
     public void The_titles_of_a_player_are_counted_by_kind()
     {

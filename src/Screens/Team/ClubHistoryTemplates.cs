@@ -20,7 +20,7 @@ public static class ClubHistoryTemplates
                 Competition = new UIFillData_Competition_Info { AutoFill = false, Image_CompetitionTrophy = trophy, Text_CompetitionName = name }.On(box),
                 Text_ChampionshipValue = count,
             }.On(box);
-        }), (box, row) => box.SetUp(row), 72, empty: "_ui_history_no_titles");
+        }), (box, row) => box.SetUp(row), 72, empty: FrameTemplates.IsCollege ? "_ui_history_no_titles_college" : "_ui_history_no_titles");
         var columns = Flow.Columns(110, 0, 230, 250);
         var seasons = List<CCompetition_championship_champion, UIPart_Team_Championship_Row>(new("season", () =>
         {
@@ -31,11 +31,12 @@ public static class ClubHistoryTemplates
             return new UIPart_Team_Championship_Row { Text_Season = season, Competition = competition, Finalist = finalist, Part_MVP = best }
                 .On(Box("row", columns, season, competition, finalist, best).Size(0, RowHeight));
         }), (row, title) => row.SetUp(title), RowHeight, empty: "_ui_history_no_great_seasons");
+        var earlier = Text(style: "soft").Pad((16, 4));
         return new UITeam().On(ShellTemplates.Screen(Grid(12, 16,
             new UIFillData_Team_Achievements_Championships { RowsContainer = titles }.On(Card("_ui_history_titles", titles.Grow())).Span(4).Grow(),
-            new UIFillData_Team_Championship_Champion { RowsContainer = seasons }
+            new UIFillData_Team_Championship_Champion { RowsContainer = seasons, Text_Earlier = earlier }
                 .On(Card("_ui_history_seasons", Head(columns, "_ui_common_season", "_ui_history_competition", "_ui_history_finalist", "_ui_history_mvp"),
-                    seasons.Grow())).Span(8).Grow()).Grow()));
+                    seasons.Grow(), earlier)).Span(8).Grow()).Grow()));
     }
 
     private static Panel Head(Flow columns, params string[] keys) => Box("head", columns, [.. keys.Select(key => Text(key, "head"))]);

@@ -5,7 +5,16 @@ public sealed class UIFillData_Team_Championship_Champion : VarnoBehaviour, IFIl
 {
     public required ScrollList<CCompetition_championship_champion, UIPart_Team_Championship_Row> RowsContainer { get; init; }
 
-    public void FillData(CTEAM? team) => RowsContainer.Items = team is null ? [] : DAO_Competition_championship_champion.GetChampionsByTeam(team.id);
+    /// <summary>How many titles are older than the seasons on record.</summary>
+    public required Text Text_Earlier { get; init; }
+
+    public void FillData(CTEAM? team)
+    {
+        RowsContainer.Items = team is null ? [] : DAO_Competition_championship_champion.GetChampionsByTeam(team.id);
+        int earlier = team is null ? 0 : DAO_Competition_championship.GetChampionshipsByTeam(team.id).Sum(row => row.championships) - RowsContainer.Items.Count;
+        Text_Earlier.Value = $"{LocaleManager.getLiteral("_ui_museum_other_seasons")}: {LocaleManager.formatNumber(earlier)}";
+        Text_Earlier.Object.Active = earlier > 0;
+    }
 }
 
 /// <summary>One title: when, what, against whom, and the best player.</summary>
