@@ -10,11 +10,15 @@ public sealed class UIFillData_Competition_ManagersGoals : VarnoBehaviour, IFIll
 
     public required ScrollList<CTEAM, UIFillData_Competition_ManagersGoals_Row> Rows { get; init; }
 
+    /// <summary>The head above the names.</summary>
+    public required Text Text_Clubs { get; init; }
+
     public void FillData(CCOMPETITION? newCompetition, CCompetition_phase? phase, int group)
     {
         if (newCompetition is null)
             return;
         (competition, myTeam) = (newCompetition, DAO_TEAM.GetMyTeam());
+        Text_Clubs.Value = LocaleManager.getLiteral(DAO_COMPETITION.IsNCAA(newCompetition.id) ? "_ui_competition_college" : "_ui_goals_club");
         var teams = CompetitionView.TeamsOf(newCompetition, phase, group);
         Rows.Items = teams;
         Rows.Reveal(Math.Max(0, teams.FindIndex(team => team == myTeam)));

@@ -44,7 +44,7 @@ public sealed class UIPart_Sponsor : VarnoBehaviour
         bool isWilling = contract is not { id_team: 0 } || DAO_TEAM.GetMyTeam() is not { } mine
             || DAO_Team_finances.GetSponsorsInterestFromTeam(mine) >= sponsor?.reputation;
         Button_Sponsor?.IsInteractable = isWilling;
-        Button_Sponsor?.Explain(isWilling ? "" : LocaleManager.getLiteral("_ui_finances_popup_sponsor_deny"));
+        Button_Sponsor?.Explain(isWilling ? "" : LocaleManager.getLiteral(FrameTemplates.Worded("_ui_finances_popup_sponsor_deny")));
         Text_Next_Objective?.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorBonusObjective(contract)) + "  ·  "
             + GoalTexts.League(DAO_TEAM.GetTeamLeagueNextGoalByReputation(DAO_TEAM.GetMyTeam()!.id));
     }
@@ -141,7 +141,7 @@ public sealed class UIFillData_Team_Secondary_Sponsors : VarnoBehaviour, IFIllDa
         }
         if (DAO_SPONSOR.GetSPONSOR(offer.id_sponsor) is not { } sponsor || !manager_Finances.AskForSponsorship(team.id, sponsor))
         {
-            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_finances_popup_sponsor_deny"));
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(FrameTemplates.Worded("_ui_finances_popup_sponsor_deny")));
             return;
         }
         module_Popups.ShowPopup_Information(LocaleManager.getLiteral("_ui_finances_popup_sponsor_accept", "money",

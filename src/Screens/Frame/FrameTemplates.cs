@@ -50,7 +50,7 @@ public static class FrameTemplates
 
     private static UIPart_SearchBox SearchBox()
     {
-        var field = Field(IsCollege ? "_ui_frame_search_college" : "_ui_frame_search", "search").Size(230);
+        var field = Field(Worded("_ui_frame_search"), "search").Size(230);
         return new UIPart_SearchBox { Input_SearchBox = field }.On(field);
     }
 
@@ -82,6 +82,9 @@ public static class FrameTemplates
 
     /// <summary>Colleges spend on recruiting, and buy nobody.</summary>
     internal static bool IsCollege => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
+
+    /// <summary>The text with that key, or the one that colleges have in its place.</summary>
+    internal static string Worded(string key) => IsCollege && LocaleManager.existsLiteral(key + "_ncaa") ? key + "_ncaa" : key;
 
     internal static bool IsNBA => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id);
 

@@ -31,11 +31,12 @@ public static class GoalTemplates
 
     private static Component League()
     {
+        var clubs = Text("_ui_goals_club", "head");
         UIFillData_Competition_ManagersGoals goals = null!;
         var rows = List<CTEAM, UIFillData_Competition_ManagersGoals_Row>(new("club", Row), (row, team) => goals.Fill(row, team), 46);
-        return goals = new UIFillData_Competition_ManagersGoals { Rows = rows }
+        return goals = new UIFillData_Competition_ManagersGoals { Rows = rows, Text_Clubs = clubs }
             .On(Engine.Build.Card(null, CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true).Pad((12, 4)),
-                Box("head", Columns, Text("_ui_goals_club", "head"), Text("_ui_goals_coach", "head"), Text("_ui_goals_reputation", "head"),
+                Box("head", Columns, clubs, Text("_ui_goals_coach", "head"), Text("_ui_goals_reputation", "head"),
                     Text("_ui_selectteam_goal", "head")), rows).Pad(12));
     }
 
