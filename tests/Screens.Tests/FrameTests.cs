@@ -218,27 +218,6 @@ public sealed class FrameTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Several reports may come on one day.</summary>
-    [Fact]
-    public void Who_reads_his_mails_is_led_from_one_important_mail_to_the_next()
-    {
-        using var game = new ShownGame();
-        var template = DB.MAIL_DATA.Fill().First(data => data.is_important && !data.must_answer);
-        CMail[] mails = [.. Enumerable.Range(0, 3).Select(_ => new CMail { id_mail_data = template.id, send_date = DAO_Save_game.GetCurrentDate() })];
-        foreach (var mail in mails)
-            DB.Mail.Insert(mail);
-        var ui = ShownGame.Get<Module_UI>();
-        game.Open(UI_TYPE.Mails, new UIData_Mail { mail = mails[0] });
-        foreach (var next in mails[1..])
-        {
-            game.Canvas.Click(((UIScene_Game)ui.GetCurrentScene()!).Button_Continue.Object);
-            game.Settle();
-            Assert.Equal(next, Assert.IsType<UIMails>(ui.GetCurrentScreen()).Mail);
-        }
-        Assert.False(DAO_Mail.Exists_ImportantMail_NotRead());
-        Assert.Empty(game.Errors);
-    }
-
     /// <summary>A day changes the data on other threads.</summary>
     [Fact]
     public void Days_begin_when_the_home_page_is_open()

@@ -87,12 +87,7 @@ public sealed partial class Manager_Scene_Game
                     () => ShowMail(DAO_Mail.Get_MustAnswerMail_NotAnswered()));
                 break;
             case HOME_BLOCK_TYPE.ReadMail:
-                // Who reads his mails already is led on to the next one.
-                if (module_UI.GetCurrentScreen() is UIMails)
-                    ShowMail(DAO_Mail.GetLastImportantMail());
-                else
-                    modulePopups.ShowPopup_Alert(LocaleManager.getLiteral("ui_home_block_ReadMail_message"),
-                        () => ShowMail(DAO_Mail.GetLastImportantMail()));
+                modulePopups.ShowPopup_Alert(LocaleManager.getLiteral("ui_home_block_ReadMail_message"), () => ShowMail(DAO_Mail.GetLastImportantMail()));
                 break;
             case HOME_BLOCK_TYPE.UnassignedNonConferenceMatch:
                 modulePopups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_home_block_fill_nonConference_dates"), answer =>
