@@ -96,6 +96,17 @@ public sealed class SquadPlaceTests : IDisposable
         CheckSquad();
     }
 
+    /// <summary>As in a trade of a power forward for a forward, who is no help at power forward.</summary>
+    [Fact]
+    public void The_gap_that_a_starter_leaves_goes_to_the_man_behind_him()
+    {
+        var group = players.FindAll(player => player.Position == N_BPLAYER_POSITION.PowerForward);
+        group[0].Data.UpdateId_team(0);
+        var signed = Join(3, 90);
+        coach.Lineup_BringIn(club.id, signed);
+        Assert.Equal((4, 3), (SlotOf(group[1]).num_position, SlotOf(signed).num_position));
+    }
+
     /// <summary>With a free place among the dressed, the former starter would land at the end of the bench.</summary>
     [Fact]
     public void A_better_man_leaves_the_former_starter_minutes_and_who_has_none_is_named()
