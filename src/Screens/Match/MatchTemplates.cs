@@ -329,7 +329,7 @@ public static class MatchTemplates
         Component?[] parts = [comment.Middle().Grow(), photo];
         if (!isHome)
             Array.Reverse(parts);
-        var box = Box("inset", Flow.Row, parts).Pad((12, 6)).High();
+        var box = Box("inset", Flow.Row, parts).Pad((Sized(12, phone: 6), 6)).High();
         return new UIPart_Simulator_Comment_Info { Text_comment = comment, Image_bPlayer_1 = photo, Image_bkgComment = box }.On(box);
     }
 }
