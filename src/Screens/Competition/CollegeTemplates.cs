@@ -80,6 +80,7 @@ public static class CollegeTemplates
             Slider_Lose = defeat.Bar,
             Text_Lose = defeat.Value,
         }.On(Box("inset", Flow.Column, season.Row, win.Row, defeat.Row));
+        var head = Engine.Build.Row(12, Text("_ui_schedule_opponent", "title").Grow(), close);
         return new UIPopup_NCAA_SelectTeam
         {
             Button_Close = close,
@@ -88,9 +89,8 @@ public static class CollegeTemplates
             uiPart_Slider_March_Madness = points,
             Button_Confirmation = confirm,
         }.On(Theme.IsHandheld
-            ? ShellTemplates.Popup(1000, Engine.Build.Row(12, Text("_ui_schedule_opponent", "title").Grow(), close),
-                Engine.Build.Row(16, Column(12, conference.Left(), points).Top().Grow(), teams.Size(0, 320).Grow()), confirm.Right())
-            : ShellTemplates.Popup(620, Engine.Build.Row(12, Text("_ui_schedule_opponent", "title").Grow(), close), conference.Left(), teams.Size(0, 400),
-                points, confirm.Right()));
+            ? ShellTemplates.Popup(1000, head, Engine.Build.Row(16, Column(12, conference.Left(), points).Top().Grow(), teams.Size(0, 320).Grow()),
+                confirm.Right())
+            : ShellTemplates.Popup(620, head, conference.Left(), teams.Size(0, 400), points, confirm.Right()));
     }
 }

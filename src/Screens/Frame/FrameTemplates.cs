@@ -76,7 +76,7 @@ public static class FrameTemplates
     internal static Button ContinueButton(params Component[] icons)
     {
         var label = Text("_ui_common_continue", "main");
-        var box = Box("main", Flow.Row, [label, .. icons]).Pack(Align.Centre).MinSize(Theme.IsHandheld ? 150 : 190);
+        var box = Box("main", Flow.Row, [label, .. icons]).Pack(Align.Centre).MinSize(Sized(190, phone: 150));
         return new Button { Label = label }.On(box).Sounds(AudioType.Click_Button_Continue);
     }
 

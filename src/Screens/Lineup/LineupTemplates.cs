@@ -20,8 +20,9 @@ public static class LineupTemplates
     {
         var list = Places(out var lineup);
         return new UILineup().On(ShellTemplates.Screen(
-            Theme.IsHandheld ? Column(0, Minutes(), Row(12, Warnings().Grow(), Actions()).Pad((0, 0, 12, 0))) : Row(16, Minutes(),
-                Warnings().Grow(), Actions()),
+            Theme.IsHandheld
+                ? Column(0, Minutes(), Row(12, Warnings().Grow(), Actions()).Pad((0, 0, 12, 0)))
+                : Row(16, Minutes(), Warnings().Grow(), Actions()),
             Grid(12, 16, list.Span(7).Grow(), Column(16, Court(lineup).Size(0, 380).Grow(), Averages(), Comparison()).Span(5)).Grow()));
     }
 

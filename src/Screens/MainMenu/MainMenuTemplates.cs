@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 public static class MainMenuTemplates
 {
     public static UIScene_MainMenu Scene() =>
-        new UIScene_MainMenu { InitialScreen = UI_TYPE.MainMenu, HasAutoAnimation = false, ScreenMargins = Theme.IsHandheld ? (48, 16) : (120, 80) }
+        new UIScene_MainMenu { InitialScreen = UI_TYPE.MainMenu, HasAutoAnimation = false, ScreenMargins = Sized((120, 80), phone: (48, 16)) }
             .On(Box("page", Flow.Stack, Image(new CourtAtNight(), fit: Fit.Cover).Pinned(0, 0, 0, 0)).Pad(0));
 
     public static UIScreen_MainMenu Menu()
@@ -29,14 +29,16 @@ public static class MainMenuTemplates
             Button_Credits = credits,
             Button_Exit = exit,
             Text_Version = version,
-        }.On(Theme.IsHandheld ? PhonePieces.MainMenu(next, [manager, career, load, options, editor], exit, credits, version) : ShellTemplates.Screen(
-            Space(),
-            Column(14,
-                Text(AppInfo.Name, "brand"),
-                Text("_ui_mainmenu_claim", "title", "soft"),
-                Space(26), next, manager, career, load, options, editor).Size(480).Left(),
-            Space(),
-            Row(12, exit, credits, Space(), version)));
+        }.On(Theme.IsHandheld
+            ? PhonePieces.MainMenu(next, [manager, career, load, options, editor], exit, credits, version)
+            : ShellTemplates.Screen(
+                Space(),
+                Column(14,
+                    Text(AppInfo.Name, "brand"),
+                    Text("_ui_mainmenu_claim", "title", "soft"),
+                    Space(26), next, manager, career, load, options, editor).Size(480).Left(),
+                Space(),
+                Row(12, exit, credits, Space(), version)));
     }
 
     private static Button Item(string key, string icon) => ButtonWith("button", Icon(icon, 20), Text(key, "main"), Space(), Icon("right", 16)).Size(0, 60);

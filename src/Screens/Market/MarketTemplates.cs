@@ -92,7 +92,7 @@ public static class MarketTemplates
     public static UIPart_Transfer_List Moves(string empty = "_ui_lbl_transfers_empty", bool isOfOne = false)
     {
         // The page of a phone has chosen the season, and no room for the kind.
-        float[] kindAndSeason = Theme.IsHandheld && !isOfOne ? [] : [4, Theme.IsHandheld ? -200 : -110, Theme.IsHandheld ? 96 : 100];
+        float[] kindAndSeason = Theme.IsHandheld && !isOfOne ? [] : [4, Sized(-110, phone: -200), Sized(100, phone: 96)];
         var columns = Flow.Columns(
             [.. isOfOne ? [] : new float[] { 24, -300, 56 }, 56, .. PlayerPieces.HidesRatings ? [] : new[] { 56f }, -260, 18, -260, -140, .. kindAndSeason]);
         var heads = new List<(Button, Comparison<CBplayer_transfer>)>();

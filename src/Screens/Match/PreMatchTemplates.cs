@@ -4,7 +4,7 @@ namespace Benchside.Screens;
 
 public static class PreMatchTemplates
 {
-    private static float Width => Theme.IsHandheld ? 1040 : 1560;
+    private static float Width => Sized(1560, phone: 1040);
 
     public static UIPreMatch Screen()
     {
@@ -15,7 +15,7 @@ public static class PreMatchTemplates
         var (bestA, bestB) = (BestPlayer(), BestPlayer());
         var (goesOn, flight) = (Button("_ui_simulator_to_court", "main", "play").MinSize(300), Button("_ui_museum_look_closer", "outline", "arena"));
         var meeting = Card(null, Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow()))
-            .Pad(Theme.IsHandheld ? (20, 14) : (40, 36));
+            .Pad(Sized((40, 36), phone: (20, 14)));
         new UIPart_Simulator_Partido_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(meeting);
         // The shirts must know their clubs before one is chosen.
         new UIFillData_Match_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(meeting);
@@ -23,7 +23,7 @@ public static class PreMatchTemplates
         var best = Row(20, bestA.Grow(), bestB.Grow());
         // Phones show them on the next page.
         best.Object.Active = !Theme.IsHandheld;
-        var page = Column(Theme.IsHandheld ? 10 : 20,
+        var page = Column(Sized(20, phone: 10),
             competition,
             meeting,
             best,
@@ -44,9 +44,10 @@ public static class PreMatchTemplates
     /// <summary>After the flight through the hall: whom to watch, and how both clubs have done so far.</summary>
     public static UIMatch_Stats Stats()
     {
-        var (playerA, playerB) = Theme.IsHandheld ? (BestPlayer(), BestPlayer()) : (BestPlayer(260), BestPlayer(260));
+        float photo = Sized(260, phone: 144);
+        var (playerA, playerB) = (BestPlayer(photo), BestPlayer(photo));
         var players = Row(24, playerA.Grow(), Text("_ui_simulator_versus", "display", "muted"), playerB.Grow())
-            .Size(Theme.IsHandheld ? Width : Width + 160).Centred();
+            .Size(Sized(Width + 160, phone: Width)).Centred();
         var (clubA, clubB) = (HomeTemplates.Club(), HomeTemplates.Club());
         var clubs = Card(null,
             Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow()),
@@ -91,12 +92,12 @@ public static class PreMatchTemplates
 
     private static (UIPart_Simulator_Equipo_Info Club, Button Shirt) Club()
     {
-        var (logo, worn) = Theme.IsHandheld ? (Image(null, 96, 96), Image(null, 44, 62)) : (Image(null, 210, 210), Image(null, 72, 100));
+        var (logo, worn) = (Square(Sized(210, phone: 96)), Image(null, Sized(72, phone: 44), Sized(100, phone: 62)));
         var (name, colour) = (Text(style: "page").Aligned(Align.Centre), Box("chip", Flow.Stack).Size(26, 26));
         var shirt = ButtonWith("quiet", colour, Text("_ui_simulator_change_shirt", "button"));
         var (form, results) = HomeTemplates.Form();
         var band = Box("chip", Flow.Stack).Pad(0).Size(120, 6).Middle();
-        var club = Column(Theme.IsHandheld ? 8 : 14, logo.Middle(), name, band, form.Middle(), Row(12, worn, shirt).Middle());
+        var club = Column(Sized(14, phone: 8), logo.Middle(), name, band, form.Middle(), Row(12, worn, shirt).Middle());
         results.On(club);
         new UIFillData_Team_Shirt { Image_Shirt = worn }.On(club);
         return (new UIPart_Simulator_Equipo_Info

@@ -218,12 +218,19 @@ public class UIScene_Match : UIScene_Base
         Button_Skip_Quarter.IsInteractable = !matcEnded;
         Button_Skip_Quarter.Explain(PeriodTexts.Of("_ui_simulator_skip"));
         Part_Speed.Refresh(!matcEnded);
-        Button_Play.Label?.Value = matcEnded ? LocaleManager.getLiteral("_common_continuar")
-            : managerMatch.isPlayingLiveMatch && managerMatch.IsMatchPaused ? LocaleManager.getLiteral("_ui_simulator_resume")
-            : SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch ? LocaleManager.getLiteral(Theme.IsHandheld ? "_ui_simulator_key_condition_extra_time"
-                : "_ui_simulator_play_overtime")
-            // On phones the sign beside it says that it is played.
-            : PeriodTexts.Of(Theme.IsHandheld ? "_ui_simulator_period_number" : "_ui_simulator_play_period", SIMULATOR.quarterLive);
+        Button_Play.Label?.Value = TextOfPlay();
+    }
+
+    private string TextOfPlay()
+    {
+        if (matcEnded)
+            return LocaleManager.getLiteral("_common_continuar");
+        if (managerMatch.isPlayingLiveMatch && managerMatch.IsMatchPaused)
+            return LocaleManager.getLiteral("_ui_simulator_resume");
+        // On phones the sign beside it says that it is played.
+        if (SIMULATOR.quarterLive > SIMULATOR.numQuartersMatch)
+            return LocaleManager.getLiteral(Theme.IsHandheld ? "_ui_simulator_key_condition_extra_time" : "_ui_simulator_play_overtime");
+        return PeriodTexts.Of(Theme.IsHandheld ? "_ui_simulator_period_number" : "_ui_simulator_play_period", SIMULATOR.quarterLive);
     }
 
     /// <summary>The same key halts play and lets it go on.</summary>

@@ -48,7 +48,7 @@ public static class SocialTemplates
         var (person, logo, type) = (PlayerPieces.Photo(size), Image(null, size, size), Image(null, 18, 18).Top());
         var profile = ButtonWith("", Stack(person, logo)).Size(size, size).Top();
         var (name, nick, text) = (Text(style: "name"), Text(style: "note"), Paragraph(style: isHome ? "soft" : "text"));
-        text.MaxLines = isHome ? Theme.IsHandheld ? 3 : 2 : 0;
+        text.MaxLines = isHome ? Sized(2, phone: 3) : 0;
         // A single row of a page of its own may be long, but nobody reads lines across a whole screen.
         var row = Box("inset", Flow.Row, profile, Column(4, Row(10, name, isHome && Theme.IsHandheld ? null : nick), text.MaxSize(TextWidth)).Grow(), type)
             .Pad(isHome ? (10, 8) : (16, 12)).Gap(14);

@@ -46,12 +46,15 @@ public static class DraftTemplates
             Button_Skip = skip,
             Button_Continue = next,
             Secondary_Music = AudioType.Music_Lottery,
-        }.On(Theme.IsHandheld ? ShellTemplates.Screen(Card(null, television),
-            Row(12, Card("_ui_draft_chances", chances).Grow(), Card("_ui_draft_picks", picks).Grow()), Stack(begin, skip, next).InCorner())
+        }.On(Theme.IsHandheld
+            ? ShellTemplates.Screen(
+                Card(null, television),
+                Row(12, Card("_ui_draft_chances", chances).Grow(), Card("_ui_draft_picks", picks).Grow()),
+                Stack(begin, skip, next).InCorner())
             : ShellTemplates.Screen(Grid(12, 16,
-            Card("_ui_draft_chances", chances.Grow()).Span(3).Grow(),
-            Box("card", Flow.Column, television.Grow(), Stack(begin.Middle(), skip.Middle(), next.Middle()).Size(0, 52)).Span(5),
-            Card("_ui_draft_picks", picks.Grow()).Span(4)).Grow()));
+                Card("_ui_draft_chances", chances.Grow()).Span(3).Grow(),
+                Box("card", Flow.Column, television.Grow(), Stack(begin.Middle(), skip.Middle(), next.Middle()).Size(0, 52)).Span(5),
+                Card("_ui_draft_picks", picks.Grow()).Span(4)).Grow()));
     }
 
     private static UIDraft_Lottery_Chances Chances()
@@ -119,17 +122,16 @@ public static class DraftTemplates
         var (begin, skip, next) = (Button("_ui_draft_begin_round", "main", "play"), Button("_ui_draft_skip", "outline", "forward").Size(0, 52),
             Button("_ui_common_continue", "main", "play"));
         var tabs = Tabs([.. rounds.Values]);
+        var head = Row(12, Text("_ui_draft_picks", "caption"), Space(), tabs);
         if (!Theme.IsHandheld)
             info.Object.Add(Stack(begin.Right(), skip.Right(), next.Right()).Object);
         return new UIDraft
         {
             draft_info = info, Players = players, Tabs_Rounds = tabs, Toggles_Rounds = rounds, Button_Begin = begin, Button_Skip = skip, Button_Continue = next,
             Secondary_Music = AudioType.Music_Draft,
-        }.On(Theme.IsHandheld ? ShellTemplates.Screen(info, players, Card(null, Row(12, Text("_ui_draft_picks", "caption"), Space(), tabs), picks),
-            Stack(begin, skip, next).InCorner())
-            : ShellTemplates.Screen(Grid(12, 16,
-            Box("card", Flow.Column, Row(12, Text("_ui_draft_picks", "caption"), Space(), tabs), picks.Grow()).Span(5),
-            Column(16, info, players.Grow()).Span(7)).Grow()));
+        }.On(Theme.IsHandheld
+            ? ShellTemplates.Screen(info, players, Card(null, head, picks), Stack(begin, skip, next).InCorner())
+            : ShellTemplates.Screen(Grid(12, 16, Box("card", Flow.Column, head, picks.Grow()).Span(5), Column(16, info, players.Grow()).Span(7)).Grow()));
     }
 
     private static Dictionary<int, Toggle> Rounds()

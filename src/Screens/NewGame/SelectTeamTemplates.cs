@@ -10,8 +10,7 @@ public static class SelectTeamTemplates
     public static UISelectTeam SelectTeam()
     {
         var squad = Squad();
-        var manager = Theme.IsHandheld ? Row(10, Card(null, Competitions()).Pad(4).Size(240).High(), Teams().Grow().High())
-            : Row(24, Card(null, Competitions()).Pad(8).Size(304).High(), Teams().Grow().High());
+        var manager = Row(Sized(24, phone: 10), Card(null, Competitions()).Pad(Sized(8, phone: 4)).Size(Sized(304, phone: 240)).High(), Teams().Grow().High());
         var (offers, selected) = (Offers(), Selected(squad));
         return new UISelectTeam
         {
@@ -21,7 +20,8 @@ public static class SelectTeamTemplates
             Panel_Manager = manager,
             Panel_Career = offers,
             countrySelector = offers,
-        }.On(Theme.IsHandheld ? PhonePieces.SelectTeam(manager, offers, selected, squad)
+        }.On(Theme.IsHandheld
+            ? PhonePieces.SelectTeam(manager, offers, selected, squad)
             : Stack(ShellTemplates.Screen(Row(24, manager.Grow().High(), offers.Grow().Top(), selected.Size(480).High()).Grow()), squad));
     }
 
@@ -51,7 +51,7 @@ public static class SelectTeamTemplates
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = shield, Text_TeamName_Medium = name, Slider_WorldReputation = stars }.On(club);
         // A click on the name takes the club, too.
         club.Object.IsDeaf = true;
-        var toggle = ToggleWith("choice", null, club).Pad(Theme.IsHandheld ? (4, 10) : (10, 16, 10, 14));
+        var toggle = ToggleWith("choice", null, club).Pad(Sized<Edges>((10, 16, 10, 14), phone: (4, 10)));
         return new UISelectTeam_Team_Toggle { thisToggle = toggle }.On(toggle);
     }
 
@@ -95,7 +95,7 @@ public static class SelectTeamTemplates
                 Text("_ui_selectteam_best", "caption"),
                 Column(4, players),
                 Space(),
-                squad).Pad(Theme.IsHandheld ? (12, 10, 20, 12) : (24, 18, 24, 22)).Grow().High()).Pad(0).Gap(0);
+                squad).Pad(Sized((24, 18, 24, 22), phone: (12, 10, 20, 12))).Grow().High()).Pad(0).Gap(0);
         club.Object.Clips = true;
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name, Team_Country = country, Slider_WorldReputation = stars }.On(club);
         new UIFillData_Team_Color { Image_ColorZones = [colours] }.On(club);

@@ -192,6 +192,9 @@ public static class PlayerPieces
         return card;
     }
 
+    /// <summary>Whom an offer is about: a phone has a line for him.</summary>
+    public static Panel HeadOfTalks() => Theme.IsHandheld ? Row(10, Line().Grow(), Rating()) : Head();
+
     /// <summary>The head of all pages about one player.</summary>
     public static Panel Head()
     {

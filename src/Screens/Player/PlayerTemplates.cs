@@ -124,11 +124,10 @@ public static class PlayerTemplates
 
     private static Component Career()
     {
-        var (season, number) = Theme.IsHandheld ? (96f, 42f) : (96, 46);
         // The names of colleges need the room on phones, and another page has all the numbers.
         static Component? Wide(Component part) => Theme.IsHandheld ? null : part;
-        var columns = Flow.Columns([season, 0, .. PlayerPieces.HidesRatings ? [] : new[] { number }, number, number, .. Theme.IsHandheld
-            ? [] : new[] { number }]);
+        int numbers = Sized(3, phone: 2) + (PlayerPieces.HidesRatings ? 0 : 1);
+        var columns = Flow.Columns([96, 0, .. Enumerable.Repeat(Sized(46f, phone: 42), numbers)]);
         static Text Number(string style = "table") => Text(style: style).Aligned(Align.Centre);
         static Text Head(string key) => Text(key, "head").Aligned(Align.Centre);
         var rows = List<CBplayer_stats_history, UIPart_Stats_History_List_Row>(new("season", () =>
@@ -146,7 +145,7 @@ public static class PlayerTemplates
                 Text_Points = points,
                 Text_Rebounds = rebounds,
                 Text_Assists = assists,
-            }.On(Box("row", columns, season, TeamPieces.Line(isShort: true, shield: Theme.IsHandheld ? 18 : 24), PlayerHistoryTemplates.Secret(box.Middle()),
+            }.On(Box("row", columns, season, TeamPieces.Line(isShort: true, shield: Sized(24, phone: 18)), PlayerHistoryTemplates.Secret(box.Middle()),
                 points, rebounds, Wide(assists)));
         }), (row, season) => row.Setup(season), 36, empty: "_ui_lbl_no_career");
         var order = Box("column", Flow.Stack, Text("_ui_common_season", "head").Shrinking());

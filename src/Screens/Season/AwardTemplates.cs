@@ -13,7 +13,7 @@ public static class AwardTemplates
         BplayerStatType.Performance_Index_Rating,
     ];
 
-    private static Image Trophy() => Theme.IsHandheld ? Image(null, 70, 100) : Image(null, 92, 130);
+    private static Image Trophy() => Image(null, Sized(92, phone: 70), Sized(130, phone: 100));
 
     public static UIAwards_Lineup Lineup()
     {
@@ -40,7 +40,7 @@ public static class AwardTemplates
         var card = Box(Theme.IsHandheld ? "inset" : "card", Flow.Column,
             Text("_ui_bplayer_position_" + position, Theme.IsHandheld ? "note" : "caption", "gold").Aligned(Align.Centre), photo, name,
             TeamPieces.Line(true, "strong", 28).Middle(), Line(), points.Row, rebounds.Row, assists.Row, rating.Row)
-            .Gap(Sized(10, phone: 4)).Pad(Theme.IsHandheld ? 10 : (24, 22));
+            .Gap(Sized(10, phone: 4)).Pad(Sized<Edges>((24, 22), phone: 10));
         new UIFillData_Bplayer_Info { AutoFill = false, Image_bPlayerPhoto = photo, Text_bPlayerNameShort = name }.On(card);
         var stats = new UIPart_Bplayer_PhaseStats { Pts_Text = points.Value, RB_Text = rebounds.Value, ASI_Text = assists.Value, VAL_Text = rating.Value }
             .On(card);

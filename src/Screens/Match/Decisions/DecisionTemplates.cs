@@ -11,11 +11,11 @@ public static class DecisionTemplates
     /// <summary>Of a choice and of a player in the popups that offer them, with the gap below.</summary>
     private const float ChoiceHeight = 64, PlayerHeight = 54;
 
-    private static float Edge => Theme.IsHandheld ? 6 : 12;
+    private static float Edge => Sized(12, phone: 6);
 
-    private static float FaultsWidth => Theme.IsHandheld ? 80 : 96;
+    private static float FaultsWidth => Sized(96, phone: 80);
 
-    private static float EnergyWidth => Theme.IsHandheld ? 66 : 100;
+    private static float EnergyWidth => Sized(100, phone: 66);
 
     public static UIPopup_Simulator_Confirmation Confirmation()
     {
@@ -63,8 +63,12 @@ public static class DecisionTemplates
 
     public static UIPart_Simulator_Equipo_Actions Actions()
     {
-        static Button Small(string key, params Component[] more) => ButtonWith("button", Theme.IsHandheld && more.Length > 0
-            ? [Column(2, Text(key, "button"), Row(6, more).Middle())] : [Text(key, "button"), .. more]).Pad((10, 0)).Grow();
+        static Button Small(string key, params Component[] more)
+        {
+            var name = Text(key, "button");
+            Component[] inside = Theme.IsHandheld && more.Length > 0 ? [Column(2, name, Row(6, more).Middle())] : [name, .. more];
+            return ButtonWith("button", inside).Pad((10, 0)).Grow();
+        }
         var (left, requested) = (Text(style: "note"), Icon("whistle", 14, "accent").Hidden());
         var (change, pause, tactics) = (Small("_ui_simulator_substitutions").Explained("_ui_simulator_substitutions_help"),
             Small("_ui_simulator_time_out", left, requested), Small("_ui_popup_info_simulatortactics"));
@@ -181,7 +185,7 @@ public static class DecisionTemplates
     /// <summary>A way to play, with a small court that shows it.</summary>
     private static Toggle Way(string key, Image sketch, ToggleGroup group) =>
         ToggleWith("choice", group,
-            Column(6, (Theme.IsHandheld ? sketch.Size(44, 50) : sketch.Size(70, 80)).Middle(), Paragraph(key, "chip").Aligned(Align.Centre)).Grow())
+            Column(6, sketch.Size(Sized(70, phone: 44), Sized(80, phone: 50)).Middle(), Paragraph(key, "chip").Aligned(Align.Centre)).Grow())
             .Pad((6, 10)).Grow().High();
 
     private static UIPart_Popup_Simulator_Tactics_Offensive Offence()
