@@ -30,8 +30,10 @@ public sealed class SeasonStartTests : IDisposable
         if (choices.EndsWith("none", StringComparison.Ordinal))
             BeginSeason();
         var books = game.World.Add(DB.Team_finances, new() { id_team = DAO_TEAM.GetMyTeam()!.id });
+        // Else its instalments of all the years between would wait for whoever comes back.
+        var debts = game.World.Add(DB.Finances_bank_loan, new() { id_team = mine.id, weeks_remaining = 20 });
         BeginSeason();
-        Assert.Equal(keepsBooks, DB.Team_finances.Fill().Contains(books));
+        Assert.Equal((keepsBooks, keepsBooks), (DB.Team_finances.Fill().Contains(books), DB.Finances_bank_loan.Fill().Contains(debts)));
     }
 
     [Fact]
