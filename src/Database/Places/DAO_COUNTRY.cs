@@ -13,7 +13,7 @@ public static partial class DAO_COUNTRY
 
     /// <param name="onlyNationalities">Leaves out the rows that stand for several countries.</param>
     public static List<CCOUNTRY> GetCountriesByContinent(N_CONTINENT continent, bool onlyNationalities) =>
-        [.. Fill().Where(row => row.n_continent == (short)continent && (!onlyNationalities || IsNationality(row)))];
+        [.. Fill().Where(row => row.continent == continent && (!onlyNationalities || IsNationality(row)))];
 
     public static List<CCOUNTRY> GetCountriesNationalities() => [.. Fill().Where(IsNationality)];
 
