@@ -53,9 +53,8 @@ public static partial class DAO_COUNTRY
     /// <summary>The countries of the clubs that play in a league: those of a league across borders count one by one.</summary>
     /// <inheritdoc cref="GetCountriesWithCompetitionsLeague"/>
     public static List<CCOUNTRY> GetTeamCountriesWithCompetitionsLeague(bool onlyPlayables, bool orderCompetitionsReputation) =>
-        InOrder(Leagues(onlyPlayables,
-            orderCompetitionsReputation).SelectMany(league => GetCountriesFromTeams(DAO_TEAM.GetTeamsFromCompetition(league.id, false))),
-            orderCompetitionsReputation);
+        InOrder(Leagues(onlyPlayables, orderCompetitionsReputation)
+            .SelectMany(league => GetCountriesFromTeams(DAO_TEAM.GetTeamsFromCompetition(league.id, false))), orderCompetitionsReputation);
 
     /// <summary>The country that the device's language suggests.</summary>
     public static CCOUNTRY? GetCOUNTRYFromDefaultLocale() => GetCOUNTRYFromLocale(CultureInfo.InstalledUICulture);
