@@ -32,8 +32,11 @@ public sealed class SeasonStartTests : IDisposable
         var books = game.World.Add(DB.Team_finances, new() { id_team = DAO_TEAM.GetMyTeam()!.id });
         // Else its instalments of all the years between would wait for whoever comes back.
         var debts = game.World.Add(DB.Finances_bank_loan, new() { id_team = mine.id, weeks_remaining = 20 });
+        // His new club's general manager has no time for so many.
+        var watched = game.World.Add(DB.Employee_general_manager_portfolio_player, new() { id_bplayer = game.World.Player(null).id });
         BeginSeason();
-        Assert.Equal((keepsBooks, keepsBooks), (DB.Team_finances.Fill().Contains(books), DB.Finances_bank_loan.Fill().Contains(debts)));
+        Assert.Equal((keepsBooks, keepsBooks, keepsBooks), (DB.Team_finances.Fill().Contains(books), DB.Finances_bank_loan.Fill().Contains(debts),
+            DB.Employee_general_manager_portfolio_player.Fill().Contains(watched)));
     }
 
     [Fact]
