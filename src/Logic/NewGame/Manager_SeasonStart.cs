@@ -80,6 +80,7 @@ public sealed partial class Manager_SeasonStart : Manager_Base
         () => managerFinances.GenerateTeamFinances(),
         () => managerFinances.GenerateMainSponsor(),
         managerBplayer.HardResetPlayersOnChangeTeam,
+        () => managerCoach.JerseyNumbers_Repair(DAO_TEAM.GetMyTeam()!.id),
         managerTeam.RenewMyTeamRelations,
         managerArena.GenerateAllInitialArenaData,
         managerArena.GenerateUserArenaData);
