@@ -47,7 +47,7 @@ internal sealed class ClubOwner(bool isCareful)
 
     private static CTeam_finances Books => DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
 
-    private static long Money => DAO_Team_finances.IsSimple ? DAO_Team_finances.GetBudgetTransfers(Books) : Books.currency;
+    private static long Money => DAO_Team_finances.GetMoneyForTransfers();
 
     /// <summary>The cash without what the season's ledger says.</summary>
     private static long Unexplained => Books.currency - DB.Team_finances_transaction.Fill().Sum(row => row.money);

@@ -8,7 +8,7 @@ public static class DAO_Arena_data_equipment
     public static Rows<CArena_data_equipment> GetArena_datas_equipment_FromIdArena(long id_arena) => DB.Arena_data_equipment.WithId_arena(id_arena);
 
     public static CArena_data_equipment? GetArenaEquipment_FromIdArenaAndEquipmentType(long id_arena, N_ARENA_EQUIPMENT_TYPE expandType) =>
-        GetArena_datas_equipment_FromIdArena(id_arena).FirstOrDefault(row => row.n_arena_equipment_type == (short)expandType);
+        GetArena_datas_equipment_FromIdArena(id_arena).FirstOrDefault(row => row.arena_equipment_type == expandType);
 
     public static List<CArena_data_equipment> GetArenaEquipments_InConstruction(long id_arena) =>
         [.. GetArena_datas_equipment_FromIdArena(id_arena).Where(row => row.in_construction)];

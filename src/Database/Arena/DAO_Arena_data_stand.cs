@@ -50,7 +50,7 @@ public static class DAO_Arena_data_stand
         GetArenaDataStandsByArena(id_arena).Count(stand => stand.ring == ring) * BlockSeats;
 
     public static int GetCurrentCapacity_ByStandType(long id_arena, N_ARENA_STAND_TYPE standType) =>
-        GetArenaDataStandsByArena(id_arena).Count(stand => stand.n_arena_stand_type == (short)standType) * BlockSeats;
+        GetArenaDataStandsByArena(id_arena).Count(stand => stand.arena_stand_type == standType) * BlockSeats;
 
     public static int GetCurrentCapacity_ByRingAndStandType(long id_arena, int ring, N_ARENA_STAND_TYPE standType) =>
         Of(id_arena, ring, standType).Count() * BlockSeats;
@@ -110,7 +110,7 @@ public static class DAO_Arena_data_stand
     public static int GetTimeBuildStand(N_ARENA_STAND_TYPE standType, int numItems) => 7 * Effort(standType) * numItems;
 
     private static IEnumerable<CArena_data_stand> Of(long id_arena, int ring, N_ARENA_STAND_TYPE standType) =>
-        GetArenaDataStandsByArena(id_arena).Where(stand => stand.ring == ring && stand.n_arena_stand_type == (short)standType);
+        GetArenaDataStandsByArena(id_arena).Where(stand => stand.ring == ring && stand.arena_stand_type == standType);
 
     /// <summary>What a block takes in money and time, in tenths of a general one.</summary>
     private static int Effort(N_ARENA_STAND_TYPE standType) => standType switch

@@ -8,7 +8,7 @@ public static class DAO_Arena_data_ticket
     public static Rows<CArena_data_ticket> GetAllDataTicketsArena(long id_arena) => DB.Arena_data_ticket.WithId_arena(id_arena);
 
     public static CArena_data_ticket? GetDataTicketMatch(long id_arena, N_ARENA_STAND_TYPE standType, long id_competition) =>
-        MatchTickets(id_arena, id_competition).FirstOrDefault(ticket => ticket.n_arena_stand_type == (short)standType);
+        MatchTickets(id_arena, id_competition).FirstOrDefault(ticket => ticket.arena_stand_type == standType);
 
     public static int GetPriceTicketMatch(long id_arena, N_ARENA_STAND_TYPE standType, long id_competition) =>
         GetDataTicketMatch(id_arena, standType, id_competition)?.price ?? 0;
@@ -17,7 +17,7 @@ public static class DAO_Arena_data_ticket
     public static long GetTotalMoneyTicketsMatch(long id_arena, long id_competition) => MatchTickets(id_arena, id_competition).Sum(Money);
 
     public static CArena_data_ticket? GetDataTicketSeasonPass(long id_arena, N_ARENA_STAND_TYPE standType) =>
-        SeasonPasses(id_arena).FirstOrDefault(ticket => ticket.n_arena_stand_type == (short)standType);
+        SeasonPasses(id_arena).FirstOrDefault(ticket => ticket.arena_stand_type == standType);
 
     public static int GetPriceTicketSeasonPass(long id_arena, N_ARENA_STAND_TYPE standType) => GetDataTicketSeasonPass(id_arena, standType)?.price ?? 0;
 

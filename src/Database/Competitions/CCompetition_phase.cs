@@ -36,5 +36,4 @@ public partial class CCompetition_phase : DaoRow
 
     /// <summary>It is being played now; at most one phase of a competition is.</summary>
     public partial bool is_active { get; set; }
-
 }

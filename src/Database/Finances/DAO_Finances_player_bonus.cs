@@ -10,7 +10,7 @@ public static class DAO_Finances_player_bonus
         GetFinancesPlayerBonusFromType(bonus_type).FirstOrDefault(bonus => bonus.is_actual_goal == isActualGoal);
 
     public static List<CFinances_player_bonus> GetFinancesPlayerBonusFromType(N_FINANCES_PLAYER_BONUS_TYPE bonus_type) =>
-        [.. Fill().Where(bonus => bonus.n_finances_player_bonus_type == (short)bonus_type)];
+        [.. Fill().Where(bonus => bonus.finances_player_bonus_type == bonus_type)];
 
     public static List<CFinances_player_bonus> GetFinancesPlayerBonusFromCompetition(long id_competition) =>
         GetFinancesPlayerBonusFromType(DAO_COMPETITION.GetCompetition(id_competition)?.Type switch

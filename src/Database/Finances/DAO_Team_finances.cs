@@ -82,8 +82,11 @@ public static class DAO_Team_finances
         GetBudgetTransfers(finances)
             - DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamAndType(N_FINANCES_TRANSACTION_TYPE.SignPlayer).Sum(row => row.money);
 
+    /// <summary>What the user's club can spend on players today.</summary>
+    public static long GetMoneyForTransfers() => IsSimple ? GetBudgetTransfers(Mine) : Mine.currency;
+
     /// <param name="money">Its sign doesn't matter.</param>
-    public static bool CheckEnoughMoney(long money) => Math.Abs(money) <= (IsSimple ? GetBudgetTransfers(Mine) : Mine.currency);
+    public static bool CheckEnoughMoney(long money) => Math.Abs(money) <= GetMoneyForTransfers();
 
     /// <param name="salary">Negative for what the player's contract says.</param>
     public static long GetBplayerContractBonus_WinLeague(CBplayer bplayer, long salary) =>

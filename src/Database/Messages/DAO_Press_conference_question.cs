@@ -7,5 +7,5 @@ public static class DAO_Press_conference_question
 
     /// <param name="isRecentlyUsed">Those that were asked lately, or those that were not.</param>
     public static List<CPress_conference_question> GetPressConferenceQuestionsOfType(N_PRESS_CONFERENCE_TYPE pressConferenceType, bool isRecentlyUsed) =>
-        [.. Fill().Where(question => question.n_press_conference_type == (short)pressConferenceType && question.is_recently_used == isRecentlyUsed)];
+        [.. Fill().Where(question => question.press_conference_type == pressConferenceType && question.is_recently_used == isRecentlyUsed)];
 }

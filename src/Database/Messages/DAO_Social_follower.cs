@@ -48,8 +48,8 @@ public static class DAO_Social_follower
 
     /// <summary>The things of one kind that the user chose, without those that are gone.</summary>
     private static IEnumerable<T> Chosen<T>(N_FOLLOWER_TYPE type, Func<long, T?> find) where T : DaoRow =>
-        Fill().Where(row => row.n_follower_type == (short)type).Select(row => find(row.id_follower)).OfType<T>();
+        Fill().Where(row => row.follower_type == type).Select(row => find(row.id_follower)).OfType<T>();
 
     private static CSocial_follower? Get(N_FOLLOWER_TYPE type, long id) =>
-        DB.Social_follower.WithId_follower(id).FirstOrDefault(row => row.n_follower_type == (short)type);
+        DB.Social_follower.WithId_follower(id).FirstOrDefault(row => row.follower_type == type);
 }

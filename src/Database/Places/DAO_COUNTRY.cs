@@ -13,7 +13,7 @@ public static partial class DAO_COUNTRY
 
     /// <param name="onlyNationalities">Leaves out the rows that stand for several countries.</param>
     public static List<CCOUNTRY> GetCountriesByContinent(N_CONTINENT continent, bool onlyNationalities) =>
-        [.. Fill().Where(row => row.n_continent == (short)continent && (!onlyNationalities || IsNationality(row)))];
+        [.. Fill().Where(row => row.continent == continent && (!onlyNationalities || IsNationality(row)))];
 
     public static List<CCOUNTRY> GetCountriesNationalities() => [.. Fill().Where(IsNationality)];
 
@@ -53,9 +53,8 @@ public static partial class DAO_COUNTRY
     /// <summary>The countries of the clubs that play in a league: those of a league across borders count one by one.</summary>
     /// <inheritdoc cref="GetCountriesWithCompetitionsLeague"/>
     public static List<CCOUNTRY> GetTeamCountriesWithCompetitionsLeague(bool onlyPlayables, bool orderCompetitionsReputation) =>
-        InOrder(Leagues(onlyPlayables,
-            orderCompetitionsReputation).SelectMany(league => GetCountriesFromTeams(DAO_TEAM.GetTeamsFromCompetition(league.id, false))),
-            orderCompetitionsReputation);
+        InOrder(Leagues(onlyPlayables, orderCompetitionsReputation)
+            .SelectMany(league => GetCountriesFromTeams(DAO_TEAM.GetTeamsFromCompetition(league.id, false))), orderCompetitionsReputation);
 
     /// <summary>The country that the device's language suggests.</summary>
     public static CCOUNTRY? GetCOUNTRYFromDefaultLocale() => GetCOUNTRYFromLocale(CultureInfo.InstalledUICulture);

@@ -10,7 +10,7 @@ public static class DAO_Bplayer_achievement
 
     /// <summary>Won while playing for the club.</summary>
     public static List<CBplayer_achievement> GetBplayerAchievements_FromTeam(long id_team, N_BPLAYER_ACHIEVEMENT_TYPE achievementType) =>
-        [.. DB.Bplayer_achievement.WithId_team(id_team).Where(row => row.n_bplayer_achievement_type == (short)achievementType)];
+        [.. DB.Bplayer_achievement.WithId_team(id_team).Where(row => row.bplayer_achievement_type == achievementType)];
 
     public static List<CBplayer_achievement> GetBplayerAchievements_FromTeamAndCompetition(
         long id_team, long id_competition, N_BPLAYER_ACHIEVEMENT_TYPE achievementType) =>

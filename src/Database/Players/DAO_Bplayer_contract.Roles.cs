@@ -70,7 +70,7 @@ public static partial class DAO_Bplayer_contract
         .. GetPlayersFromTeam(id_team, isJunior)
             .Select(player => player.Contract)
             .OfType<CBplayer_contract>()
-            .Where(contract => contract.n_bplayer_role == (short)role),
+            .Where(contract => contract.bplayer_role == role),
     ];
 
     public static int GetMaxPlayersPerRole(N_BPLAYER_ROLE role) => role switch

@@ -7,5 +7,5 @@ public static class DAO_JUNIOR_RECRUITING_ACTIONS
 
     /// <summary>Null for a step that needs no data, such as None.</summary>
     public static CJUNIOR_RECRUITING_ACTIONS? GetRecruitingActionData(N_JUNIOR_RECRUIT_ACTIONS action) =>
-        Fill().FirstOrDefault(row => row.n_junior_recruit_actions == (short)action);
+        Fill().FirstOrDefault(row => row.junior_recruit_actions == action);
 }

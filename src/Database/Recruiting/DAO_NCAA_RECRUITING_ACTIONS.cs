@@ -7,5 +7,5 @@ public static class DAO_NCAA_RECRUITING_ACTIONS
 
     /// <summary>Null for a step that needs no data, such as None.</summary>
     public static CNCAA_RECRUITING_ACTIONS? GetRecruitingActionData(N_NCAA_RECRUITING_ACTIONS action) =>
-        Fill().FirstOrDefault(row => row.n_ncaa_recruiting_actions == (short)action);
+        Fill().FirstOrDefault(row => row.ncaa_recruiting_actions == action);
 }

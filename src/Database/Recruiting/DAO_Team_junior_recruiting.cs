@@ -21,7 +21,7 @@ public static class DAO_Team_junior_recruiting
 
     /// <summary>The first step of that kind for the player, or null.</summary>
     public static CTeam_junior_recruiting? GetTeam_JuniorAction(long bplayer_id, N_JUNIOR_RECRUIT_ACTIONS action) =>
-        GetAllBplayerRecruitingNegotiations(bplayer_id).FirstOrDefault(step => step.n_junior_recruit_actions == (short)action);
+        GetAllBplayerRecruitingNegotiations(bplayer_id).FirstOrDefault(step => step.junior_recruit_actions == action);
 
     public static bool HasPerformAction(long bplayer_id, N_JUNIOR_RECRUIT_ACTIONS action) => GetTeam_JuniorAction(bplayer_id, action) is not null;
 

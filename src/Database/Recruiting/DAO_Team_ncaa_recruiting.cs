@@ -18,7 +18,7 @@ public static class DAO_Team_ncaa_recruiting
 
     /// <summary>The first step of that kind for the player, or null.</summary>
     public static CTeam_ncaa_recruiting? GetTeam_JuniorAction(long bplayer_id, N_NCAA_RECRUITING_ACTIONS action) =>
-        GetAllBplayerRecruitingNegotiations(bplayer_id).FirstOrDefault(step => step.n_ncaa_recruiting_actions == (short)action);
+        GetAllBplayerRecruitingNegotiations(bplayer_id).FirstOrDefault(step => step.ncaa_recruiting_actions == action);
 
     public static bool HasPerformAction(long bplayer_id, N_NCAA_RECRUITING_ACTIONS action) => GetTeam_JuniorAction(bplayer_id, action) is not null;
 

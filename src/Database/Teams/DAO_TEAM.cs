@@ -117,7 +117,7 @@ public static partial class DAO_TEAM
 
     public static List<CTEAM> GetAllTeamsWithoutEmployeeType(N_EMPLOYEE_TYPE employee_type)
     {
-        var staffed = DAO_Employee.Fill().Where(employee => employee.n_employee_type == (short)employee_type).Select(employee => employee.id_team).ToHashSet();
+        var staffed = DAO_Employee.Fill().Where(employee => employee.employee_type == employee_type).Select(employee => employee.id_team).ToHashSet();
         // The user hires his staff himself.
         if (employee_type != N_EMPLOYEE_TYPE.MainCoach && GetMyTeam() is { } mine)
             staffed.Add(mine.id);

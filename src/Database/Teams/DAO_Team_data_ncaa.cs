@@ -36,5 +36,5 @@ public static class DAO_Team_data_ncaa
     }
 
     public static List<CTeam_data_ncaa> GetTeamsDataNCAAFromRegion(N_NCAA_REGION region) =>
-        [.. Fill().Where(college => DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(college.id_ncaa_conference)?.n_ncaa_region == (short)region)];
+        [.. Fill().Where(college => DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(college.id_ncaa_conference)?.ncaa_region == region)];
 }

@@ -157,7 +157,7 @@ public sealed partial class Manager_Arena
         var ticket = new CArena_data_ticket
         {
             id_arena = id_arena,
-            n_arena_stand_type = (short)standType,
+            arena_stand_type = standType,
             arena_ticket_type = ticketType,
             id_competition = id_competition,
             price = price,

@@ -122,7 +122,7 @@ public sealed partial class Manager_Arena
 
     /// <param name="stand">Null for a place without a block.</param>
     private static N_ARENA_STAND_TYPE GetNextType(CArena_data_stand? stand) =>
-        DAO_Arena_data_stand.GetLevelUpStandType((N_ARENA_STAND_TYPE)(stand?.n_arena_stand_type ?? 0));
+        DAO_Arena_data_stand.GetLevelUpStandType(stand?.arena_stand_type ?? N_ARENA_STAND_TYPE.None);
 
     internal static long GetCost(int ring, N_ARENA_STAND_TYPE type) => Discount(DAO_Arena_data_stand.GetCostBuildStand(ring, type, 1));
 

@@ -126,7 +126,7 @@ public sealed partial class Manager_Arena : Manager_Base
             id_arena = arena.id,
             ring = (short)ring,
             num_item = item,
-            n_arena_stand_type = (short)type,
+            arena_stand_type = type,
             date_construction_end = end,
         };
         DAO_Insert.Arena_data_stand(stand);
@@ -137,7 +137,7 @@ public sealed partial class Manager_Arena : Manager_Base
     {
         if (DAO_Arena_data_equipment.GetArenaEquipment_FromIdArenaAndEquipmentType(arena.id, type) is { } known)
             return known;
-        var equipment = new CArena_data_equipment { id_arena = arena.id, n_arena_equipment_type = (short)type, level = level };
+        var equipment = new CArena_data_equipment { id_arena = arena.id, arena_equipment_type = type, level = level };
         DAO_Insert.Arena_data_equipment(equipment);
         return equipment;
     }

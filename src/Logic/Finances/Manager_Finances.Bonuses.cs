@@ -22,7 +22,7 @@ public sealed partial class Manager_Finances
     {
         if (DAO_Finances_player_bonus.GetFinancesPlayerBonusFromTypeAndGoal(bonus_type, isActualGoal) is { } known)
             return known;
-        var bonus = new CFinances_player_bonus { n_finances_player_bonus_type = (short)bonus_type, is_actual_goal = isActualGoal };
+        var bonus = new CFinances_player_bonus { finances_player_bonus_type = bonus_type, is_actual_goal = isActualGoal };
         DAO_Insert.Finances_player_bonus(bonus);
         return bonus;
     }

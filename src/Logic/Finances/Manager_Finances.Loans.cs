@@ -45,6 +45,13 @@ public sealed partial class Manager_Finances
         }
     }
 
+    /// <summary>Debts stay with the club that the player leaves, and that settles them without him.</summary>
+    public void ForgetLoans()
+    {
+        foreach (var loan in DAO_Finances_bank_loan.Fill().ToList())
+            DAO_Delete.Finances_bank_loan(loan);
+    }
+
     /// <summary>All at once, with the interest of the whole time.</summary>
     public void PayRemainingLoan(CFinances_bank_loan loan)
     {

@@ -38,7 +38,7 @@ public sealed partial class Manager_Market
             id_team_origin = from,
             id_team_destiny = to,
             price = price,
-            n_market_offer_type = (short)type,
+            market_offer_type = type,
             date = DAO_Save_game.GetCurrentDate(),
             bplayer_age = (short)DAO_Bplayer.GetBplayerAgeNumeric(player),
             bplayer_average = DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player),

@@ -129,8 +129,8 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
             id_bplayer = id_bplayer,
             id_team_origin = id_team_origin,
             id_team_request = id_team_request,
-            n_market_offer_type = (short)n_market_offer_type,
-            n_bplayer_role = (short)n_bplayer_role,
+            market_offer_type = n_market_offer_type,
+            bplayer_role = n_bplayer_role,
             cl_first_refusal = cl_first_refusal,
         };
         return n_market_offer_type == N_MARKET_OFFER_TYPE.NextYear ? Manager_Market.MarketOffer_GetIdealSalaryNextYear(terms)

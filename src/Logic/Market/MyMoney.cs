@@ -9,7 +9,7 @@ public static class MyMoney
     private static CTeam_finances Mine => DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
 
     public static long ForTransfers(CBplayer player) =>
-        Math.Max(0, (DAO_Team_finances.IsSimple ? DAO_Team_finances.GetBudgetTransfers(Mine) : Mine.currency) - Promised(player).Fees);
+        Math.Max(0, DAO_Team_finances.GetMoneyForTransfers() - Promised(player).Fees);
 
     public static long ForSalaries(CBplayer player) =>
         DAO_Team_finances.IsSimple ? Math.Max(0, DAO_Team_finances.GetBudgetSalaries(Mine) - Promised(player).Salaries) : ForTransfers(player);

@@ -32,7 +32,7 @@ public sealed partial class Manager_News
 
     private void GiveAwards(CCOMPETITION competition, CCompetition_phase phase, long mine)
     {
-        foreach (var award in SeasonAward.All.Where(award => award.Happening != N_HAPPEN_EVENT.None).OrderBy(award => award.Happening))
+        foreach (var award in SeasonAward.OfPlayers)
         {
             if (DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(competition.id, phase.id, award.Stat, false,
                 award.IsUnder23) is not { bPlayer: { } winner })

@@ -40,7 +40,7 @@ public sealed partial class Manager_News
     }
 
     private static void Follow(N_FOLLOWER_TYPE type, long id) =>
-        DAO_Insert.Social_follower(new CSocial_follower { id_follower = id, n_follower_type = (short)type });
+        DAO_Insert.Social_follower(new CSocial_follower { id_follower = id, follower_type = type });
 
     private static bool UnFollow(CSocial_follower? row)
     {

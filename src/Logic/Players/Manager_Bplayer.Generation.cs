@@ -108,7 +108,8 @@ public sealed partial class Manager_Bplayer
     {
         long country = Random.Chance(ForeignTalents) ? DrawCountry([college.id_country]) : college.id_country;
         var player = GenerateBplayer_Base(college.id, position, country, Kind.HighSchool);
-        GenerateBplayer_SetStatValues(player.Data, position, (isGreat ? 84 : 85) + (isGreat ? 10 : 5) * MathF.Pow(Random.NextSingle(), 1.5f));
+        float talent = MathF.Pow(Random.NextSingle(), 1.5f);
+        GenerateBplayer_SetStatValues(player.Data, position, isGreat ? 84 + 10 * talent : 85 + 5 * talent);
         GenerateBplayer_Progression(player.Data, DAO_TEAM.GetTeamReputation(college), true, true);
         Sign(player);
         return player;

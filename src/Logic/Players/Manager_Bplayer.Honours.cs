@@ -12,7 +12,7 @@ public sealed partial class Manager_Bplayer
             id_team = id_team,
             id_competition = id_competititon,
             date = DAO_Save_game.GetCurrentDate(),
-            n_bplayer_achievement_type = (short)achievement,
+            bplayer_achievement_type = achievement,
         });
 
     /// <summary>The squad has won a title.</summary>

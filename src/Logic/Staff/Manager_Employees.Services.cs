@@ -5,7 +5,7 @@ namespace Benchside.Logic;
 /// <content>What the general manager and the physician of the user's club do when asked.</content>
 public sealed partial class Manager_Employees
 {
-    private static CEmployee? MyGeneralManager =>
+    internal static CEmployee? MyGeneralManager =>
         DAO_TEAM.GetMyTeam() is { } team ? DAO_Employee.GetEmployeeFromTeamByType(team.id, N_EMPLOYEE_TYPE.GeneralManager) : null;
 
     /// <summary>Has the general manager watch a player. His report takes its time, but for a player who is on offer.</summary>

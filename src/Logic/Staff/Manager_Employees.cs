@@ -113,7 +113,7 @@ public sealed partial class Manager_Employees : Manager_Base
         {
             name = name,
             surname = surname,
-            n_employee_type = (short)role,
+            employee_type = role,
             id_country = id_country,
             category = category,
             salary = salary,

@@ -53,8 +53,8 @@ public sealed class ContractTests : IDisposable
         Assert.Equal(salary, GenerateSalaryContract(player));
     }
 
-    [Theory, InlineData(true, false, 3333, 16_000), InlineData(false, true, 3333, 16_000), InlineData(false, false, 700, 2_000), InlineData(false,
-        false, 60_700, 121_000)]
+    [Theory, InlineData(true, false, 3333, 16_000), InlineData(false, true, 3333, 16_000)]
+    [InlineData(false, false, 700, 2_000), InlineData(false, false, 60_700, 121_000)]
     public void A_clause_is_a_multiple_of_the_salary(bool junior, bool promoted, long salary, long clause)
     {
         var player = world.Player(null, junior);

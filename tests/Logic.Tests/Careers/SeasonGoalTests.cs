@@ -33,8 +33,8 @@ public sealed class SeasonGoalTests : IDisposable
     [Theory]
     [InlineData(1, TeamGoal.title, 0), InlineData(2, TeamGoal.title, -1), InlineData(3, TeamGoal.title, -1), InlineData(5, TeamGoal.title, -3)]
     [InlineData(1, TeamGoal.semifinal, 2), InlineData(2, TeamGoal.semifinal, 1), InlineData(4, TeamGoal.semifinal, 0), InlineData(8, TeamGoal.semifinal, -4)]
-    [InlineData(1, TeamGoal.quiet_zone, 3), InlineData(4, TeamGoal.permanence, 3), InlineData(6, TeamGoal.quiet_zone, 0), InlineData(8,
-        TeamGoal.quiet_zone, -2)]
+    [InlineData(1, TeamGoal.quiet_zone, 3), InlineData(4, TeamGoal.permanence, 3), InlineData(6, TeamGoal.quiet_zone, 0)]
+    [InlineData(8, TeamGoal.quiet_zone, -2)]
     public void The_season_is_measured_by_its_goal(int place, TeamGoal goal, int expected)
     {
         World.MyTeam = teams[place - 1];
