@@ -171,14 +171,23 @@ public static partial class DAO_TEAM
         if (GetTeam(id_team) is not { } mine)
             return -1;
         int own = GetTeamReputation(mine), better = 0;
+        int? ownWins = null;
+        string lastSeason = DAO_Save_game.GetSeasonStringFormat(DAO_Save_game.GetCurrentDate().AddYears(-1));
         bool isFound = false;
         foreach (var row in rows)
             if (row.id_team == id_team)
                 isFound = true;
-            // Among equals the one comes first that has the first row.
-            else if (GetTeam(row.id_team) is { } team && GetTeamReputation(team) is var reputation && (reputation > own || (reputation == own && !isFound)))
+            else if (GetTeam(row.id_team) is { } team && GetTeamReputation(team) is var reputation && (reputation > own || (reputation == own && IsAhead(row))))
                 better++;
         return isFound ? better : -1;
+
+        // Most clubs of a league are equally well known: those are taken as they ended the last season, and before the first as they stand.
+        bool IsAhead(CCompetition_phase_team row) =>
+            WinsLastSeason(row.id_team, row.id_competition).CompareTo(ownWins ??= WinsLastSeason(id_team, row.id_competition)) is not 0 and var order
+                ? order > 0 : !isFound;
+
+        int WinsLastSeason(long id, long id_competition) =>
+            DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(id, id_competition, lastSeason)?.wins ?? 0;
     }
 
     private static int PerGroup(int teams, CCompetition_phase phase) => phase.num_groups == 0 ? 0 : teams / phase.num_groups;

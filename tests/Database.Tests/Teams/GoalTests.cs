@@ -75,6 +75,18 @@ public sealed class GoalTests : IDisposable
         })
         .Select(run => $"{run.count} {run.value}"));
 
+    [Fact]
+    public void Among_equals_the_board_remembers_the_last_season()
+    {
+        world.Today = "2026-07-01";
+        var teams = League();
+        foreach (var team in teams[..6])
+            team.Data.UpdateReputation(90);
+        foreach (var (team, wins, season) in new[] { (teams[5], 30, "2025-2026"), (teams[4], 20, "2025-2026"), (teams[0], 34, "2024-2025") })
+            world.Add(DB.Team_achievement_season_award, new() { id_team = team.id, id_competition = 7, wins = (short)wins, season = season });
+        Assert.Equal("2 semifinal 2 playoff 2 title", Runs(teams[..6].Select(team => GetTeamLeagueGoalByReputation(team.id, false))));
+    }
+
     [Theory]
     [InlineData(7, 8, 2, "2 title 2 semifinal 6 playoff 6 quiet_zone 2 permanence")]
     [InlineData(108, 8, 2, "2 title 2 semifinal 8 playoff 4 quiet_zone 2 permanence")]
