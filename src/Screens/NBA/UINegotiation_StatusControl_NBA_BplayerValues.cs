@@ -24,8 +24,9 @@ public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiatio
         get
         {
             var exception = marketOfferHelper.n_nba_exception_type;
-            long room = Manager_NBA.GetSalaryRoom(myTeam.id, exception != N_NBA_EXCEPTION_TYPE.None) + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0);
-            return Math.Clamp(room, 0, NBAException.Of(exception).Limit ?? MostSalary);
+            long room = Math.Max(0, Manager_NBA.GetSalaryRoom(myTeam.id, exception != N_NBA_EXCEPTION_TYPE.None));
+            // Only what is added to the payroll has to fit.
+            return Math.Min(room + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0), NBAException.Of(exception).Limit ?? MostSalary);
         }
     }
 
