@@ -124,6 +124,28 @@ public sealed class NBATests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void Talks_name_the_salary_up_to_which_the_cap_lets_an_offer_be_accepted()
+    {
+        using var game = new ShownGame(1, "2025-11-03", isNewGame: true, difficulty: N_GAME_DIFFICULTY.EASY);
+        var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false).MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
+        var page = game.Open(UI_TYPE.Negotiation_Bplayer, new UIData_Bplayer { bplayer = player });
+        var values = page.Object.All<UINegotiation_StatusControl_NBA_BplayerValues>()[0];
+        var (buttons, mood) = (page.Object.All<UINegotiation_StatusControl_ActionButtons>()[0], page.Object.All<UINegotiation_StatusControl_Status>()[0]);
+        // The club is over the cap: he can keep his salary, no more.
+        long most = player.Contract!.salary;
+        Assert.True(Manager_NBA.GetSalaryRoom(game.Team.id, false) < 0);
+        Assert.Contains(LocaleManager.formatMoney(most), values.Text_Note!.Value);
+        string refusal = LocaleManager.getLiteral("_ui_transfers_negotiation_NBA_salary_out_of_limits");
+        foreach (var (salary, isRefused) in new[] { (2 * most, true), (500_000, false) })
+        {
+            values.Selector_My_Salary.SetValue_WithNotify(salary);
+            Click(game, buttons.Button_MakeOffer);
+            Assert.Equal(isRefused, mood.Text_OfferReception.Value == refusal);
+        }
+        Assert.Empty(game.Errors);
+    }
+
     /// <param name="row">In the list that the picker shows.</param>
     private static void Add(ShownGame game, UINegotiation_NBA_Trade trade, UINegotiation_NBA_TeamBox box, N_TRADE_ITEM_TYPE type, int row)
     {

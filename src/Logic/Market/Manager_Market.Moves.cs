@@ -43,7 +43,10 @@ public sealed partial class Manager_Market
     {
         long mine = DAO_TEAM.GetMyTeam()?.id ?? 0;
         if (mine > 0 && bplayer.Data.id_team == mine && newTeam.id != mine)
+        {
             manager_Coach.Lineup_RemoveBplayer(mine, bplayer);
+            Manager_Mails.SettleComplaints(bplayer);
+        }
         var offers = DAO_Market_offer.GetMarketOffer_ToBplayer(bplayer.id);
         if (offers.Count > 0)
             foreach (var offer in offers.Where(offer => offer.id_team_request != newTeam.id && offer.id_team_request != mine).ToList())

@@ -69,6 +69,7 @@ public sealed partial class Manager_Market
                 manager_Finances.UpdateBudgetSalaries(contract.salary, 0);
             manager_Training.DeleteIndividualTraining(bplayer.id);
             manager_Coach.Lineup_RemoveBplayer(id_team, bplayer);
+            Manager_Mails.SettleComplaints(bplayer);
         }
         Manager_Bplayer.ResetMorale(bplayer);
         EndPromotion(data);

@@ -17,7 +17,7 @@ public static class OfferBounds
     public static long MostFee(CBplayer player) =>
         Math.Min(MyMoney.ForTransfers(player), player.Contract is { } contract && DAO_Bplayer.CanUserSeeBplayerData(player) ? contract.clause : long.MaxValue);
 
-    public static long MostSalary(CBplayer player) => Math.Min(RoomBelowApron, MyMoney.ForSalaries(player));
+    public static long MostSalary(CBplayer player) => Math.Min(MostByRules, MyMoney.ForSalaries(player));
 
     /// <summary>No contract with the club is worth less, and nobody asks for less.</summary>
     public static long LeastSalary(long id_team) =>
@@ -30,7 +30,9 @@ public static class OfferBounds
         kind != N_MARKET_OFFER_TYPE.Loan ? (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears)
         : DAO_Bplayer.GetBplayerAgeNumeric(player) < AgeForLongLoan ? 1 : 2;
 
-    /// <summary>No exception lets an NBA club go beyond it.</summary>
-    private static long RoomBelowApron => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)
-        ? (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Apron) - DAO_TEAM.GetTeamTotalSalaries(team.id, false) : long.MaxValue;
+    /// <summary>What an NBA club has left below the salary cap, or what the largest exception for a newcomer lets it pay beyond.</summary>
+    private static long MostByRules => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)
+        ? Math.Max(Manager_NBA.GetSalaryRoom(team.id, false),
+            Math.Min(Manager_NBA.GetSalaryRoom(team.id, true), (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Mid_Level_Max_Salary)))
+        : long.MaxValue;
 }

@@ -46,6 +46,15 @@ public sealed partial class Manager_Mails : Manager_Base
         EventManager.TriggerEvent(new GameEvent_Mail_Read(mail));
     }
 
+    /// <summary>He has left. What he wanted to talk about holds the days up no longer.</summary>
+    public static void SettleComplaints(CBplayer bplayer)
+    {
+        foreach (var mail in DB.Mail.WithId_bplayer(bplayer.id))
+            if (mail is { read: false, Data.happen_event: N_HAPPEN_EVENT.MyTeam_PlayerMood or N_HAPPEN_EVENT.MyTeam_PlayerTrustCoach
+                or N_HAPPEN_EVENT.MyTeam_PlayerTrustTeamMates })
+                mail.UpdateRead(true);
+    }
+
     public void DeleteMail(CMail? mail)
     {
         if (mail is null)

@@ -6,11 +6,12 @@ namespace Benchside.Logic;
 public sealed partial class Manager_NBA
 {
     /// <param name="hasException">The signing may go over the cap; nothing goes over the apron.</param>
-    public bool CanTeamAddSalary(long id_team, long salary, bool hasException)
-    {
-        float total = DAO_TEAM.GetTeamTotalSalaries(id_team, false) + salary;
-        return total <= DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Apron) && (hasException || total <= DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Salary_Cap));
-    }
+    public bool CanTeamAddSalary(long id_team, long salary, bool hasException) => salary <= GetSalaryRoom(id_team, hasException);
+
+    /// <summary>By how much the payroll may grow; negative when it is too high already.</summary>
+    /// <inheritdoc cref="CanTeamAddSalary"/>
+    public static long GetSalaryRoom(long id_team, bool hasException) =>
+        (long)DAO_BALANCE.GetValue(hasException ? N_BALANCE_KEY.NBA_Apron : N_BALANCE_KEY.NBA_Salary_Cap) - DAO_TEAM.GetTeamTotalSalaries(id_team, false);
 
     /// <summary>By which rules the club may sign for that salary. None is always among them: whether it fits the cap is another question.</summary>
     /// <param name="includeResign">The player is the club's own.</param>

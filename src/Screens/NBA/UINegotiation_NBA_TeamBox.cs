@@ -80,6 +80,7 @@ public sealed class UINegotiation_NBA_TeamBox : VarnoBehaviour
         }
         Nothing.Object.Active = Given.Count == 0;
         Button_AddItem.IsInteractable = !isBlocked && Given.Count < MostItems;
+        Button_AddItem.Explain(Given.Count < MostItems ? "" : LocaleManager.getLiteral("_ui_trade_full"));
 
         var validity = Team.id == offer.id_team_request ? offer.IsOfferValid_Request() : offer.IsOfferValid_Other();
         long sent = offer.GetSelectedSalaries(Team.id), difference = offer.GetSelectedSalaries(other.Team.id) - sent;

@@ -19,6 +19,17 @@ public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiatio
 
     private int MostYears => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears);
 
+    protected override long MostByRules
+    {
+        get
+        {
+            var exception = marketOfferHelper.n_nba_exception_type;
+            long room = Math.Max(0, Manager_NBA.GetSalaryRoom(myTeam.id, exception != N_NBA_EXCEPTION_TYPE.None));
+            // Only what is added to the payroll has to fit.
+            return Math.Min(room + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0), NBAException.Of(exception).Limit ?? MostSalary);
+        }
+    }
+
     protected override (long Least, long Most) SalaryBounds() => (base.SalaryBounds().Least, Shown(Math.Min(MostSalary, MyTeamRemainingBudget_Salary)));
 
     protected override void OnCreated()
@@ -80,6 +91,7 @@ public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiatio
         // What the user sees is what he offers.
         marketOfferHelper.salary = Selector_My_Salary.GetValue() * configuration.UserConfig.SalariesYear;
         marketOfferHelper.years = (int)Selector_My_Years.GetValue();
+        ShowNote();
     }
 
     private void ShowRules()

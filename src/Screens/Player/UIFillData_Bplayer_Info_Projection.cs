@@ -11,6 +11,7 @@ public sealed class UIFillData_Bplayer_Info_Projection : VarnoBehaviour, IFIllDa
 
     [GetDependency] private readonly Module_Popups? modulePopups = null;
     [GetDependency] private readonly Manager_Training? manager_Training = null;
+    [GetDependency] private readonly Manager_NBA? manager_NBA = null;
 
     private CBplayer? bPlayer;
 
@@ -37,7 +38,8 @@ public sealed class UIFillData_Bplayer_Info_Projection : VarnoBehaviour, IFIllDa
     public void FillData(CBplayer? bplayer)
     {
         bPlayer = bplayer;
-        bool isKnown = bplayer is not null && (DAO_Bplayer.CanUserSeeBplayerData(bplayer) || DAO_Bplayer.CanUserSeePlayerProjection(bplayer));
+        bool isKnown = bplayer is not null && (DAO_Bplayer.CanUserSeeBplayerData(bplayer) || DAO_Bplayer.CanUserSeePlayerProjection(bplayer)
+            || manager_NBA?.IsTalentPublic(bplayer) == true);
         float progression = isKnown ? bplayer!.Data.progression : 0;
         string band = DAO_Bplayer.GetProjectionBand(progression);
         Button_Projection?.IsInteractable = isKnown;

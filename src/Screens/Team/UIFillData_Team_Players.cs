@@ -74,9 +74,9 @@ public sealed class UIFillData_Team_BestPlayers : VarnoBehaviour, IFIllData_TEAM
 
     private CBplayerStat?[] LastSeason(CTEAM team)
     {
-        var seasons = DAO_Bplayer.GetPlayersFromTeam(team.id, false)
-            .SelectMany(player => DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id)
-                .Where(season => season.id_team == team.id).Select(season => (player, season))).ToList();
+        // Who led it stays its leader, wherever he plays now.
+        var seasons = DB.Bplayer_stats_history.WithId_team(team.id).Select(season => (player: DAO_Bplayer.GetBplayer(season.id_bplayer), season))
+            .Where(row => row.player is not null).ToList();
         if (seasons.Count == 0)
             return new CBplayerStat?[Boxes.Count];
         var last = seasons.Max(row => row.season.season);

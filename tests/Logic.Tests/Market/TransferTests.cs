@@ -56,6 +56,16 @@ public sealed class TransferTests : IDisposable
         Assert.Equal((player.id, 50_000), TinyClub.Money.GetHistoricTransferPlayer());
     }
 
+    [Theory, InlineData(N_HAPPEN_EVENT.MyTeam_PlayerTrustCoach, true), InlineData(N_HAPPEN_EVENT.MyTeam_BplayerTeamRelegation_Leave, false)]
+    public void Nobody_has_to_read_what_a_player_complained_of_before_he_left(N_HAPPEN_EVENT happening, bool isSettled)
+    {
+        var player = First(mine);
+        var template = game.World.Add(DB.MAIL_DATA, new() { n_happen_event = (short)happening, is_important = true });
+        game.World.Add(DB.Mail, new() { id_mail_data = template.id, id_bplayer = player.id });
+        Finish(player, mine, other, Transfer);
+        Assert.Equal(!isSettled, DAO_Mail.Exists_ImportantMail_NotRead());
+    }
+
     /// <summary>Else the user could sell him and buy him back, again and again.</summary>
     [Theory, InlineData("2026-12-31", true), InlineData("2027-01-11", false)]
     public void For_a_year_a_club_wants_what_it_has_paid(string today, bool expected)

@@ -189,4 +189,30 @@ public sealed class CareerTests : IDisposable
 
         static short Best(CBplayer player) => DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(player.id, BplayerStatType.Score, true)!.record_value;
     }
+
+    [Fact]
+    public void The_best_match_of_a_student_may_be_one_within_his_conference()
+    {
+        var (college, rival) = (game.World.Team(), game.World.Team());
+        var phase = game.World.Phase(game.World.Competition(id: 114));
+        var player = game.World.Player(college);
+        foreach (var (points, assists) in new[] { ((short)12, (short)7), ((short)20, (short)2) })
+            game.World.Add(DB.Stats_match_bplayer, new()
+            {
+                id_bplayer = player.id,
+                id_match = game.World.Match(phase, college, rival).id,
+                id_team = college.id,
+                minutes_played = 30,
+                points = points,
+                assists = assists,
+            });
+        game.World.Add(DB.Stats_historic_bplayer, new() { id_bplayer = player.id, bplayer_stat = (short)BplayerStatType.Assists, record_value = 3 });
+        game.World.Add(DB.Stats_historic_bplayer,
+            new() { id_bplayer = player.id, bplayer_stat = (short)BplayerStatType.Score, record_value = 30, is_all_time_record = true });
+        Players.HistoricRecords_CompleteStudent(player);
+        Assert.Equal((7, 7, 20, 30), (Best(BplayerStatType.Assists, false), Best(BplayerStatType.Assists, true), Best(BplayerStatType.Score, false),
+            Best(BplayerStatType.Score, true)));
+
+        short Best(BplayerStatType stat, bool isAllTime) => DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(player.id, stat, isAllTime)!.record_value;
+    }
 }

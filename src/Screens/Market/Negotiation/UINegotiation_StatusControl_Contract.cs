@@ -57,6 +57,9 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
     /// <summary>Salaries are shown for a year or for a month, as the user likes it; the copy has those of a year.</summary>
     protected long Shown(long salary) => salary / configuration.UserConfig.SalariesYear;
 
+    /// <summary>The highest salary that the rules of the league allow, whatever money there is.</summary>
+    protected virtual long MostByRules => long.MaxValue;
+
     protected virtual (long Least, long Most) SalaryBounds() => (Shown(OfferBounds.LeastSalary(myTeam.id)), Shown(MyTeamRemainingBudget_Salary));
 
     /// <summary>Everything that the player may wish for, even what has no line here.</summary>
@@ -127,10 +130,18 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
             // First refusal is a favour that nobody asks for.
             ShowOther(line, line.Term != OfferTerm.FirstRefusal
                 && IsWanted(line.Term, line.Term.Amount is null ? marketOfferHelper.n_bplayer_role : wantedRole));
-        string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit",
-            new Dictionary<string, string> { ["figure"] = LocaleManager.formatMoney(Shown(MyTeamRemainingBudget_Salary)) });
-        limit += DAO_Team_finances.IsSimple
-            ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}"
+        ShowNote();
+    }
+
+    /// <summary>Up to where an offer can be accepted, and what leads beyond.</summary>
+    protected void ShowNote()
+    {
+        bool isHeldByRules = MostByRules < MyTeamRemainingBudget_Salary;
+        string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit", "figure",
+            LocaleManager.formatMoney(Shown(isHeldByRules ? MostByRules : MyTeamRemainingBudget_Salary)));
+        limit += isHeldByRules
+            ? marketOfferHelper.n_nba_exception_type == N_NBA_EXCEPTION_TYPE.None ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_cap")}" : ""
+            : DAO_Team_finances.IsSimple ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}"
             : $"\n{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(MyMoney.GetDue(bplayer))}";
         Text_Note?.Value = BonusAndClauses_Interactable ? limit : $"{limit}\n{LocaleManager.getLiteral("_ui_lbl_no_terms")}";
     }

@@ -54,7 +54,7 @@ public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusCon
     {
         if (timeEnded || isOfferAccepted || marketOfferHelper_base is not { } offer)
             return;
-        isPlayerWaiting = false;
+        (isPlayerWaiting, errorString) = (false, "");
         UpdateOfferValues(false);
         if (offerReceptionPercentage >= 1)
         {

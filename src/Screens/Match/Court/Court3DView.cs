@@ -144,12 +144,12 @@ public sealed class Court3DView : VarnoClass
         SKPoint Place(System.Numerics.Vector2 p) => new(box.MidX - p.Y * MetresAlong * direction, box.MidY - p.X * MetresAcross * direction);
 
         var ball = controller.m_ball;
-        var places = tags.ConvertAll(tag => (Tag: tag, At: Place(tag.chapa.position)));
+        var places = tags.ConvertAll(tag => (Tag: tag, At: Place(tag.chapa.position), Name: tag.GetNameWidth(g, radius)));
         places.Sort((a, b) => a.At.Y.CompareTo(b.At.Y));
         // In a crowd numbers are easier to tell than names.
-        foreach (var (tag, at) in places)
-            tag.DrawName(g, at, radius);
-        foreach (var (tag, at) in places)
+        foreach (var (tag, at, name) in places)
+            tag.DrawName(g, new(at.X + places.Sum(other => MoveAside(at - other.At, (name + other.Name) / 2, radius)), at.Y), radius, name);
+        foreach (var (tag, at, _) in places)
             tag.Draw(g, at, radius, ball.PlayerWithball == tag.chapa && ball.Instruccion == TBall.EInstrType.NONE);
         var ballAt = Place(ball.position);
         // His name lies below him: there the ball turns above him.
@@ -157,6 +157,13 @@ public sealed class Court3DView : VarnoClass
             ballAt.Y = Math.Min(ballAt.Y, 2 * Place(holder.position).Y - ballAt.Y);
         DrawBall(g, ballAt, BallRadius * metre, ball.scale);
     }
+
+    /// <summary>Two who stand side by side, as at the tip-off, keep their names apart. It grows and fades with their steps, so that no name jumps.</summary>
+    /// <param name="distance">From the other one.</param>
+    /// <param name="room">What both names need between the middles of the chips.</param>
+    internal static float MoveAside(SKPoint distance, float room, float radius) =>
+        Math.Max(0, room + radius * 0.2f - Math.Abs(distance.X)) / 2 * Math.Clamp(distance.X / radius, -1, 1)
+            * Math.Max(0, 1 - Math.Abs(distance.Y) / Tag.GetNameHeight(radius));
 
     /// <param name="height">1 in hand; larger the higher it flies, further from its shadow.</param>
     private static void DrawBall(Painter g, SKPoint at, float radius, float height)

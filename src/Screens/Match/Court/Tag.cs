@@ -62,17 +62,28 @@ public sealed class Tag(TChapa chapa)
         g.Text(number, box, Number with { Size = radius * 0.98f }, ink, Align.Centre);
     }
 
-    public void DrawName(Painter g, SKPoint at, float radius)
+    /// <summary>0 for who shows none: on a small phone he is known by his number.</summary>
+    public float GetNameWidth(Painter g, float radius)
     {
-        var style = Name with { Size = radius * 0.52f };
-        // On a small phone he is known by his number.
-        if (jugador is null || Theme.IsHandheld && style.Size * g.PixelScale < LeastName)
+        var style = NameStyle(radius);
+        return jugador is null || Theme.IsHandheld && style.Size * g.PixelScale < LeastName ? 0
+            : Math.Min(Fonts.Width(jugador.wsApodo, style), radius * 5) + radius * 0.5f;
+    }
+
+    public static float GetNameHeight(float radius) => radius * 0.74f;
+
+    private static TextStyle NameStyle(float radius) => Name with { Size = radius * 0.52f };
+
+    /// <param name="width">From <see cref="GetNameWidth"/>.</param>
+    public void DrawName(Painter g, SKPoint at, float radius, float width)
+    {
+        if (width <= 0)
             return;
-        float width = Math.Min(Fonts.Width(jugador.wsApodo, style), radius * 5) + radius * 0.5f, height = radius * 0.74f;
+        float height = GetNameHeight(radius);
         g.Canvas.Save();
         g.Canvas.Translate(at.X - width / 2, at.Y + radius * 1.06f);
         g.Canvas.DrawRoundRect(SKRect.Create(width, height), height / 2, height / 2, g.Paint(Colour.Black.WithAlpha(0.62f)));
-        g.Text(jugador.wsApodo, SKRect.Create(radius * 0.25f, 0, width - radius * 0.5f, height), style, Colour.White, Align.Centre);
+        g.Text(jugador!.wsApodo, SKRect.Create(radius * 0.25f, 0, width - radius * 0.5f, height), NameStyle(radius), Colour.White, Align.Centre);
         g.Canvas.Restore();
     }
 }
