@@ -165,25 +165,30 @@ public static partial class DAO_TEAM
             _ => false,
         });
 
-    /// <summary>Of how many clubs of the rows more is expected than of the club; -1 when it is not among them.</summary>
-    private static int CountBetter(IReadOnlyCollection<CCompetition_phase_team> rows, long id_team)
+    /// <summary>How many clubs of the rows stand above the club by reputation; -1 when it is not among them.</summary>
+    private static int CountBetter(IEnumerable<CCompetition_phase_team> rows, long id_team)
     {
-        if (rows.FirstOrDefault(row => row.id_team == id_team) is not { } mine)
+        if (GetTeam(id_team) is not { } mine)
             return -1;
+        int own = GetTeamReputation(mine), better = 0;
+        int? ownWins = null;
         string lastSeason = DAO_Save_game.GetSeasonStringFormat(DAO_Save_game.GetCurrentDate().AddYears(-1));
-        float own = GetExpectation(mine, lastSeason);
-        // Among equals the one comes first that has the first row.
-        return rows.TakeWhile(row => row != mine).Count(row => GetExpectation(row, lastSeason) >= own)
-            + rows.SkipWhile(row => row != mine).Count(row => GetExpectation(row, lastSeason) > own);
-    }
+        bool isFound = false;
+        foreach (var row in rows)
+            if (row.id_team == id_team)
+                isFound = true;
+            else if (GetTeam(row.id_team) is { } team && GetTeamReputation(team) is var reputation && (reputation > own || (reputation == own && IsAhead(row))))
+                better++;
+        return isFound ? better : -1;
 
-    /// <summary>
-    /// The club's reputation. The last season decides among those that are equally well known; in the NBA, where all of them nearly
-    /// are, ten wins make up for a point.
-    /// </summary>
-    private static float GetExpectation(CCompetition_phase_team row, string lastSeason) => GetTeam(row.id_team) is not { } team ? -1
-        : GetTeamReputation(team) + (DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(team.id, row.id_competition, lastSeason)?.wins ?? 0)
-            * (DAO_COMPETITION.IsNBA(row.id_competition) ? 0.1f : 0.001f);
+        // Most clubs of a league are equally well known: those are taken as they ended the last season, and before the first as they stand.
+        bool IsAhead(CCompetition_phase_team row) =>
+            WinsLastSeason(row.id_team, row.id_competition).CompareTo(ownWins ??= WinsLastSeason(id_team, row.id_competition)) is not 0 and var order
+                ? order > 0 : !isFound;
+
+        int WinsLastSeason(long id, long id_competition) =>
+            DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(id, id_competition, lastSeason)?.wins ?? 0;
+    }
 
     private static int PerGroup(int teams, CCompetition_phase phase) => phase.num_groups == 0 ? 0 : teams / phase.num_groups;
 

@@ -29,10 +29,6 @@ public sealed partial class Manager_NBA
         return mockDraftPlayersList;
     }
 
-    /// <summary>In America the lists of the draft tell everybody how talented a prospect is.</summary>
-    public bool IsTalentPublic(CBplayer player) => DAO_TEAM.GetMyTeam() is { } team && (DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id))
-        && (draftPlayersList.Contains(player) || GetPlayersFromMockDraft().Contains(player));
-
     /// <summary>Opinions change a little from month to month, and some students stay at college.</summary>
     public IEnumerator OnNewMonth()
     {

@@ -11,7 +11,6 @@ public sealed class UIFillData_Bplayer_Info_Projection : VarnoBehaviour, IFIllDa
 
     [GetDependency] private readonly Module_Popups? modulePopups = null;
     [GetDependency] private readonly Manager_Training? manager_Training = null;
-    [GetDependency] private readonly Manager_NBA? manager_NBA = null;
 
     private CBplayer? bPlayer;
 
@@ -38,8 +37,7 @@ public sealed class UIFillData_Bplayer_Info_Projection : VarnoBehaviour, IFIllDa
     public void FillData(CBplayer? bplayer)
     {
         bPlayer = bplayer;
-        bool isKnown = bplayer is not null && (DAO_Bplayer.CanUserSeeBplayerData(bplayer) || DAO_Bplayer.CanUserSeePlayerProjection(bplayer)
-            || manager_NBA?.IsTalentPublic(bplayer) == true);
+        bool isKnown = bplayer is not null && (DAO_Bplayer.CanUserSeeBplayerData(bplayer) || DAO_Bplayer.CanUserSeePlayerProjection(bplayer));
         float progression = isKnown ? bplayer!.Data.progression : 0;
         string band = DAO_Bplayer.GetProjectionBand(progression);
         Button_Projection?.IsInteractable = isKnown;

@@ -6,7 +6,6 @@ public sealed class UIFillData_Bplayer_Projection : VarnoBehaviour, IFIllData_Bp
     private const int MostYears = 15, Margin = 3, Steps = 8, Best = 100;
 
     [GetDependency] private readonly Manager_Training manager_Training = null!;
-    [GetDependency] private readonly Manager_NBA? manager_NBA = null;
 
     public bool AutoFill { get; init; } = true;
 
@@ -17,8 +16,7 @@ public sealed class UIFillData_Bplayer_Projection : VarnoBehaviour, IFIllData_Bp
 
     public void FillData(CBplayer? bplayer)
     {
-        bool isKnown = bplayer is not null && (DAO_Bplayer.CanUserSeeBplayerData(bplayer) || DAO_Bplayer.CanUserSeePlayerProjection(bplayer)
-            || manager_NBA?.IsTalentPublic(bplayer) == true);
+        bool isKnown = bplayer is not null && (DAO_Bplayer.CanUserSeeBplayerData(bplayer) || DAO_Bplayer.CanUserSeePlayerProjection(bplayer));
         Chart_Projection.Object.Active = isKnown;
         Panel_ProjectionBlocked.Object.Active = !isKnown;
         if (!isKnown || DAO_TEAM.GetMyTeam() is not { } myTeam)

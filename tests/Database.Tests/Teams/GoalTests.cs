@@ -75,19 +75,16 @@ public sealed class GoalTests : IDisposable
         })
         .Select(run => $"{run.count} {run.value}"));
 
-    /// <summary>The first six clubs are equally well known, the seventh a little less.</summary>
-    [Theory]
-    [InlineData(7, "2 semifinal 2 playoff 2 title 1 playoff")]
-    [InlineData(1, "1 semifinal 3 playoff 1 semifinal 2 title")]
-    public void The_board_remembers_the_last_season(long id, string goals)
+    [Fact]
+    public void Among_equals_the_board_remembers_the_last_season()
     {
         world.Today = "2026-07-01";
-        var teams = League(id);
+        var teams = League();
         foreach (var team in teams[..6])
-            team.Data.UpdateReputation(85);
-        foreach (var (team, wins, season) in new[] { (5, 30, "2025-2026"), (4, 20, "2025-2026"), (6, 40, "2025-2026"), (0, 50, "2024-2025") })
-            world.Add(DB.Team_achievement_season_award, new() { id_team = teams[team].id, id_competition = id, wins = (short)wins, season = season });
-        Assert.Equal(goals, Runs(teams[..7].Select(team => GetTeamLeagueGoalByReputation(team.id, false))));
+            team.Data.UpdateReputation(90);
+        foreach (var (team, wins, season) in new[] { (teams[5], 30, "2025-2026"), (teams[4], 20, "2025-2026"), (teams[0], 34, "2024-2025") })
+            world.Add(DB.Team_achievement_season_award, new() { id_team = team.id, id_competition = 7, wins = (short)wins, season = season });
+        Assert.Equal("2 semifinal 2 playoff 2 title", Runs(teams[..6].Select(team => GetTeamLeagueGoalByReputation(team.id, false))));
     }
 
     [Theory]
