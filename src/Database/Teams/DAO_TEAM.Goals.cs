@@ -165,29 +165,16 @@ public static partial class DAO_TEAM
             _ => false,
         });
 
-    /// <summary>How many clubs of the rows stand above the club by reputation; -1 when it is not among them.</summary>
+    /// <summary>
+    /// How many clubs of the rows stand above the club by reputation; -1 when it is not among them. Most clubs of a league are
+    /// equally well known: those are taken as they ended the last season, and before the first as they stand.
+    /// </summary>
     private static int CountBetter(IEnumerable<CCompetition_phase_team> rows, long id_team)
     {
-        if (GetTeam(id_team) is not { } mine)
-            return -1;
-        int own = GetTeamReputation(mine), better = 0;
-        int? ownWins = null;
         string lastSeason = DAO_Save_game.GetSeasonStringFormat(DAO_Save_game.GetCurrentDate().AddYears(-1));
-        bool isFound = false;
-        foreach (var row in rows)
-            if (row.id_team == id_team)
-                isFound = true;
-            else if (GetTeam(row.id_team) is { } team && GetTeamReputation(team) is var reputation && (reputation > own || (reputation == own && IsAhead(row))))
-                better++;
-        return isFound ? better : -1;
-
-        // Most clubs of a league are equally well known: those are taken as they ended the last season, and before the first as they stand.
-        bool IsAhead(CCompetition_phase_team row) =>
-            WinsLastSeason(row.id_team, row.id_competition).CompareTo(ownWins ??= WinsLastSeason(id_team, row.id_competition)) is not 0 and var order
-                ? order > 0 : !isFound;
-
-        int WinsLastSeason(long id, long id_competition) =>
-            DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(id, id_competition, lastSeason)?.wins ?? 0;
+        return rows.Where(row => GetTeam(row.id_team) is not null).OrderByDescending(row => GetTeamReputation(GetTeam(row.id_team)!))
+            .ThenByDescending(row => DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(row.id_team, row.id_competition, lastSeason)?.wins)
+            .ToList().FindIndex(row => row.id_team == id_team);
     }
 
     private static int PerGroup(int teams, CCompetition_phase phase) => phase.num_groups == 0 ? 0 : teams / phase.num_groups;
