@@ -30,6 +30,14 @@ public sealed class MessageTests : IDisposable
         Assert.Equal(Ids(DB.Mail.Fill()).TakeLast(2), Ids(DAO_Mail.GetMailsToShow(2)));
     }
 
+    /// <summary>A fixture goes from season to season, and other clubs with it.</summary>
+    [Theory, InlineData("2025-10-29", true), InlineData("2026-10-28", false)]
+    public void An_old_mail_names_no_match_of_another_season(string played, bool isKnown)
+    {
+        var match = world.Add(DB.Match, new() { date = DateTime.Parse(played) });
+        Assert.Equal(isKnown ? match : null, DAO_Mail.GetMatch(new() { id_match = match.id, send_date = new(2025, 10, 28) }));
+    }
+
     [Fact]
     public void A_happening_sends_the_templates_for_its_strength()
     {

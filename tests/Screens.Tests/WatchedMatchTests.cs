@@ -370,6 +370,9 @@ public sealed class WatchedMatchTests : IDisposable
                 asked++;
                 Assert.Equal($"{SIMULATOR_LINKER.GetPartido()!.GetPuntosLocal()}",
                     scene.Object.All<UIPart_Simulator_Partido_Info>()[0].Text_ResultTeamA!.Value);
+                Assert.Equal(Live.GetToldFive(SIMULATOR_LINKER.GetTeamLocal()!).Skip(1),
+                    ShownGame.Get<Manager_Scene_Match>().Court3DView!.Tags.Where(tag => tag.chapa.local).OrderBy(tag => tag.chapa.posicion)
+                        .Select(tag => tag.jugador));
                 Click(question.Button_Cancel);
             }
             else if (!Live.isPlayingLiveMatch)
@@ -379,6 +382,27 @@ public sealed class WatchedMatchTests : IDisposable
         }
         Assert.True(asked > 0 && Live.CurrentLiveMatch is { HasEnded: true });
         Assert.Equal("00:00", scene.Object.All<UIPart_Simulator_Partido_Info>()[0].Text_QuarterTime!.Value);
+    }
+
+    [Fact]
+    public void Who_stays_on_court_shows_how_he_has_rested_in_the_break()
+    {
+        var scene = Enter();
+        GoToCourt();
+        var fives = UI.GetCurrentScreen()!.Object.All<UIPart_Simulator_Equipo_Quinteto>();
+        List<float> rested = [], shown = [];
+        EventManager.AddListener<GameEvent_Match_QuarterStart>(_ =>
+        {
+            foreach (var (five, team) in fives.Zip([SIMULATOR_LINKER.GetTeamLocal()!, SIMULATOR_LINKER.GetTeamVisiting()!]))
+            {
+                rested.AddRange(Live.GetToldFive(team).Skip(1).Select(player => Math.Min(99, player!.dEnergia)));
+                shown.AddRange(five.bPlayerBoxes.Select(box => box.partJugadorInfo.Slider_PhysicalState!.Value));
+            }
+        });
+        for (int period = 1; period <= 4; period++)
+            Click(scene.Button_Skip_Quarter);
+        Assert.Equal(40, rested.Count);
+        Assert.Equal(rested, shown);
     }
 
     [Fact]

@@ -34,6 +34,10 @@ public static class DAO_Mail
     public static string GetMailForcedLiteral(CMail mail, string forced_literal, bool isTitle) =>
         $"{forced_literal}_{mail.content_variation_index}_{(isTitle ? "title" : "desc")}";
 
+    /// <summary>The match that a mail is about. Null after its season: the fixture then belongs to the next one, with other clubs.</summary>
+    public static CMatch? GetMatch(CMail mail) =>
+        DAO_Match.GetMatch(mail.id_match) is { } match && DAO_Save_game.SeasonOf(match.date) == DAO_Save_game.SeasonOf(mail.send_date) ? match : null;
+
     private static bool WaitsForAnswer(CMail mail) => !mail.answered && mail.Data is { must_answer: true };
 
     private static bool IsImportantAndUnread(CMail mail) => !mail.read && mail.Data is { is_important: true };

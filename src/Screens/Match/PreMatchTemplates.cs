@@ -23,12 +23,14 @@ public static class PreMatchTemplates
         var best = Row(20, bestA.Grow(), bestB.Grow());
         // Phones show them on the next page.
         best.Object.Active = !Theme.IsHandheld;
+        // The crowd behind is bright.
+        var hall = Box("card", Flow.Row, Icon("arena", 28, "muted"), Column(2, stadium.Aligned(Align.Start), income.Aligned(Align.Start)))
+            .Pad(Theme.IsHandheld ? (12, 4) : (20, 8));
         var page = Column(Sized(20, phone: 10),
             competition,
             meeting,
             best,
-            Row(20, Icon("arena", 28, "muted"), Column(2, stadium.Aligned(Align.Start), income.Aligned(Align.Start)), Space(), flight,
-                goesOn)).Size(Width).Centred();
+            Row(20, hall, Space(), flight, goesOn)).Size(Width).Centred();
         new UIFillData_Match_Info { Text_CompetitionAndJornada = competition, Parent_TeamA = bestA, Parent_TeamB = bestB }.On(page);
         var content = Stack(Shade(), page);
         var hint = Chip(Text("_ui_prematch_skip")).Centred();

@@ -30,7 +30,12 @@ public sealed class UIPart_Simulator_Equipo_Quinteto : VarnoBehaviour
         EventManager.RemoveListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
     }
 
-    private void OnQuarterStart(GameEvent_Match_QuarterStart e) => OnStep(null);
+    /// <summary>All have rested in the break, also those who stay.</summary>
+    private void OnQuarterStart(GameEvent_Match_QuarterStart e)
+    {
+        OnStep(null);
+        RefreshStats();
+    }
 
     private void OnStep(GameEvent_Match_StepQuarterPlay? e)
     {
@@ -50,6 +55,11 @@ public sealed class UIPart_Simulator_Equipo_Quinteto : VarnoBehaviour
     private void OnSpecialSituation(GameEvent_Simulator_SpecialSituation e)
     {
         RefreshPlayers();
+        RefreshStats();
+    }
+
+    private void RefreshStats()
+    {
         foreach (var box in bPlayerBoxes)
             box.RefreshStats();
     }

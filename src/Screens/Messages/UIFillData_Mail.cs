@@ -54,7 +54,7 @@ public sealed class UIFillData_Mail_Info : VarnoBehaviour, IFillData_Mail
         var player = mail is null ? null : DAO_Bplayer.GetBplayer(mail.id_bplayer);
         Panel_Bplayer?.Object.Active = player is not null;
         Panel_Bplayer?.Fill(player);
-        var match = mail is null ? null : DAO_Match.GetMatch(mail.id_match);
+        var match = mail is null ? null : DAO_Mail.GetMatch(mail);
         Panel_Match?.Object.Active = match is not null;
         Panel_Match?.Fill(match, false);
         var other = mail is null || player is not null || match is not null ? null : DAO_TEAM.GetTeam(mail.id_other_team);

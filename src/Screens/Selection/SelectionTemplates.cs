@@ -172,7 +172,7 @@ public static class SelectionTemplates
             return new UIPopup_Select_Box { Toggle_Select = toggle, Image_Element = picture, Text_Element = text }.On(toggle);
         }), fill, LineHeight);
         var (close, confirm) = Buttons(group);
-        return (Text(title, "title"), rows, close, confirm);
+        return (Paragraph(title, "title"), rows, close, confirm);
     }
 
     /// <param name="choices">A second click on a choice confirms it.</param>

@@ -65,6 +65,7 @@ public sealed class Court3DView : VarnoClass
         EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
         EventManager.AddListener<GameEvent_Match_StepQuarterPlay>(OnStep);
         EventManager.AddListener<GameEvent_Match_NewComment>(OnNewComment);
+        EventManager.AddListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
     }
 
     /// <summary>The moving picture, sharp at any size. It has the shape of the arena's floor.</summary>
@@ -91,6 +92,13 @@ public sealed class Court3DView : VarnoClass
     {
         if (SIMULATOR_LINKER.IsCommentChangePlayer(e.comment))
             OnStep(null);
+    }
+
+    /// <summary>A question may halt a period that is skipped: who has come on by then stands here, too.</summary>
+    private void OnSpecialSituation(GameEvent_Simulator_SpecialSituation e)
+    {
+        RefreshPlayers();
+        HasChanged = true;
     }
 
     private void OnChangeTeamShirtEvent(GameEvent_UI_ChangeTeamShirt e) => RefreshShirts();
