@@ -105,6 +105,8 @@ public sealed class BridgeTests : IDisposable
         Assert.True(SIMULATOR_LINKER.PlayMatchJunior(match, juniors, Juniors(200), null));
         Assert.Equal((2, 32), (DB.Stats_match.Count, DB.Stats_match_bplayer.Count));
         Assert.Equal(5000, prepared.attendance);
+        Assert.All(DB.Stats_match_bplayer.Fill().Where(row => row is { junior: true, minutes_played: > 0 }),
+            row => Assert.InRange(row.two_point_field_goals_attempted + row.three_point_field_goals_attempted, 6, 30));
         var again = new AutoMatch(match);
         Assert.True(again.Play());
         Assert.Equal((prepared.result_a, prepared.result_b), (again.Result!.GetPuntosLocal(), again.Result.GetPuntosVisitante()));
@@ -116,7 +118,8 @@ public sealed class BridgeTests : IDisposable
         bplayers = DAO_Bplayer.GetLineupMeetingForMatch(club),
         // The second period has no plan: the best are put on court.
         quarters = [new() { id_bplayer_1 = DAO_Bplayer.GetLineupMeetingForMatch(club)[0].id }, null],
-        tactics = new() { innerGame = 50, n_tactics_defensive = N_TACTICS_DEFENSIVE.Individual },
+        // Unknown, as for five best of one kind.
+        tactics = new() { innerGame = 0, n_tactics_defensive = N_TACTICS_DEFENSIVE.Individual },
     };
 
     [Fact]

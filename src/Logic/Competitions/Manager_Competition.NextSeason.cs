@@ -5,9 +5,6 @@ namespace Benchside.Logic;
 // The standings of one season become those of the next.
 public sealed partial class Manager_Competition
 {
-    /// <summary>Points of reputation that a promoted club lacks in its first summer: good players wait to see whether it stays up.</summary>
-    private const short NewcomersHandicap = 1;
-
     /// <summary>Two divisions and the clubs that change places between them.</summary>
     private sealed record Exchange(CCOMPETITION Upper, CCOMPETITION Lower, List<CTEAM> Relegated, List<CTEAM> Promoted);
 
@@ -35,9 +32,6 @@ public sealed partial class Manager_Competition
         }
         foreach (var team in exchanges.SelectMany(exchange => exchange.Relegated))
             manager_Team.RemoveTeamPlayersOnRelegation(team);
-        // The user's own summer is his affair.
-        foreach (var team in exchanges.SelectMany(exchange => exchange.Promoted).Where(team => !DAO_TEAM.IsMyTeam(team)))
-            team.Data.UpdateExtra_reputation((short)(team.Data.extra_reputation - NewcomersHandicap));
         yield break;
     }
 

@@ -207,7 +207,7 @@ public sealed partial class Manager_Coach
     private sealed class MinutePlan(List<CTeam_lineup_position> rows, Dictionary<long, CBplayer> players, int total, int length)
     {
         /// <summary>Minutes on the bench for everybody, while others have room for his.</summary>
-        private const int Rest = 5;
+        private const int Rest = 8;
 
         private readonly int[] _byPosition = new int[Starters + 1];
 

@@ -171,7 +171,8 @@ internal static class MatchSetup
         tactics.defensiveTactic = ConvertEnumDefensive(juniors.n_tactics_defensive);
         tactics.defensivePressure = ConvertEnumDefensivePressure(juniors.n_tactics_defensive_pressure);
         tactics.zoneType = ConvertEnumDefensiveZoneType(juniors.n_tactics_defensive_zone_type);
-        tactics.innerGame = juniors.innerGame;
+        // 0 stands for unknown. In a match it would mean that big men never shoot.
+        tactics.innerGame = juniors.innerGame == 0 ? 50 : juniors.innerGame;
         tactics.percentagePositionDefenseTo = 20;
     }
 }

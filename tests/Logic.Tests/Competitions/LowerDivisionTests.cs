@@ -66,9 +66,6 @@ public sealed class LowerDivisionTests : IDisposable
                 Assert.All(rows, row => Assert.Equal(row.num_team, DAO_Competition_phase_team.GetTeamPhase(phase.id, row.id_team, false)!.num_team));
             }
         }
-        // Good players wait to see whether the newcomers stay up.
-        Assert.Equal(up, string.Join(' ', lower.Clubs.Where(club => club.Data.extra_reputation < 0).Select(club => lower.Number(club.id)).Order()));
-        Assert.All(upper.Clubs, club => Assert.Equal(0, club.Data.extra_reputation));
         Assert.Empty(DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(final.id, false));
         Assert.Equal(0, DB.Competition_phase_team.Fill().Sum(row => row.wins + row.ranking));
         Assert.Equal(down == "" ? []
