@@ -242,7 +242,10 @@ public sealed partial class Manager_Coach
                 excess -= Take(_dressed[i], excess);
         }
 
-        /// <summary>A starter plays where he starts, and a reserve at his own position, or where nobody else stands behind the starter.</summary>
+        /// <summary>
+        /// A starter plays where he starts, and a reserve at his own position, or where nobody else stands behind the starter. Who
+        /// hardly knows how to play there only gives him a rest.
+        /// </summary>
         private void ChoosePositions()
         {
             foreach (var row in _dressed)
@@ -251,7 +254,12 @@ public sealed partial class Manager_Coach
             for (int position = 1; position <= Starters; position++)
                 if (Count(position) < NeededAtPosition && _dressed.Where(row => row.num_position > Starters && Count(_positions[row]) > NeededAtPosition)
                     .MaxBy(row => GetBplayerAverageLineupByPosition(players[row.id_bplayer], (N_BPLAYER_POSITION)position)) is { } helper)
+                {
                     _positions[helper] = position;
+                    if (GetBplayerPositionValue(players[helper.id_bplayer], (N_BPLAYER_POSITION)position) < LeastAptitude
+                        && _dressed.Find(row => row.num_position == position) is { } starter)
+                        starter.UpdateMinutes(starter.minutes + Take(helper, Most - starter.minutes));
+                }
         }
 
         private static int Take(CTeam_lineup_position row, int minutes)

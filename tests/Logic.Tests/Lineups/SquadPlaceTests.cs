@@ -158,7 +158,7 @@ public sealed class SquadPlaceTests : IDisposable
         foreach (var player in guards.Skip(1))
             player.Data.UpdateId_team(0);
         coach.Lineup_AutomaticTotal(club.id, null);
-        Assert.InRange(SlotOf(guards[0]).minutes, 20, 32);
+        Assert.InRange(SlotOf(guards[0]).minutes, 30, 32);
         Assert.Equal(200, DAO_Team_lineup_position.GetMeetingFromTeam(club.id).Sum(row => row.minutes));
     }
 
