@@ -71,6 +71,11 @@ public sealed partial class Manager_NCAA
         .FirstOrDefault(player => player.Data.id_team != MyCollege?.id && GetRecruitingStage(player) < 3
             && DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) == 0 && PlayerWantsToNegotiate(player.id));
 
+    /// <summary>Whether a step has ended today, so that the user can take the next.</summary>
+    public bool CanGoOnRecruiting() => MyCollege is not null && DAO_Team_ncaa_recruiting.Fill().Any(step =>
+        DAO_Team_ncaa_recruiting.HasActionBeenFinished(step) && DAO_Bplayer.GetBplayer(step.id_bplayer) is { } player
+        && DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) == 0 && WhyNotRecruit(player) is null);
+
     /// <summary>By how far away he lives.</summary>
     public int GetRecruitingCost(CBplayer bplayer, N_NCAA_RECRUITING_ACTIONS action) =>
         DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { } data ? 0 : GetProximity(bplayer) switch
