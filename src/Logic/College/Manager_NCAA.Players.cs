@@ -200,21 +200,29 @@ public sealed partial class Manager_NCAA
         if (DAO_COMPETITION.GetNCAA() is not { Data.is_playable: true } college)
             yield break;
         var professionals = manager_Market_IA.GetProfesionalTeamsForNCAATransfers();
-        string placed = "";
+        string placed = "", helpers = "";
         int experience = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_StatIncrease_Experience), count = 0;
         foreach (var team in DAO_TEAM.GetTeamsFromCompetition(college.id, false))
         {
             foreach (var player in DAO_Bplayer.GetPlayersFromTeam(team.id, false))
             {
                 GrowUp(player, experience);
-                if (Leave(team, player, professionals) && team.id == MyCollege?.id)
-                    placed += $"\n{DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))} · {DAO_TEAM.GetTeamNameLink(player.Data.id_team, nameof(UI_TYPE.Team_Information))}";
+                bool hasHelpedOut = player.Data_NCAA is { transfers: true }, hasClub = Leave(team, player, professionals);
+                if (team.id != MyCollege?.id)
+                    continue;
+                string name = $"\n{DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))}";
+                if (hasClub)
+                    placed += $"{name} · {DAO_TEAM.GetTeamNameLink(player.Data.id_team, nameof(UI_TYPE.Team_Information))}";
+                else if (hasHelpedOut)
+                    helpers += name;
             }
             if (++count % CollegesPerFrame == 0)
                 yield return null;
         }
         if (placed.Length > 0)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_Graduates, extraData1: placed);
+        if (helpers.Length > 0)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_WalkOns_Leave, extraData1: helpers);
         ForgetOldClass();
         DAO_Delete.Team_ncaa_recruiting_ALL_DATA();
     }

@@ -71,6 +71,29 @@ public sealed partial class Manager_NCAA
         .FirstOrDefault(player => player.Data.id_team != MyCollege?.id && GetRecruitingStage(player) < 3
             && DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) == 0 && PlayerWantsToNegotiate(player.id));
 
+    /// <summary>
+    /// Whether the user can take the next step towards somebody since today: the last one has ended, he has said yes the day
+    /// before, or he listens again after a no. Who is left waiting is no news on the days that follow.
+    /// </summary>
+    public bool CanGoOnRecruiting()
+    {
+        if (MyCollege is null)
+            return false;
+        foreach (var opening in DAO_Team_ncaa_recruiting.FillWithoutRepeatedPlayers())
+        {
+            bool listened = opening.wants_to_negotiate;
+            if (DAO_Bplayer.GetBplayer(opening.id_bplayer) is { } player && WhyNotRecruit(player) is null
+                && DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) == 0 && DAO_Team_ncaa_recruiting.CountSteps(player.id) > 0
+                && (!listened || DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(player.id).Any(IsNews)))
+                return true;
+        }
+        return false;
+
+        // Steps are dated a day back, and a decision takes no time.
+        static bool IsNews(CTeam_ncaa_recruiting step) => DAO_Team_ncaa_recruiting.HasActionBeenFinished(step)
+            || (DataOf(step) is { time_days: 0 } && step.date_last_action == Yesterday.AddDays(-1));
+    }
+
     /// <summary>By how far away he lives.</summary>
     public int GetRecruitingCost(CBplayer bplayer, N_NCAA_RECRUITING_ACTIONS action) =>
         DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) is not { } data ? 0 : GetProximity(bplayer) switch

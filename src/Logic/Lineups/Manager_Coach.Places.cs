@@ -50,24 +50,15 @@ public sealed partial class Manager_Coach
     }
 
     /// <summary>
-    /// After many have left and come at once: the best of the stands take the places that are empty, and the minutes are shared
-    /// out anew. Eight are allowed to play, but when four of them are sent off the match is lost. A coach who has seen to it
-    /// himself keeps his plan.
+    /// After many have left and come at once: where places are empty or the plan is broken, the coach makes a new one. The best
+    /// of the stands alone could leave a position to one man. Who has seen to it himself keeps his plan.
     /// </summary>
     public void Lineup_FillPlaces(long id_team)
     {
         bool isValid = Lineup_ValidatePositions(id_team) == HOME_BLOCK_TYPE.None;
-        var competition = DAO_COMPETITION.GetNextMatchCompetition(id_team);
-        var squad = new DressedSquad(id_team, competition);
-        var waiting = squad.Stands.OrderByDescending(player => GetBplayerAverageWithoutCurrentState(player)).ToList();
-        bool HasFreePlace() => squad.Rows.Exists(row => row.aligned && row.id_bplayer == 0);
-        if (isValid && !(waiting.Count > 0 && HasFreePlace()))
-            return;
-        foreach (var player in waiting)
-            if (HasFreePlace())
-                Lineup_BringIn(id_team, player);
-        ShareMinutes(id_team, competition, squad);
-        Lineup_AutomaticFillMinutes(id_team, mayRebuild: false);
+        var squad = new DressedSquad(id_team, DAO_COMPETITION.GetNextMatchCompetition(id_team));
+        if (!isValid || (squad.Rows.Exists(row => row.aligned && row.id_bplayer == 0) && squad.Stands.Any()))
+            Lineup_AutomaticTotal(id_team, null);
     }
 
     /// <summary>

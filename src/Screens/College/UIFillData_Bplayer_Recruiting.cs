@@ -32,7 +32,7 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
             _ => "_ui_recruiting_stage_scholarship",
         });
         int days = DAO_Team_ncaa_recruiting.GetDaysUntilReport(bplayer.id);
-        return days == 0 ? decision : $"{decision} · {LocaleManager.Counted("_ui_common_day", "_ui_common_days", days)}";
+        return days == 0 ? decision : decision + (Text_Talks!.Wraps ? "\n" : " · ") + LocaleManager.Counted("_ui_common_day", "_ui_common_days", days);
     }
 
     private void ShowAim(RecruitAim? aim)

@@ -262,6 +262,6 @@ public sealed class UIFillData_Mail_ActionButtons : VarnoBehaviour, IFillData_Ma
     private void ShowAnswer(Button button, string? literal)
     {
         button.Object.Active = !string.IsNullOrWhiteSpace(literal) && manager_Mails.CanBeAnswered(selectedMail!);
-        button.Label!.Value = LocaleManager.getLiteral(literal) ?? "";
+        button.Label!.Value = literal is null ? "" : LocaleManager.getLiteral(FrameTemplates.Worded(literal));
     }
 }

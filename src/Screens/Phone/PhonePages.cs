@@ -218,7 +218,7 @@ internal static class PhonePages
     }
 
     /// <param name="title">Its key; the frame names the section that is open.</param>
-    private static Panel Part(string title, Component cards) => Stack(cards).Named(title);
+    private static Panel Part(string title, Component cards) => Stack(cards).Named(FrameTemplates.Worded(title));
 
     /// <summary>One section beside the other, below what belongs to all of them.</summary>
     private static (DragSwipeHandler Handler, Panel Place) Swipe(Component? general, params Component[] sections)

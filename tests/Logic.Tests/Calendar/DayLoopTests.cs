@@ -55,6 +55,25 @@ public sealed class DayLoopTests : IDisposable
         Assert.InRange((Today - first).Days, 11, 36);
     }
 
+    /// <summary>Nothing else happens at a college for weeks, and in autumn it is too late.</summary>
+    [Fact]
+    public void Days_stop_when_the_next_step_towards_a_recruit_can_follow()
+    {
+        game.NewGame(DAO_TEAM.GetTeamsFromCompetition(DAO_COMPETITION.GetNCAA()!.id, false)[0].id, leagues: []);
+        Today = new(2025, 7, 10);
+        var colleges = HeadlessGame.Get<Manager_NCAA>();
+        var recruit = DAO_Bplayer_data_ncaa.Fill().Select(row => DAO_Bplayer.GetBplayer(row.id_bplayer)!).First(player => player.Data.id_team == 0);
+        colleges.CreateRecruitingNegotation(recruit.id);
+        colleges.ConfirmCurrentNegotiation(recruit, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(recruit.id)!,
+            N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach, 0, null);
+        Time.InitDayChange();
+        Let(4);
+        Assert.Equal((new(2025, 7, 12), false), (Today, Time.IsChangingDays));
+        Time.InitDayChange();
+        Let(1);
+        Assert.True(Today > new DateTime(2025, 7, 13));
+    }
+
     [Fact]
     public void Stopping_finishes_the_day()
     {

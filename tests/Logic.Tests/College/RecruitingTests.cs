@@ -104,6 +104,32 @@ public sealed class RecruitingTests : IDisposable
         Assert.Equal(N_NCAA_RECRUITING_ACTIONS.Ask_Number, Colleges.GetAdvisedStep(prospect, true));
     }
 
+    /// <summary>Days run on until there is something to do for him. Who is left waiting then stops them no more.</summary>
+    [Theory]
+    [InlineData(N_NCAA_RECRUITING_ACTIONS.Follow_Social, 25, "2025-08-03")]
+    [InlineData(N_NCAA_RECRUITING_ACTIONS.Ask_Number, 25, "2025-08-02")]
+    [InlineData(N_NCAA_RECRUITING_ACTIONS.Ask_Number, 10, "2025-08-05 2025-08-06")]
+    public void The_next_step_is_news_for_a_day(N_NCAA_RECRUITING_ACTIONS action, float points, string expected)
+    {
+        Add(N_NCAA_RECRUITING_ACTIONS.Follow_Social, 3, 10);
+        Add(N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach, 0, points);
+        game.World.Today = "2025-07-20";
+        Do(N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach);
+        Assert.True(Colleges.PlayerWantsToNegotiate(prospect.id));
+        game.World.Today = "2025-08-01";
+        Do(action);
+        if (action == N_NCAA_RECRUITING_ACTIONS.Ask_Number)
+            Assert.Equal(points == 25, Colleges.DecideRecruiting(prospect, action));
+        var news = new List<string>();
+        for (var day = new DateTime(2025, 8, 2); day.Day < 20; day = day.AddDays(1))
+        {
+            game.World.Today = $"{day:yyyy-MM-dd}";
+            if (Colleges.CanGoOnRecruiting())
+                news.Add($"{day:yyyy-MM-dd}");
+        }
+        Assert.Contains(Assert.Single(news), expected);
+    }
+
     [Fact]
     public void Assistants_report_each_step_on_the_day_after_and_show_interest_once()
     {

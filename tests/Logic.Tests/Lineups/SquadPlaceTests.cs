@@ -150,6 +150,19 @@ public sealed class SquadPlaceTests : IDisposable
         CheckSquad();
     }
 
+    [Fact]
+    public void The_only_centre_is_relieved_by_a_new_one_before_better_men_of_other_positions()
+    {
+        foreach (int gone in (int[])[9, 14, 13, 12, 10])
+            players[gone].Data.UpdateId_team(0);
+        coach.Lineup_AutomaticTotal(club.id, null);
+        foreach (var (position, rating) in new[] { (3, 66), (1, 65), (5, 55) })
+            Join(position, rating);
+        coach.JerseyNumbers_Repair(club.id);
+        coach.Lineup_FillPlaces(club.id);
+        CheckSquad();
+    }
+
     /// <summary>After a summer a college may have one left.</summary>
     [Fact]
     public void The_only_shooting_guard_is_relieved_by_others()
