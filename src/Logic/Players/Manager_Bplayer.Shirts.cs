@@ -56,9 +56,6 @@ public sealed partial class Manager_Bplayer
             id_team = id_team,
             id_bplayer = id_bplayer,
             last_dorsal = DAO_Bplayer.GetBplayer(id_bplayer)?.Data.dorsal ?? 0,
-            // Those before this one; its end adds itself.
-            seasons = DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(id_bplayer)
-                .Count(past => past.id_team == id_team && past.season.Year <= DAO_Save_game.GetCurrentSeason()),
         };
         DAO_Insert.Retired_jersey_number_points(points);
         return points;

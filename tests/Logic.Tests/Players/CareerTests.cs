@@ -105,19 +105,6 @@ public sealed class CareerTests : IDisposable
     }
 
     [Fact]
-    public void Seasons_at_the_club_include_those_before_somebody_counted()
-    {
-        var (mine, other) = (game.World.Team(), game.World.Team());
-        game.World.MyTeam = mine;
-        var player = game.World.Player(mine);
-        // The season that ends today has its line already.
-        foreach (var (club, year) in new[] { (other, 2023), (mine, 2024), (mine, 2025), (mine, 2026) })
-            game.World.Add(DB.Bplayer_stats_history, new() { id_team = club.id, id_bplayer = player.id, season = new(year, 6, 30) });
-        Players.Achievements_AddSeasonEnd();
-        Assert.Equal(3, Assert.Single(DAO_Retired_jersey_number_points.GetPointsFromBplayer(player.id)).seasons);
-    }
-
-    [Fact]
     public void Nothing_of_a_retired_player_is_left_but_his_memory()
     {
         var club = game.World.Team();
