@@ -74,12 +74,14 @@ public sealed class HeadlessGame
     }
 
     /// <summary>
-    /// One day, as for a player who only presses "Continue": his assistant repairs the squad, he skips every period of
-    /// his match, and forfeits it when he has too few players.
+    /// One day, as for a player who only presses "Continue": his assistant repairs the squad and finds a college its opponents for
+    /// the autumn, he skips every period of his match, and forfeits it when he has too few players.
     /// </summary>
     public void PlayDay()
     {
-        var time = Get<Manager_Time>();
+        var (time, colleges) = (Get<Manager_Time>(), Get<Manager_NCAA>());
+        if (DAO_TEAM.IsNCAATeam(DAO_TEAM.GetMyTeam()!.id) && colleges.IsNonConferenceMatchDate(DAO_Save_game.GetCurrentDate()))
+            colleges.FillNonConferenceDates();
         if (DAO_Match.GetMyTeamMatchToday() is not { } match || DAO_Stats_match.GetStatsFromMatch(match.id, false) is { ended: 1 } || !RepairSquad())
         {
             Run(time.PassNextDate());
