@@ -113,7 +113,7 @@ internal sealed class PlayCommand : Command
 
         Welcome();
         person.Photograph("home");
-        Visit("_ui_frame_club", "_ui_tab_team_bplayers");
+        Visit(DAO_TEAM.IsNCAATeam(DAO_TEAM.GetMyTeam()!.id) ? "_ui_competition_college" : "_ui_frame_club", "_ui_tab_team_bplayers");
         VisitArea("_ui_frame_coach", "_ui_tab_lineup");
         if (Theme.IsHandheld)
         {
