@@ -71,13 +71,24 @@ public static partial class DAO_Stats_phase_bplayer
     /// The player's season with his present club in all competitions, as a row that is in no table; null when there is
     /// nothing to sum up. Friendlies don't count.
     /// </summary>
-    public static CStats_phase_bplayer? GetGlobalPhaseStatsByBplayer(CBplayer? player, bool junior)
+    public static CStats_phase_bplayer? GetGlobalPhaseStatsByBplayer(CBplayer? player, bool junior) =>
+        player?.Data is { } data ? SumOfTeam(player.id, data.id_team, junior) : null;
+
+    /// <summary>The same with the last club for which he played. It is another one when he has just moved, or was let go.</summary>
+    public static CStats_phase_bplayer? GetStatsOfLastTeam(CBplayer player, bool junior)
     {
-        if (player?.Data is not { } data)
-            return null;
+        if (GetGlobalPhaseStatsByBplayer(player, junior) is { matches: > 0 } present)
+            return present;
+        var played = Of(player.id, row => row.junior == junior && row.matches > 0 && DAO_TEAM.GetTeam(row.id_team) is { } team
+            && !DAO_TEAM.IsNationalTeam(team) && Counts(DAO_COMPETITION.GetCompetitionFromCompetitionPhase(row.id_phase), team));
+        return played is [.., var last] ? SumOfTeam(player.id, last.id_team, junior) : null;
+    }
+
+    private static CStats_phase_bplayer? SumOfTeam(long id_bplayer, long id_team, bool junior)
+    {
         CStats_phase_bplayer? sum = null;
-        foreach (var row in OfTeam(player.id, data.id_team, junior))
-            (sum ??= new() { id_team = data.id_team, id_bplayer = player.id }).Add(row);
+        foreach (var row in OfTeam(id_bplayer, id_team, junior))
+            (sum ??= new() { id_team = id_team, id_bplayer = id_bplayer }).Add(row);
         return sum;
     }
 

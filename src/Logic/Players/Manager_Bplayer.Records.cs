@@ -175,17 +175,17 @@ public sealed partial class Manager_Bplayer
             [.. DAO_Bplayer_stats_history.Fill().Where(season => DAO_Bplayer.GetBplayer(season.id_bplayer) is null && !honoured.Contains(season.id_bplayer))]);
     }
 
-    /// <summary>Nothing for who did not play.</summary>
+    /// <summary>Nothing for who did not play. Who was drafted days ago has studied until then.</summary>
     public void StatsHistory_SaveBplayerSeasonStats(CBplayer player)
     {
-        if (DAO_Stats_phase_bplayer.GetGlobalPhaseStatsByBplayer(player, player.Data.junior) is not { matches: > 0 } stats)
+        if (DAO_Stats_phase_bplayer.GetStatsOfLastTeam(player, player.Data.junior) is not { } stats)
             return;
         HistoricRecords_CompleteStudent(player);
         float matches = stats.matches;
         DAO_Insert.Bplayer_stats_history(new()
         {
             id_bplayer = player.id,
-            id_team = player.Data.id_team,
+            id_team = stats.id_team,
             season = DAO_Save_game.GetCurrentDate(),
             age = DAO_Bplayer.GetBplayerAgeNumeric(player),
             average = DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player),

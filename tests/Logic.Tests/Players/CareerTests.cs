@@ -143,6 +143,22 @@ public sealed class CareerTests : IDisposable
             : $"{player.Data.experience}");
     }
 
+    /// <summary>Two days before its end he is drafted, or let go, and a national team has called him since.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_moves_after_the_last_match_keeps_his_season(bool hasClub)
+    {
+        CTEAM college = game.World.Team(), club = game.World.Team(), nation = game.World.Team();
+        nation.is_national_team = true;
+        var phase = game.World.Phase(game.World.Competition());
+        var player = game.World.Player(hasClub ? club : null);
+        foreach (var (team, where, points) in new[] { (college, phase, 35), (nation, game.World.Phase(game.World.Competition(N_COMPETITION_TYPE.NationalTeams)), 8) })
+            game.World.Add(DB.Stats_phase_bplayer,
+                new() { id_phase = where.id, id_bplayer = player.id, id_team = team.id, matches = 2, points = (short)points });
+        Players.StatsHistory_SaveBplayerSeasonStats(player);
+        var season = Assert.Single(DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id));
+        Assert.Equal((college.id, 17.5f), (season.id_team, season.points));
+    }
+
     [Theory, InlineData(false, true), InlineData(true, false)]
     public void No_contract_of_the_user_runs_out_unless_he_renews_them_himself(bool isManual, bool stays)
     {
