@@ -127,6 +127,28 @@ public sealed class FinanceScreenTests
     }
 
     [Fact]
+    public void Money_moved_between_the_budgets_shows_at_once_wherever_they_stand()
+    {
+        using var game = new ShownGame(isNewGame: true);
+        var finances = DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
+        var page = game.Open(UI_TYPE.Finances_Summary_Budget).Object;
+        var slider = page.All<UIPart_Finances_Summary_Budget_Adjust>().Single().Slider_Adjust_Budgets;
+        long before = DAO_Team_finances.GetBudgetTransfers(finances);
+
+        var box = slider.Object.CanvasBox;
+        game.Canvas.PointerMove(box.MidX + box.Width / 100, box.MidY);
+        game.Canvas.PointerDown();
+        game.Canvas.PointerUp();
+
+        long transfers = DAO_Team_finances.GetBudgetTransfers(finances);
+        Assert.NotEqual(before, transfers);
+        Assert.Equal(LocaleManager.formatMoney(transfers), game.Canvas.Object.All<UIPart_FrameSummary>().Single().Text_Money.Value);
+        Assert.StartsWith(LocaleManager.formatMoney(DAO_Team_finances.GetTotalBudgetSalaries(finances)),
+            page.All<UIPart_Finances_Summary_Budget_Transactions>().Single().Text_Total_Salaries.Value);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Season_passes_sell_once_and_tickets_keep_their_price()
     {
         using var game = HardGame("2025-08-01");

@@ -112,6 +112,12 @@ public sealed class UIPart_Finances_Summary_Budget_Transactions : VarnoBehaviour
     /// <summary>The player who earns most.</summary>
     public required Component Transform_Max_Current_Salary { get; init; }
 
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_Slider_End>(OnSliderEnd);
+
+    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_Slider_End>(OnSliderEnd);
+
+    private void OnSliderEnd(GameEvent_Slider_End e) => FillData();
+
     public void FillData()
     {
         var finances = DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
