@@ -116,13 +116,17 @@ public sealed class FinanceScreenTests
     {
         using var game = new ShownGame(isNewGame: true);
         var finances = DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
-        finances.UpdateAdjustable_budget(20 * (DAO_Team_finances.GetBudgetTransfers(finances) + DAO_Team_finances.GetBudgetSalaries(finances)));
+        long left = DAO_Team_finances.GetBudgetTransfers(finances) + DAO_Team_finances.GetBudgetSalaries(finances);
         var page = game.Open(UI_TYPE.Finances_Summary_Budget).Object.All<UIPart_Finances_Summary_Budget_Adjust>().Single();
 
-        page.Slider_Adjust_Budgets.Value = share;
-
-        long giving = share > 0 ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetBudgetSalaries(finances);
-        Assert.InRange(giving, -1000, 1000);
+        for (int times = 2; times <= 20; times++)
+        {
+            finances.UpdatePercentage_salaries(0);
+            finances.UpdateAdjustable_budget(times * left);
+            page.FillData();
+            page.Slider_Adjust_Budgets.Value = share;
+            Assert.InRange(share > 0 ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetBudgetSalaries(finances), 0, 10);
+        }
         Assert.Empty(game.Errors);
     }
 
