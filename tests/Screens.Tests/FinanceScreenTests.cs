@@ -116,13 +116,39 @@ public sealed class FinanceScreenTests
     {
         using var game = new ShownGame(isNewGame: true);
         var finances = DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
-        finances.UpdateAdjustable_budget(20 * (DAO_Team_finances.GetBudgetTransfers(finances) + DAO_Team_finances.GetBudgetSalaries(finances)));
+        long left = DAO_Team_finances.GetBudgetTransfers(finances) + DAO_Team_finances.GetBudgetSalaries(finances);
         var page = game.Open(UI_TYPE.Finances_Summary_Budget).Object.All<UIPart_Finances_Summary_Budget_Adjust>().Single();
 
-        page.Slider_Adjust_Budgets.Value = share;
+        for (int times = 2; times <= 20; times++)
+        {
+            finances.UpdatePercentage_salaries(0);
+            finances.UpdateAdjustable_budget(times * left);
+            page.FillData();
+            page.Slider_Adjust_Budgets.Value = share;
+            Assert.InRange(share > 0 ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetBudgetSalaries(finances), 0, 10);
+        }
+        Assert.Empty(game.Errors);
+    }
 
-        long giving = share > 0 ? DAO_Team_finances.GetBudgetTransfers(finances) : DAO_Team_finances.GetBudgetSalaries(finances);
-        Assert.InRange(giving, -1000, 1000);
+    [Fact]
+    public void Money_moved_between_the_budgets_shows_at_once_wherever_they_stand()
+    {
+        using var game = new ShownGame(isNewGame: true);
+        var finances = DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
+        var page = game.Open(UI_TYPE.Finances_Summary_Budget).Object;
+        var slider = page.All<UIPart_Finances_Summary_Budget_Adjust>().Single().Slider_Adjust_Budgets;
+        long before = DAO_Team_finances.GetBudgetTransfers(finances);
+
+        var box = slider.Object.CanvasBox;
+        game.Canvas.PointerMove(box.MidX + box.Width / 100, box.MidY);
+        game.Canvas.PointerDown();
+        game.Canvas.PointerUp();
+
+        long transfers = DAO_Team_finances.GetBudgetTransfers(finances);
+        Assert.NotEqual(before, transfers);
+        Assert.Equal(LocaleManager.formatMoney(transfers), game.Canvas.Object.All<UIPart_FrameSummary>().Single().Text_Money.Value);
+        Assert.StartsWith(LocaleManager.formatMoney(DAO_Team_finances.GetTotalBudgetSalaries(finances)),
+            page.All<UIPart_Finances_Summary_Budget_Transactions>().Single().Text_Total_Salaries.Value);
         Assert.Empty(game.Errors);
     }
 

@@ -14,6 +14,12 @@ public static class MyMoney
     public static long ForSalaries(CBplayer player) =>
         DAO_Team_finances.IsSimple ? Math.Max(0, DAO_Team_finances.GetBudgetSalaries(Mine) - Promised(player).Salaries) : ForTransfers(player);
 
+    /// <summary>Whether offers for others lower <see cref="ForTransfers"/>.</summary>
+    public static bool HoldsFees(CBplayer player) => Promised(player).Fees > 0;
+
+    /// <summary>Whether they lower <see cref="ForSalaries"/>.</summary>
+    public static bool HoldsSalaries(CBplayer player) => DAO_Team_finances.IsSimple ? Promised(player).Salaries > 0 : HoldsFees(player);
+
     /// <summary>Salaries that the club owes until the season ends, with those of the players who are about to come.</summary>
     public static long GetDue(CBplayer player) => DAO_Team_finances.GetRemainingSalaries() + Promised(player).Salaries;
 

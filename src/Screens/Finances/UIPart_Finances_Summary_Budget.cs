@@ -80,9 +80,21 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
         }
         float least = before - Math.Max(0, DAO_Team_finances.GetBudgetSalaries(team_finances)) / adjustable;
         float most = before + Math.Max(0, DAO_Team_finances.GetBudgetTransfers(team_finances)) / adjustable;
-        Slider_Adjust_Budgets.SetQuietly(Math.Clamp(share, least, most));
-        team_finances.UpdatePercentage_salaries(Slider_Adjust_Budgets.Value);
+        share = Math.Clamp(share, least, most);
+        bool isForSalaries = share > before;
+        long Giving() => isForSalaries ? DAO_Team_finances.GetBudgetTransfers(team_finances) : DAO_Team_finances.GetBudgetSalaries(team_finances);
+        long floor = Math.Min(0, Giving());
+        Move(share);
+        // A share of millions is not exact to the dollar.
+        for (int dollars = 1; Giving() < floor; dollars++)
+            Move(share + (isForSalaries ? -dollars : dollars) / adjustable);
         Show();
+    }
+
+    private void Move(float share)
+    {
+        Slider_Adjust_Budgets.SetQuietly(share);
+        team_finances.UpdatePercentage_salaries(Slider_Adjust_Budgets.Value);
     }
 }
 
@@ -111,6 +123,12 @@ public sealed class UIPart_Finances_Summary_Budget_Transactions : VarnoBehaviour
 
     /// <summary>The player who earns most.</summary>
     public required Component Transform_Max_Current_Salary { get; init; }
+
+    protected override void OnEnabled() => EventManager.AddListener<GameEvent_Slider_End>(OnSliderEnd);
+
+    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_Slider_End>(OnSliderEnd);
+
+    private void OnSliderEnd(GameEvent_Slider_End e) => FillData();
 
     public void FillData()
     {

@@ -15,17 +15,22 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
     {
         EventManager.AddListener<GameEvent_RefreshUI>(OnRefresh);
         EventManager.AddListener<GameEvent_Finances_MoneyChange>(OnMoneyChange);
+        EventManager.AddListener<GameEvent_Slider_End>(OnSliderEnd);
     }
 
     protected override void OnDisabled()
     {
         EventManager.RemoveListener<GameEvent_RefreshUI>(OnRefresh);
         EventManager.RemoveListener<GameEvent_Finances_MoneyChange>(OnMoneyChange);
+        EventManager.RemoveListener<GameEvent_Slider_End>(OnSliderEnd);
     }
 
     private void OnRefresh(GameEvent_RefreshUI e) => FillData();
 
     private void OnMoneyChange(GameEvent_Finances_MoneyChange e) => FillData();
+
+    /// <summary>With simple finances a slider moves money between the budgets.</summary>
+    private void OnSliderEnd(GameEvent_Slider_End e) => FillData();
 
     public void FillData()
     {

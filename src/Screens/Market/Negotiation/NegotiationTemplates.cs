@@ -70,7 +70,7 @@ public static class NegotiationTemplates
     private static UINegotiation Clubs(string title, string mine, string theirs, bool isPurchasing, Func<Figures, UINegotiation_StatusControl_Figure> values,
         LoanLines? ourLines = null, LoanLines? theirLines = null)
     {
-        var parts = new Figures(Image(null, 22, 22), Text(style: "strong"), Controls.Number(Sized(460, phone: 340)), Text(style: "soft"),
+        var parts = new Figures(Image(null, 22, 22), Text(style: "strong"), Controls.Number(Sized(460, phone: 340)), Text(style: "soft").Aligned(Align.Centre),
             Text(style: "score").Aligned(Align.Centre), Changed());
         parts.Mine.Input_Number!.Style = Theme.Text("display");
         parts.Mine.Input_Number.Object.Height = FigureHeight;
@@ -78,9 +78,11 @@ public static class NegotiationTemplates
         static Panel? Lines(LoanLines? lines) => lines is null ? null
             : Column(0, Fact("_ui_lbl_years_left", lines.Years).Size(0, Sized(LineHeight, phone: 34)), Fact("_ui_lbl_role", lines.Role));
         var (us, them) = (Club(), Club());
-        var left = Side(Space(), us, Space(), Text(mine, "caption").Middle(), Centre(parts.Mine, FigureHeight), Centre(parts.Limit, 30),
+        // Only a fee has a second line under it.
+        float limitHeight = ourLines is null ? 46 : 30;
+        var left = Side(Space(), us, Space(), Text(mine, "caption").Middle(), Centre(parts.Mine, FigureHeight), Centre(parts.Limit, limitHeight),
             Space(), Lines(ourLines));
-        var right = Side(Space(), them, Space(), Text(theirs, "caption").Middle(), Centre(parts.Theirs, FigureHeight), Centre(parts.Changed, 30),
+        var right = Side(Space(), them, Space(), Text(theirs, "caption").Middle(), Centre(parts.Theirs, FigureHeight), Centre(parts.Changed, limitHeight),
             Space(), Lines(theirLines));
         var about = PlayerPieces.HeadOfTalks();
         about.Object.IsDeaf = true;

@@ -139,6 +139,8 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         bool isHeldByRules = MostByRules < MyTeamRemainingBudget_Salary;
         string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit", "figure",
             LocaleManager.formatMoney(Shown(isHeldByRules ? MostByRules : MyTeamRemainingBudget_Salary)));
+        if (!isHeldByRules && MyMoney.HoldsSalaries(bplayer))
+            limit += $" {LocaleManager.getLiteral("_ui_lbl_limit_offers")}";
         limit += isHeldByRules
             ? marketOfferHelper.n_nba_exception_type == N_NBA_EXCEPTION_TYPE.None ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_cap")}" : ""
             : DAO_Team_finances.IsSimple ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}"

@@ -41,6 +41,8 @@ public abstract class UINegotiation_StatusControl_Figure : UINegotiation_StatusC
     /// <summary>The least and the most that the user can offer now.</summary>
     protected abstract (long Least, long Most) Bounds();
 
+    protected virtual string Limit(string figure) => LocaleManager.getLiteral("_ui_lbl_up_to", "figure", figure);
+
     public override void SetUp(MarketOfferHelper_Base _marketOfferHelper)
     {
         base.SetUp(_marketOfferHelper);
@@ -62,7 +64,7 @@ public abstract class UINegotiation_StatusControl_Figure : UINegotiation_StatusC
         Selector_My_Offer.UpdateMin(least);
         Selector_My_Offer.UpdateMax(most);
         Take(MyOffer);
-        Text_Limit.Value = LocaleManager.getLiteral("_ui_lbl_up_to", new Dictionary<string, string> { ["figure"] = Format(Math.Max(least, most)) });
+        Text_Limit.Value = Limit(Format(Math.Max(least, most)));
         Text_Other_Offer.Value = Format(Expected);
         if (LastExpectedOffer > 0 && LastExpectedOffer != Expected)
             Notification_Offer_Changed.Show();
@@ -123,6 +125,9 @@ public sealed class UINegotiation_StatusControl_TeamValues : UINegotiation_Statu
     protected override long MyOffer { get => marketOfferHelper.team_offer; set => marketOfferHelper.team_offer = value; }
 
     protected override (long Least, long Most) Bounds() => (0, MyMoney.ForTransfers(bplayer));
+
+    protected override string Limit(string figure) =>
+        base.Limit(figure) + (MyMoney.HoldsFees(bplayer) ? $"\n{LocaleManager.getLiteral("_ui_lbl_limit_offers")}" : "");
 
     public override void OnOfferEqualed() => Take(Expected);
 }
