@@ -32,6 +32,18 @@ public sealed class MessageScreenTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Who says no must know whether the man leaves or the club renews him.</summary>
+    [Theory, InlineData(false, "Leave it to the club"), InlineData(true, "No offer")]
+    public void An_ending_contract_is_left_to_the_club_only_where_it_renews(bool isManual, string answer)
+    {
+        using var game = new ShownGame();
+        DB.Creategame_setup.Fill().Single(option => option.n_creategame_setup_key == nameof(N_CREATEGAME_SETUP_KEY.Renew_Manual)).UpdateValue(isManual);
+        ShownGame.Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.MyPlayer_Clause_NoRights_Offer,
+            id_bplayer: DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetMyTeam()!.id, false)[0].id);
+        var buttons = game.Open(UI_TYPE.Mails, new UIData_Mail()).Object.All<UIFillData_Mail_ActionButtons>().Single();
+        Assert.Equal((true, answer), (buttons.Button_Action_2.Object.Active, buttons.Button_Action_2.Label!.Value));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void The_press_hears_one_answer_to_each_question(bool leaves)
     {

@@ -84,7 +84,8 @@ public static class DAO_Market_offer
             n_bplayer_role = contract?.n_bplayer_role ?? 0,
             offer_random = 50,
         };
-        if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { } extras)
+        // With simple finances nobody talks about clauses and bonuses: what the table doesn't show, nobody signs.
+        if (!DAO_Team_finances.IsSimple && DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { } extras)
         {
             offer.cl_freedom_relegation = extras.cl_freedom_relegation;
             offer.cl_freedom_nba_offer = extras.cl_freedom_nba_offer;
