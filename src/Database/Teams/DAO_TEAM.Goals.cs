@@ -171,10 +171,26 @@ public static partial class DAO_TEAM
     /// </summary>
     private static int CountBetter(IEnumerable<CCompetition_phase_team> rows, long id_team)
     {
-        string lastSeason = DAO_Save_game.GetSeasonStringFormat(DAO_Save_game.GetCurrentDate().AddYears(-1));
-        return rows.Where(row => GetTeam(row.id_team) is not null).OrderByDescending(row => GetTeamReputation(GetTeam(row.id_team)!))
-            .ThenByDescending(row => DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(row.id_team, row.id_competition, lastSeason)?.wins)
-            .ToList().FindIndex(row => row.id_team == id_team);
+        if (GetTeam(id_team) is not { } mine)
+            return -1;
+        int own = GetTeamReputation(mine), better = 0;
+        var equals = new List<CCompetition_phase_team>();
+        foreach (var row in rows)
+        {
+            int reputation = GetTeam(row.id_team) is { } team ? GetTeamReputation(team) : -1;
+            if (reputation > own)
+                better++;
+            else if (reputation == own)
+                equals.Add(row);
+        }
+        if (equals.Count > 1)
+        {
+            string lastSeason = DAO_Save_game.GetSeasonStringFormat(DAO_Save_game.GetCurrentDate().AddYears(-1));
+            equals = [.. equals.OrderByDescending(row =>
+                DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(row.id_team, row.id_competition, lastSeason)?.wins)];
+        }
+        int place = equals.FindIndex(row => row.id_team == id_team);
+        return place < 0 ? -1 : better + place;
     }
 
     private static int PerGroup(int teams, CCompetition_phase phase) => phase.num_groups == 0 ? 0 : teams / phase.num_groups;
