@@ -80,10 +80,14 @@ public sealed partial class Manager_Match
         }
         long winner = resultA > resultB ? match.id_team_a : match.id_team_b;
         NameBest(statsMatch, statMatchBplayer.Values.Where(row => row.id_team == winner));
-        // Of the 1800 matches in the conferences only those of the user's college are looked at.
-        if (junior || DAO_COMPETITION.GetCompetition(match.id_competition) is not { } competition
-            || (DAO_COMPETITION.IsNCAA(competition.id) && IsRegularSeason(match) && DAO_Match.GetMySide(match) is null))
+        if (junior || DAO_COMPETITION.GetCompetition(match.id_competition) is not { } competition)
             return;
+        // Of the 1800 matches in the conferences only those of the user's college can set records for all.
+        if (DAO_COMPETITION.IsNCAA(competition.id) && IsRegularSeason(match) && DAO_Match.GetMySide(match) is null)
+        {
+            CheckOwnRecords(statMatchBplayer.Values);
+            return;
+        }
         foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
             CheckHistoricRecords_AllTeam(competition, statMatchBplayer.Values.Where(row => row.id_team == id_team));
     }
@@ -128,6 +132,15 @@ public sealed partial class Manager_Match
                 manager_Competition.CheckAchievementHistoricalStat(competition.id, last, value, RecordStats[i].Type);
                 manager_Team.CheckAchievementHistoricalStats(first, value, RecordStats[i].Type);
             }
+    }
+
+    /// <summary>Holds the figures of those who have records against these; nobody gets his first.</summary>
+    public void CheckOwnRecords(IEnumerable<CStats_match_bplayer> stats)
+    {
+        foreach (var row in stats.Where(row => row.minutes_played > 0))
+            if (DAO_Stats_historic_bplayer.GetHistoric_ByBplayer_All(row.id_bplayer) is { Count: > 0 } records)
+                foreach (var (type, valueOf) in RecordStats)
+                    manager_Bplayer.HistoricRecords_CheckMatchStatsForBplayer(row, records, valueOf(row), type);
     }
 
     /// <summary>Announces the records of the competition that the user's players have set today.</summary>

@@ -35,39 +35,6 @@ public sealed partial class Manager_Bplayer
         }
     }
 
-    /// <summary>
-    /// Matches within the college conferences are not searched for records as they are played. Whoever has records gets those
-    /// of his own that are missing when somebody asks for them, and before the season's box scores go.
-    /// </summary>
-    public void HistoricRecords_CompleteStudent(CBplayer player)
-    {
-        if (DAO_Stats_historic_bplayer.GetHistoric_ByBplayer_All(player.id).Count == 0)
-            return;
-        foreach (var row in DB.Stats_match_bplayer.WithId_bplayer(player.id))
-        {
-            if (row is not { junior: false, minutes_played: > 0 } || DAO_Match.GetMatch(row.id_match) is not { } match
-                || !DAO_COMPETITION.IsNCAA(match.id_competition))
-                continue;
-            // Looked up for each match: the one before may have added some.
-            var records = DAO_Stats_historic_bplayer.GetHistoric_ByBplayer_All(player.id);
-            foreach (var stat in RecordStats)
-                HistoricRecords_CheckMatchStatsForBplayer(row, records, ValueOf(row, stat), stat);
-        }
-    }
-
-    private static short ValueOf(CStats_match_bplayer row, BplayerStatType stat) => stat switch
-    {
-        Score => row.points,
-        Rebounds => (short)DAO_Stats_match_bplayer.GetBplayerTotalRebounds(row),
-        Assists => row.assists,
-        Steals => row.steals,
-        Blocks => row.blocks_in_favor,
-        Three_Points_Made => row.three_point_field_goals_made,
-        Two_Points_Made => row.two_point_field_goals_made,
-        Free_Throws_Made => row.free_throws_made,
-        _ => row.performance_index_rating,
-    };
-
     private static CStats_historic_bplayer GetOrAddRecord(long id_bplayer, BplayerStatType stat, bool isAllTime) =>
         DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(id_bplayer, stat, isAllTime) ?? AddRecord(id_bplayer, stat, isAllTime);
 
@@ -180,7 +147,6 @@ public sealed partial class Manager_Bplayer
     {
         if (DAO_Stats_phase_bplayer.GetStatsOfLastTeam(player, player.Data.junior) is not { } stats)
             return;
-        HistoricRecords_CompleteStudent(player);
         float matches = stats.matches;
         DAO_Insert.Bplayer_stats_history(new()
         {

@@ -3,16 +3,12 @@ namespace Benchside.Screens;
 /// <summary>The best that a player did in one match: this season, or ever.</summary>
 public sealed class UIFillData_Bplayer_BestStats_Historic : VarnoBehaviour, IFIllData_Bplayer
 {
-    [GetDependency] private readonly Manager_Bplayer manager_Bplayer = null!;
-
     public bool IsAllTimeRecord { get; init; }
 
     public required IReadOnlyList<UIFillData_Bplayer_BestStats_Box> Boxes { get; init; }
 
     public void FillData(CBplayer? bplayer)
     {
-        if (bplayer is not null)
-            manager_Bplayer.HistoricRecords_CompleteStudent(bplayer);
         foreach (var box in Boxes)
             box.SetUp(bplayer is null ? null : DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(bplayer.id, box.Bplayer_Stat, IsAllTimeRecord));
         // Only some matches of the first team make records; juniors, rookies and most students have none.

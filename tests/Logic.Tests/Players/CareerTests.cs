@@ -225,7 +225,7 @@ public sealed class CareerTests : IDisposable
         game.World.Add(DB.Stats_historic_bplayer, new() { id_bplayer = player.id, bplayer_stat = (short)BplayerStatType.Assists, record_value = 3 });
         game.World.Add(DB.Stats_historic_bplayer,
             new() { id_bplayer = player.id, bplayer_stat = (short)BplayerStatType.Score, record_value = 30, is_all_time_record = true });
-        Players.HistoricRecords_CompleteStudent(player);
+        TinyGame.Get<Manager_Match>().CheckOwnRecords(DB.Stats_match_bplayer.Fill());
         Assert.Equal((7, 7, 20, 30), (Best(BplayerStatType.Assists, false), Best(BplayerStatType.Assists, true), Best(BplayerStatType.Score, false),
             Best(BplayerStatType.Score, true)));
 
