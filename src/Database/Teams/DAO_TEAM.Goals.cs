@@ -167,7 +167,7 @@ public static partial class DAO_TEAM
 
     /// <summary>
     /// How many clubs of the rows stand above the club by reputation; -1 when it is not among them. Most clubs of a league are
-    /// equally well known: those are taken as they ended the last season, and before the first as they stand.
+    /// equally well known: of those the one comes first that won most in the last season, and who was in another league last.
     /// </summary>
     private static int CountBetter(IEnumerable<CCompetition_phase_team> rows, long id_team)
     {

@@ -382,9 +382,7 @@ public sealed partial class Manager_NCAA
         // The player answered on the spot.
         if (action is None or Sign_Scholarship || DAO_Bplayer.GetBplayer(step.id_bplayer) is not { } player)
             return;
-        bool showsInterest = action is Send_NonOfficial_Email or Send_Flyer
-                or Videocall_Parents
-            && !GetPlayerIsInterested(step.id_bplayer);
+        bool showsInterest = action is Send_NonOfficial_Email or Send_Flyer or Videocall_Parents && !GetPlayerIsInterested(step.id_bplayer);
         string? discovery = action switch
         {
             Internet_Research => RecruitingInterest.Learned("_ui_recruiting_home", GetHomeName(player)),

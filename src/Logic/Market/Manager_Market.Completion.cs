@@ -60,8 +60,8 @@ public sealed partial class Manager_Market
 
     /// <summary>Why the user cannot take him today, as the key of a text; null when he can. Who comes for next season takes his place at once, too.</summary>
     public static string? GetHurdle(CMarket_offer agreed) =>
-        DAO_Bplayer.GetBplayer(agreed.id_bplayer) is { } player && DAO_TEAM.CanTeamAddNewBplayer(agreed.id_team_request,
-            player.Data.junior) is (false, var full) ? full
+        DAO_Bplayer.GetBplayer(agreed.id_bplayer) is { } player
+            && DAO_TEAM.CanTeamAddNewBplayer(agreed.id_team_request, player.Data.junior) is (false, var full) ? full
         : IsLoan(agreed) && DAO_TEAM.CanTeamLoanBplayer_In(agreed.id_team_request) is (false, var borrowed) ? borrowed
         : null;
 

@@ -12,7 +12,7 @@ public sealed partial class Manager_Market
     internal const float LeastPay = 0.7f;
 
     /// <summary>A club may not take more than this for the player's freedom to go to the NBA.</summary>
-    private const long MostForNBAFreedom = 800_000;
+    internal const long MostForNBAFreedom = 800_000;
 
     private static CBplayer PlayerOf(CMarket_offer offer) => DAO_Bplayer.GetBplayer(offer.id_bplayer)!;
 

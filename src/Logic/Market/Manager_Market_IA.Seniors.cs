@@ -46,8 +46,9 @@ public sealed partial class Manager_Market_IA
     /// The best free agents sign nowhere else before the season begins, as long as there is a place for them with another club
     /// than the user's.
     /// </summary>
-    public static bool WaitsForNBA(CBplayer player) => player.Data.id_team == 0 && IsGoodForNBA(player) && IsBeforeSeason && DAO_COMPETITION.GetNBA() is { } nba
-        && DAO_TEAM.GetTeamsFromCompetition(nba.id, false).Exists(team => team.id != DAO_TEAM.GetMyTeam()?.id && DAO_TEAM.GetFreePlaces(team.id, false) > 0);
+    public static bool WaitsForNBA(CBplayer player) =>
+        player.Data.id_team == 0 && IsGoodForNBA(player) && IsBeforeSeason && DAO_COMPETITION.GetNBA() is { } nba
+            && DAO_TEAM.GetTeamsFromCompetition(nba.id, false).Exists(team => !DAO_TEAM.IsMyTeam(team) && DAO_TEAM.GetFreePlaces(team.id, false) > 0);
 
     /// <summary>
     /// In the first days of July the free agents wait for the user's offers; then the NBA's clubs take some each day, until the

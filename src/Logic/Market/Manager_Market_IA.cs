@@ -57,10 +57,8 @@ public sealed partial class Manager_Market_IA : Manager_Base
     }
 
     /// <summary>The computer clubs that take part in the season's market; colleges and the user's club do not.</summary>
-    private static List<CTEAM> ClubsOf(N_CONTINENT continent)
-    {
-        return DAO_TEAM.GetTeamsFromCountries(DAO_COUNTRY.GetCountriesByContinent(continent, false), false)
+    private static List<CTEAM> ClubsOf(N_CONTINENT continent) =>
+        DAO_TEAM.GetTeamsFromCountries(DAO_COUNTRY.GetCountriesByContinent(continent, false), false)
             .FindAll(team => !DAO_TEAM.IsMyTeam(team) && team.id_country > 0 && DAO_COMPETITION.IsTeamInAnyCompetition(team.id)
                 && !DAO_TEAM.IsNCAATeam(team.id));
-    }
 }

@@ -167,7 +167,7 @@ public sealed class MarketOfferHelper : MarketOfferHelper_Base
         clause = salary == 0 ? 0 : DAO_Bplayer_contract.GenerateClauseContract(player, salary);
         if (DAO_TEAM.IsNBATeam(mine.id) && club is not null && !DAO_TEAM.IsNBATeam(club.id) && contract is not null
             && (GetContractExtras_FromBplayer(player.id) is { } extras ? !extras.cl_freedom_nba_offer : Wants_Clause_FreedomNBAOffer(player)))
-            team_offer = Math.Min(800_000, contract.clause);
+            team_offer = Math.Min(Manager_Market.MostForNBAFreedom, contract.clause);
         (date_response, waiting_ia_action) = (DAO_Save_game.GetCurrentDate(), false);
     }
 

@@ -151,7 +151,8 @@ public sealed class CareerTests : IDisposable
         nation.is_national_team = true;
         var phase = game.World.Phase(game.World.Competition());
         var player = game.World.Player(hasClub ? club : null);
-        foreach (var (team, where, points) in new[] { (college, phase, 35), (nation, game.World.Phase(game.World.Competition(N_COMPETITION_TYPE.NationalTeams)), 8) })
+        var tournament = game.World.Phase(game.World.Competition(N_COMPETITION_TYPE.NationalTeams));
+        foreach (var (team, where, points) in new[] { (college, phase, 35), (nation, tournament, 8) })
             game.World.Add(DB.Stats_phase_bplayer,
                 new() { id_phase = where.id, id_bplayer = player.id, id_team = team.id, matches = 2, points = (short)points });
         Players.StatsHistory_SaveBplayerSeasonStats(player);
