@@ -13,6 +13,9 @@ public sealed class UITactics_Mobile : UIScreen_Swipe
     /// <summary>Chooses a player, over all of it.</summary>
     public required Component Transform_PopUp_Players { get; init; }
 
+    /// <summary>The play that was touched, over the page.</summary>
+    public required UIPart_Playbook_In_Action Play { get; init; }
+
     public override void PreOpen()
     {
         teamData = GetScreenData<UIData_TEAM>();
@@ -36,6 +39,7 @@ public sealed class UITactics_Mobile : UIScreen_Swipe
     private void Fill()
     {
         Transform_PopUp_Players.AutoFill(teamData.team);
+        Play.AutoFill(teamData.team);
     }
 }
 
@@ -71,9 +75,6 @@ public sealed class UIScreen_Swipe_Section_Tactics_Playbook : UIScreen_Swipe_Sec
 
     public required UIFillData_Team_Playbook_List team_Playbook_List { get; init; }
 
-    /// <summary>The one that was touched, over the page.</summary>
-    public required UIPart_Playbook_In_Action Play { get; init; }
-
     public override void OnInitScreen() { }
 
     protected override void OnEnabled()
@@ -105,7 +106,8 @@ public sealed class UIScreen_Swipe_Section_Tactics_Playbook : UIScreen_Swipe_Sec
     {
         Object.Active = true;
         this.AutoFill(uiData?.team);
-        Play.AutoFill(uiData?.team);
+        // It says which plays are listed.
+        tactics_Mobile?.Play.AutoFill(uiData?.team);
         return base.ShowSection(right, animate);
     }
 }
