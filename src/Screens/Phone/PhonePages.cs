@@ -18,11 +18,13 @@ internal static class PhonePages
         var first = profile();
         var actions = first.Object.All<UIBplayer_ActionButtons>()[0];
         var (swipe, place) = Swipe(actions,
-            Section("_ui_tab_bplayer", first, 0), Section("_ui_tab_bplayer_contract", PlayerPageTemplates.Contract()), Section("_ui_tab_bplayer_statistics",
-                PlayerHistoryTemplates.Statistics()),
-            Section("_ui_tab_bplayer_happiness", PlayerPageTemplates.Happiness(), 2), Section("_ui_tab_bplayer_progression", PlayerPageTemplates.Development()),
-            Section("_ui_tab_bplayer_achievements", PlayerHistoryTemplates.Honours()), Section("_ui_tab_bplayer_transfer_history",
-                PlayerHistoryTemplates.Moves()),
+            Section("_ui_tab_bplayer", first, 0),
+            Section("_ui_tab_bplayer_contract", PlayerPageTemplates.Contract()),
+            Section("_ui_tab_bplayer_statistics", PlayerHistoryTemplates.Statistics()),
+            Section("_ui_tab_bplayer_happiness", PlayerPageTemplates.Happiness(), 2),
+            Section("_ui_tab_bplayer_progression", PlayerPageTemplates.Development()),
+            Section("_ui_tab_bplayer_achievements", PlayerHistoryTemplates.Honours()),
+            Section("_ui_tab_bplayer_transfer_history", PlayerHistoryTemplates.Moves()),
             Section("_ui_tab_bplayer_stats_history", PlayerHistoryTemplates.Seasons()));
         return new UIBPlayer_Mobile { swipeHandler = swipe, Transform_General_Actions = actions }.On(place);
     }
@@ -34,9 +36,10 @@ internal static class PhonePages
             (section ?? new()).On(Part(title, CardsOf(page)));
         var (swipe, place) = Swipe(null,
             Section("_ui_tab_team_information", TeamTemplates.Information()),
-            Section("_ui_tab_team_bplayers", TeamTemplates.Squad()), Section("_ui_tab_junior_bplayers", TeamTemplates.Juniors(),
-                new() { juniorSection = true }),
-            Section("_ui_tab_team_achievements", ClubHistoryTemplates.Honours()), Section("_ui_tab_team_records", ClubHistoryTemplates.Records()),
+            Section("_ui_tab_team_bplayers", TeamTemplates.Squad()),
+            Section("_ui_tab_junior_bplayers", TeamTemplates.Juniors(), new() { juniorSection = true }),
+            Section("_ui_tab_team_achievements", ClubHistoryTemplates.Honours()),
+            Section("_ui_tab_team_records", ClubHistoryTemplates.Records()),
             Section("_ui_tab_team_historical", ClubHistoryTemplates.History()));
         return new UITeam_Mobile { swipeHandler = swipe }.On(place);
     }
@@ -77,8 +80,8 @@ internal static class PhonePages
     {
         var filter = CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true);
         var (swipe, place) = Swipe(filter,
-            Section("_ui_tab_competition_seasonawards", HonoursTemplates.SeasonAwards(), false), Section("_ui_tab_competition_achievements",
-                HonoursTemplates.Achievements(), false));
+            Section("_ui_tab_competition_seasonawards", HonoursTemplates.SeasonAwards(), false),
+            Section("_ui_tab_competition_achievements", HonoursTemplates.Achievements(), false));
         return new UICompetition_RegularSeason_Mobile { swipeHandler = swipe, topFilter = filter }.On(place);
     }
 
