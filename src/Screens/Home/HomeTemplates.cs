@@ -31,7 +31,7 @@ public static class HomeTemplates
         return place;
     }
 
-    /// <summary>Students leave when their time is over.</summary>
+    /// <summary>The club itself renews contracts that end. Students leave when their time is over.</summary>
     private static bool RenewsContracts =>
         DB.CurrentDB is not null && !FrameTemplates.IsCollege && !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Renew_Manual);
 

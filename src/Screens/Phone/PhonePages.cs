@@ -8,8 +8,8 @@ namespace Benchside.Screens;
 /// </summary>
 internal static class PhonePages
 {
-    /// <summary>How long a swipe may take, in milliseconds.</summary>
-    private const int CalmThumb = 500;
+    /// <summary>How long a swipe may take: that of a calm thumb counts, too.</summary>
+    private const int SwipeMilliseconds = 500;
 
     /// <summary>All about a player. What can be done with him stays on top.</summary>
     public static UIBPlayer_Mobile Player(Func<UIBPlayer> profile)
@@ -179,7 +179,7 @@ internal static class PhonePages
             Button_DeleteNCAA_Match = cancel,
         }.On(Card(null, Row(8, previous, month.Grow(), next), Scroll(6, [nothing, .. days])));
         // Months turn as pages do.
-        var swipe = new DragSwipeHandler { swipeTimeThreshold = CalmThumb }.On(calendar);
+        var swipe = new DragSwipeHandler { swipeTimeThreshold = SwipeMilliseconds }.On(calendar);
         swipe.OnSwipeRight += previous.Click;
         swipe.OnSwipeLeft += next.Click;
         return new UISchedule().On(Stack(Row(12, calendar.Grow(), Scroll(12, ScheduleTemplates.Info(cancel), ScheduleTemplates.Today()).Size(370)),
@@ -229,6 +229,6 @@ internal static class PhonePages
         var window = Stack(sections).Grow().High();
         window.Object.Clips = true;
         var place = Stack(Column(8, general, window), ShellTemplates.Curtain());
-        return (new DragSwipeHandler { swipeTimeThreshold = CalmThumb }.On(place), place);
+        return (new DragSwipeHandler { swipeTimeThreshold = SwipeMilliseconds }.On(place), place);
     }
 }

@@ -5,7 +5,7 @@ namespace Benchside.Screens;
 /// <summary>How the club plays, section by section. Every change counts at once.</summary>
 public sealed class UITactics_Mobile : UIScreen_Swipe
 {
-    /// <summary>Its section.</summary>
+    /// <summary>The section of the plays that there are.</summary>
     public const int AllPlays = 2;
 
     private UIData_TEAM teamData = new();

@@ -16,7 +16,7 @@ public sealed record PlayerColumn(string? Head, float Width, BplayerOrder? Order
 
 /// <summary>
 /// The tables of players: <c>PlayerTables.Squad()</c> has all views, <c>PlayerTables.Table(columns)</c> is one of its
-/// own. Number, face, name and flag always come first, at the same places.
+/// own. Number, face, name and flag come first, at the same places; where phones need the room, only face and surname.
 /// </summary>
 public static class PlayerTables
 {
