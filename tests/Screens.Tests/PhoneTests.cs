@@ -90,6 +90,23 @@ public sealed class PhoneTests
         Assert.Equal(first, page.CurrentSection!.Name);
     }
 
+    /// <summary>Also on the way back, and when somebody begins anew.</summary>
+    [Fact]
+    public void The_search_says_what_it_has_found()
+    {
+        using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);
+        var (ui, frame) = (ShownGame.Get<Module_UI>(), (UIScene_Game_Mobile)ShownGame.Get<Module_UI>().GetCurrentScene()!);
+        var page = (UISearch)game.Open(UI_TYPE.Search_Global, new UIData_Search { search_text = "mar" });
+        (string?, bool) Shown() => (page.Object.All<UIPart_SearchBox>().Single().Input_SearchBox.Value, page.Found!.Object.Active);
+        game.Open(UI_TYPE.Team_Information);
+        ui.ShowPreviousScreen();
+        game.Settle();
+        Assert.Equal(("mar", true), Shown());
+        game.Canvas.Click(frame.Button_Search.Object);
+        game.Settle();
+        Assert.Equal(("", false), Shown());
+    }
+
     /// <summary>The list of all plays, which runs them on large screens, may not have been seen yet.</summary>
     [Fact]
     public void A_play_of_the_team_is_run_by_its_players_and_for_another_position()
