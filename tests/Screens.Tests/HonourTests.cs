@@ -15,6 +15,20 @@ public sealed class HonourTests
         Assert.Equal(Enumerable.Range(1, 5), ranking.Select(place => place.Position));
     }
 
+    [Fact]
+    public void The_leader_of_a_clubs_last_season_may_have_left_it_and_is_no_junior()
+    {
+        using var game = new ShownGame(isNewGame: true);
+        void Score(CBplayer player, float points) => DB.Bplayer_stats_history.Insert(
+            new() { id_bplayer = player.id, id_team = game.Team.id, season = DAO_Save_game.GetCurrentDate(), points = points });
+        var departed = DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetTeamsFromCompetition(2, false).First(team => team.id != game.Team.id).id, false)[0];
+        Score(DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0], 20);
+        Score(departed, 25);
+        Score(DAO_Bplayer.GetPlayersFromTeam(game.Team.id, true)[0], 30);
+        var leaders = game.Open(UI_TYPE.Team_Information).Object.All<UIFillData_Team_BestPlayers>()[0];
+        Assert.Equal("25.0", leaders.Boxes.Single(box => box.statType == BplayerStatType.Score).Text_StatValue!.Value);
+    }
+
     /// <summary>Of the oldest titles only the number is known.</summary>
     [Fact]
     public void All_titles_of_a_club_are_accounted_for()

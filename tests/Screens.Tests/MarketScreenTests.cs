@@ -84,6 +84,11 @@ public sealed class MarketScreenTests
         game.Open(UI_TYPE.Game_Home);
         game.Open(UI_TYPE.Transfers_Market, new UIData_TEAM());
         Assert.Equal(players, table.GetOrderedPlayers());
+        DB.Market_offer.Insert(
+            new() { id_bplayer = players[^1].id, id_team_request = game.Team.id, market_offer_state = N_MARKET_OFFER_STATE.BplayerNegotiationSent });
+        table.OrderPlayersBy(BplayerOrder.State);
+        game.Settle();
+        Assert.Equal([players[0], players[^1]], table.GetOrderedPlayers().Take(2));
         Assert.Empty(game.Errors);
     }
 

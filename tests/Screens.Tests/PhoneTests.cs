@@ -90,6 +90,55 @@ public sealed class PhoneTests
         Assert.Equal(first, page.CurrentSection!.Name);
     }
 
+    /// <summary>Also on the way back, and when somebody begins anew.</summary>
+    [Fact]
+    public void The_search_says_what_it_has_found()
+    {
+        using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);
+        var (ui, frame) = (ShownGame.Get<Module_UI>(), (UIScene_Game_Mobile)ShownGame.Get<Module_UI>().GetCurrentScene()!);
+        var page = (UISearch)game.Open(UI_TYPE.Search_Global, new UIData_Search { search_text = "mar" });
+        (string?, bool) Shown() => (page.Object.All<UIPart_SearchBox>().Single().Input_SearchBox.Value, page.Found!.Object.Active);
+        game.Open(UI_TYPE.Team_Information);
+        ui.ShowPreviousScreen();
+        game.Settle();
+        Assert.Equal(("mar", true), Shown());
+        game.Canvas.Click(frame.Button_Search.Object);
+        game.Settle();
+        Assert.Equal(("", false), Shown());
+    }
+
+    /// <summary>The list of all plays, which runs them on large screens, may not have been seen yet.</summary>
+    [Fact]
+    public void A_play_of_the_team_is_run_by_its_players_and_for_another_position()
+    {
+        using var game = new ShownGame(isNewGame: true, mode: PLATFORM_MODE.MOBILE);
+        var tactics = ShownGame.Get<Manager_Tactics>();
+        var attack = SIMULATOR_LINKER.GetPlaybookAttacksByType(N_TACTICS_ATTACK_TYPE.Penetration)[0];
+        tactics.InsertTeamPlaybook(new() { id_attack = attack.attack_id, n_bplayer_position = (short)N_BPLAYER_POSITION.PointGuard },
+            tactics.GenerateTacticPlaybook(game.Team.id, false).id);
+        var page = (UITactics_Mobile)game.Open(UI_TYPE.Tactics_Offensive);
+        page.OpenNewSection(1);
+        game.Settle();
+        game.Canvas.Arrange();
+        var plays = page.Object.All<UIFillData_Team_Playbook_List>()[0].Rows;
+        game.Canvas.Click(plays.Rows[0].ActionButton.Object);
+        game.Settle();
+        var choice = page.Play.Object.Get<UIFillData_Team_Playbook_TopFilter>()!;
+        string Runner() => string.Join(' ', choice.Info_Player.Object.All<Text>().Select(text => text.Value));
+        string Named(N_BPLAYER_POSITION position) => DAO_Bplayer.GetPlayerSurName(DAO_Bplayer.GetBplayerFromLineUpByPos(game.Team.id, position)!);
+        Assert.Contains(Named(N_BPLAYER_POSITION.PointGuard), Runner());
+
+        game.Canvas.Click(choice.Button_Position.Object);
+        game.Settle();
+        game.Canvas.Click(ShownGame.Get<Module_Popups>().Object.All<UIPopup_SelectPosition>()[0].RowsContainer.Rows[4].Object);
+        game.Answer<UIPopup_SelectPosition>(popup => popup.Button_Confirmation);
+        Assert.Contains(Named(N_BPLAYER_POSITION.Center), Runner());
+        game.Canvas.Click(page.Play.AddTeamPlaybookButton.Object);
+        game.Settle();
+        Assert.Equal([N_BPLAYER_POSITION.PointGuard, N_BPLAYER_POSITION.Center], plays.Items.Select(play => play.bplayer_position));
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void The_calendar_lists_match_days_alone_and_a_swipe_turns_the_month()
     {

@@ -91,8 +91,9 @@ public static class HonoursTemplates
     {
         var rows = List<UIFillData_Competition_MonthAwards.MonthAward, UIFillData_Competition_MonthAwards_Row>(new("month", Month),
             (row, award) => row.SetUp(award), 104, 6, "_ui_honours_no_month_yet");
-        var (last, all, race) = (Column(16, PlayerOfMonth(true), CoachOfMonth(true)).Span(4).High(),
-            Card(null, Text("_ui_honours_months", "title").Size(0, 36), rows).Span(4), AwardTemplates.Race().Span(4).Grow());
+        var last = Column(16, PlayerOfMonth(true), CoachOfMonth(true)).Span(4).High();
+        var all = Card(null, Text("_ui_honours_months", "title").Size(0, 36), rows).Span(4);
+        var race = AwardTemplates.Race().Span(4).Grow();
         var empty = Card(null, Paragraph("_ui_competition_no_statistics", "note").Aligned(Align.Centre)).Pad(32).Span(12).Top();
         var awards = new UIFillData_Competition_MonthAwards { Rows = rows, Parts_Month = [last, all], Part_Race = race, Part_Empty = empty }
             .On(Grid(12, 16, last, all, race, empty).Grow());

@@ -38,11 +38,13 @@ public static class EditorTemplates
     {
         static Button Area(string icon, string title, string about) =>
             ButtonWith("button", Column(14, Icon(icon, 44, "accent").Left(), Text(title, "page"), Paragraph(about, "soft")).Grow()).Pad(28).Size(0, 240).Grow();
-        var (competitions, teams, players) = (Area("trophy", "_ui_tab_editor_competition", "_ui_editor_about_competitions"),
-            Area("shield", "_ui_tab_editor_teams", "_ui_editor_about_teams"), Area("squad", "_ui_tab_editor_players", "_ui_editor_about_players"));
+        var competitions = Area("trophy", "_ui_tab_editor_competition", "_ui_editor_about_competitions");
+        var teams = Area("shield", "_ui_tab_editor_teams", "_ui_editor_about_teams");
+        var players = Area("squad", "_ui_tab_editor_players", "_ui_editor_about_players");
         var (mine, export, delete) = (Paragraph(), Button("_ui_editor_export", icon: "save"), Button("_ui_editor_delete", "outline", "trash"));
-        var (others, choose, import) = (Paragraph(), Button("_ui_editor_choose_file", icon: "folder").Size(0, 52),
-            Button("_ui_editor_import", "main").Size(0, 52));
+        var others = Paragraph();
+        var choose = Button("_ui_editor_choose_file", icon: "folder").Size(0, 52);
+        var import = Button("_ui_editor_import", "main").Size(0, 52);
         return new UI_Editor_MainMenu
         {
             MainTitle = "_ui_tab_editor_main",

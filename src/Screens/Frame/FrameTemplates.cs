@@ -13,9 +13,9 @@ public static class FrameTemplates
         var (mails, news) = (Badge(areas, UI_TYPE.Mails), Badge(areas, UI_TYPE.News));
         var title = Text(style: "page");
         var tabs = new UIPart_TopNav { m_sectionToggle = new("tab", TabOfScreen) }.On(Tabs().Hidden());
-        var (back, help, menu) = (Button(null, "quiet", "left").Explained("_ui_frame_back"),
-            Button(null, "quiet", "question").Explained("_ui_popup_info_help_information"),
-            Button(null, "quiet", "menu").Explained("_ui_popup_info_pausemenu"));
+        var back = Button(null, "quiet", "left").Explained("_ui_frame_back");
+        var help = Button(null, "quiet", "question").Explained("_ui_popup_info_help_information");
+        var menu = Button(null, "quiet", "menu").Explained("_ui_popup_info_pausemenu");
         var (goesOn, isBlocked, opponent) = (Icon("play", 18), Icon("mail", 18).Hidden(), Image(null, 34, 34).Hidden());
         var debug = Button(null, "quiet", "gear");
         var next = ContinueButton(goesOn, isBlocked, opponent);

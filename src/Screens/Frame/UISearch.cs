@@ -22,6 +22,9 @@ public sealed class UISearch : UIScreen_Base
     {
         text = text?.Trim() ?? "";
         Found?.Object.Active = text.Length > 0;
+        // On phones the field lies on the page, and says what the lists are about.
+        foreach (var box in Object.All<UIPart_SearchBox>())
+            box.Input_SearchBox.SetQuietly(text);
         PartList_bplayers.Setup(text.Length == 0 ? [] : DAO_Bplayer.FindBplayersByName(text, MostBplayers),
             player => EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player })));
         PartList_teams.SetUp(text.Length == 0 ? [] : DAO_TEAM.FindTeamsByName(text),

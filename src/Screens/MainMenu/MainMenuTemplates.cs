@@ -12,10 +12,13 @@ public static class MainMenuTemplates
     {
         var last = Text(style: "note");
         var next = ButtonWith("main", Column(2, Text("_ui_mainmenu_continue", "title"), last), Space(), Icon("play", 22)).Size(0, 84);
-        var (manager, career, load, options, editor, credits, exit) = (Item("_ui_mainmenu_manager", "ball"), Item("_ui_mainmenu_career", "person"),
-            Item("_ui_tab_mainmenu_loadgame", "folder"),
-            Item("_ui_tab_mainmenu_options", "gear"), Item("_ui_tab_editor_main", "edit"), Button("_ui_tab_credits", "quiet"),
-            Button("_ui_mainmenu_exit", "quiet"));
+        var manager = Item("_ui_mainmenu_manager", "ball");
+        var career = Item("_ui_mainmenu_career", "person");
+        var load = Item("_ui_tab_mainmenu_loadgame", "folder");
+        var options = Item("_ui_tab_mainmenu_options", "gear");
+        var editor = Item("_ui_tab_editor_main", "edit");
+        var credits = Button("_ui_tab_credits", "quiet");
+        var exit = Button("_ui_mainmenu_exit", "quiet");
         var version = Text(style: "note");
         return new UIScreen_MainMenu
         {

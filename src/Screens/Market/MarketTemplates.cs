@@ -42,8 +42,9 @@ public static class MarketTemplates
     {
         var type = MarketType("button", 16);
         var (rating, position) = (Text(style: "button"), Text(style: "button"));
-        var (changeType, changeRating, changePosition) = (Choice(null, type), Choice("_ui_lbl_average_rating", rating),
-            Choice("_ui_transfers_position", position));
+        var changeType = Choice(null, type);
+        var changeRating = Choice("_ui_lbl_average_rating", rating);
+        var changePosition = Choice("_ui_transfers_position", position);
         return new UIFillData_Team_MarketTransfer_TopFilter
         {
             Button_MarketType = changeType,
@@ -105,8 +106,11 @@ public static class MarketTemplates
             heads.Add((head.Object.Add(new Button()), order));
             return head;
         }
-        Component[] whose = isOfOne ? [] : [Text(), Head("_ui_lbl_player", Align.Start, UIPart_Transfer_List.ByName), Head("_ui_lbl_position_short",
-            Align.Centre, UIPart_Transfer_List.ByPosition)];
+        Component[] whose = isOfOne ? [] :
+        [
+            Text(), Head("_ui_lbl_player", Align.Start, UIPart_Transfer_List.ByName),
+            Head("_ui_lbl_position_short", Align.Centre, UIPart_Transfer_List.ByPosition),
+        ];
         var line = Box("head", columns, [.. whose,
             Head("_ui_lbl_age", Align.Centre, UIPart_Transfer_List.ByAge),
             PlayerHistoryTemplates.Secret(Head("_ui_lbl_rating_short", Align.Centre, UIPart_Transfer_List.ByAverage)),

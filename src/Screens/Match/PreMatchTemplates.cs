@@ -8,8 +8,9 @@ public static class PreMatchTemplates
 
     public static UIPreMatch Screen()
     {
-        var (competition, stadium, income) = (Text(style: "title", colour: "soft").Aligned(Align.Centre), Text(style: "strong").Aligned(Align.Centre),
-            Text(style: "note").Aligned(Align.Centre));
+        var competition = Text(style: "title", colour: "soft").Aligned(Align.Centre);
+        var stadium = Text(style: "strong").Aligned(Align.Centre);
+        var income = Text(style: "note").Aligned(Align.Centre);
         var (clubA, shirtA) = Club();
         var (clubB, shirtB) = Club();
         var (bestA, bestB) = (BestPlayer(), BestPlayer());

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Benchside.Screens;
 
 /// <summary>
-/// Between the flight through the hall and the first period: whom to watch, then how both clubs have done so far, once there is something to tell. Each
-/// stays for a few seconds; a press goes on to the match.
+/// Between the flight through the hall and the first period: whom to watch, then how both clubs have done so far, once there
+/// is something to tell. Each stays for a few seconds; a press goes on to the match.
 /// </summary>
 public sealed class UIMatch_Stats : UIScreen_Base, IPointerPress, IKeyListener
 {

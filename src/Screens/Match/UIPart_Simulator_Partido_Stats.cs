@@ -72,8 +72,8 @@ public sealed class UIPart_Simulator_Partido_Stats : VarnoBehaviour
     /// <param name="line">What has just happened; null fills every cell without a light.</param>
     public void UpdateData(COutputMatchWriter.TLine? line = null)
     {
-        var (local, visiting) = (managerMatch.GetToldEstadistica(SIMULATOR_LINKER.GetTeamLocal()),
-            managerMatch.GetToldEstadistica(SIMULATOR_LINKER.GetTeamVisiting()));
+        var local = managerMatch.GetToldEstadistica(SIMULATOR_LINKER.GetTeamLocal());
+        var visiting = managerMatch.GetToldEstadistica(SIMULATOR_LINKER.GetTeamVisiting());
         foreach (var (i, figure) in Figures.Index())
         {
             int lead = figure.Value(local).CompareTo(figure.Value(visiting));

@@ -80,10 +80,11 @@ public static class MuseumTemplates
     /// <param name="card">What is told of the exhibit.</param>
     private static UIMuseum Page(TrophiesType type, Panel card)
     {
-        var (near, away, nothing) = (Button("_ui_museum_look_closer", "main", "search"), Button("_ui_museum_step_back", icon: "left"),
-            Paragraph(style: "strong").Aligned(Align.Centre));
-        var (left, right) = (ArenaSceneTemplates.Round("left", "_ui_museum_previous").Size(56, 56),
-            ArenaSceneTemplates.Round("right", "_ui_museum_next").Size(56, 56));
+        var near = Button("_ui_museum_look_closer", "main", "search");
+        var away = Button("_ui_museum_step_back", icon: "left");
+        var nothing = Paragraph(style: "strong").Aligned(Align.Centre);
+        var left = ArenaSceneTemplates.Round("left", "_ui_museum_previous").Size(56, 56);
+        var right = ArenaSceneTemplates.Round("right", "_ui_museum_next").Size(56, 56);
         // Beside the exhibits, which fill the rest of the page.
         var panel = Stack(Column(16, card, Row(12, left, away.Grow(), right)).Size(PanelWidth).Pinned(top: 60, right: 0));
         new UIMuseum_Trophies_Navigation { HasOnlyViews = type == TrophiesType.Arena, Button_Left = left, Button_Right = right }.On(panel);

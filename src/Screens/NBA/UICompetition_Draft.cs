@@ -26,7 +26,7 @@ public sealed class UICompetition_Draft : UICompetition_NBA
 
     public required IReadOnlyDictionary<int, Toggle> Toggles_Rounds { get; init; }
 
-    /// <summary>Until the new season begins, this is not yet the draft of this June.</summary>
+    /// <summary>Which draft it is: until the new season begins, not yet that of this June.</summary>
     public required Text Text_Year { get; init; }
 
     /// <summary>Says that nobody was drafted.</summary>

@@ -9,8 +9,8 @@ public static class ManagerStepTemplates
 
     public static UICreateGame_Manager Manager()
     {
-        var (name, surname) = (Field("_ui_creategame_manager_name").With(field => field.MaxLength = 24),
-            Field("_ui_creategame_manager_surname").With(field => field.MaxLength = 24));
+        var name = Field("_ui_creategame_manager_name").With(field => field.MaxLength = 24);
+        var surname = Field("_ui_creategame_manager_surname").With(field => field.MaxLength = 24);
         var country = ButtonWith("field", PlacePieces.Country("button").Grow(), Icon("down", 14, "muted")).Size(0, FieldHeight);
         var (day, month, year) = (Number(2), Number(2), Number(4));
         var sex = new ToggleGroup();

@@ -5,13 +5,16 @@ namespace Benchside.Screens;
 /// <summary>How the club plays, section by section. Every change counts at once.</summary>
 public sealed class UITactics_Mobile : UIScreen_Swipe
 {
-    /// <summary>Its section.</summary>
+    /// <summary>The section of the plays that there are.</summary>
     public const int AllPlays = 2;
 
     private UIData_TEAM teamData = new();
 
     /// <summary>Chooses a player, over all of it.</summary>
     public required Component Transform_PopUp_Players { get; init; }
+
+    /// <summary>The play that was touched, over the page.</summary>
+    public required UIPart_Playbook_In_Action Play { get; init; }
 
     public override void PreOpen()
     {
@@ -36,6 +39,7 @@ public sealed class UITactics_Mobile : UIScreen_Swipe
     private void Fill()
     {
         Transform_PopUp_Players.AutoFill(teamData.team);
+        Play.AutoFill(teamData.team);
     }
 }
 
@@ -71,9 +75,6 @@ public sealed class UIScreen_Swipe_Section_Tactics_Playbook : UIScreen_Swipe_Sec
 
     public required UIFillData_Team_Playbook_List team_Playbook_List { get; init; }
 
-    /// <summary>The one that was touched, over the page.</summary>
-    public required UIPart_Playbook_In_Action Play { get; init; }
-
     public override void OnInitScreen() { }
 
     protected override void OnEnabled()
@@ -105,7 +106,8 @@ public sealed class UIScreen_Swipe_Section_Tactics_Playbook : UIScreen_Swipe_Sec
     {
         Object.Active = true;
         this.AutoFill(uiData?.team);
-        Play.AutoFill(uiData?.team);
+        // It says which plays are listed.
+        tactics_Mobile?.Play.AutoFill(uiData?.team);
         return base.ShowSection(right, animate);
     }
 }

@@ -73,11 +73,12 @@ public static class PlayerPageTemplates
             Text_bPlayerYearsLong = until,
         }.On(pay);
         new UIFillData_Bplayer_Loan { Panel_Loan = loan, Team_Origin = lender, Text_Share = share }.On(pay);
-        var (regular, nba, school) = (Terms(OfferTerm.Clauses,
+        var regular = Terms(OfferTerm.Clauses,
         [
             OfferTerm.WinLeague, OfferTerm.WinCup, OfferTerm.WinContinental, OfferTerm.WinConference, OfferTerm.AllStars,
             OfferTerm.MVPMonth, OfferTerm.MVPSeason,
-        ]), Seasons(), Scholarship());
+        ]);
+        var (nba, school) = (Seasons(), Scholarship());
         var both = Grid(12, 16, pay.Span(4), Stack(regular.Top(), nba.Top(), school.Top()).Span(8)).Grow();
         new UIFillData_Bplayer_Contract_Swapper
         {
@@ -197,8 +198,9 @@ public static class PlayerPageTemplates
 
     private static UIFillData_Bplayer_Projection Projection()
     {
-        var (chart, blocked) = (Chart(),
-            Column(16, Icon("lock", 48, "muted").Middle(), Paragraph("_ui_bplayer_not_watched", "strong").Aligned(Align.Centre).MaxSize(420)).Centred());
+        var chart = Chart();
+        var blocked =
+            Column(16, Icon("lock", 48, "muted").Middle(), Paragraph("_ui_bplayer_not_watched", "strong").Aligned(Align.Centre).MaxSize(420)).Centred();
         return new UIFillData_Bplayer_Projection { Chart_Projection = chart, Panel_ProjectionBlocked = blocked }.On(Stack(chart.High(), blocked));
     }
 

@@ -83,8 +83,7 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
         }
         Badge(Image_Offer, "_ui_common_transfer_offer", (player, _) => DAO_Market_offer.IsWanted(player.Data.id_team, player.id));
         // His own offer is no secret to the user, whoever it is for.
-        if (Image_Offer is not null && bplayer is not null && DAO_TEAM.GetMyTeam() is { } mine
-            && DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, bplayer.id) is { market_offer_state: not N_MARKET_OFFER_STATE.Cancelled })
+        if (Image_Offer is not null && bplayer is not null && HasMyOffer(bplayer))
         {
             Image_Offer.Object.Active = true;
             Image_Offer.Explain("_ui_transfers_offer_already_done");
@@ -101,6 +100,10 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
         Badge(Image_Not_Open_To_Transfer, "_ui_common_not_open_to_transfer", (_, now) => now.open_to_transfer < Open && !IsPlayerMoodLow(now));
         FillInjury();
     }
+
+    /// <summary>The user's club waits for an answer from him or from his club.</summary>
+    public static bool HasMyOffer(CBplayer bplayer) => DAO_TEAM.GetMyTeam() is { } mine
+        && DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, bplayer.id) is { market_offer_state: not N_MARKET_OFFER_STATE.Cancelled };
 
     protected override void OnEnabled() => EventManager.AddListener<GameEvent_RefreshPlayerState>(OnRefresh);
 

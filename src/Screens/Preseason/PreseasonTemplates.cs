@@ -8,8 +8,9 @@ public static class PreseasonTemplates
     public static UICreateGame_Preseason Preseason()
     {
         var popup = SelectStage();
-        var (none, ask, choose) = (Paragraph("_ui_preseason_no_camps", "soft"), Paragraph("_ui_preseason_camp_question", "soft"),
-            Button("_ui_preseason_camp_choose", "button", "pin"));
+        var none = Paragraph("_ui_preseason_no_camps", "soft");
+        var ask = Paragraph("_ui_preseason_camp_question", "soft");
+        var choose = Button("_ui_preseason_camp_choose", "button", "pin");
         var (change, delete) = (Button("_ui_preseason_camp_change"), Button("_ui_preseason_camp_delete", "outline"));
         var details = Stage(null);
         var camp = Card("_ui_preseason_camp", none, ask, choose.Left(), details, Row(12, change, delete)).Pad(24).Gap(16);

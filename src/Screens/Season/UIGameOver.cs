@@ -52,8 +52,8 @@ public sealed class UIFillData_Team_GameOver : VarnoBehaviour, IFIllData_TEAM
     {
         var reason = DAO_Save_game.GetGameOverType();
         Text_Title.Value = team is null ? ""
-            : LocaleManager.getLiteral("_ui_game_over_new_title_" + reason, "manager_name", managerUser.GetCurrentUserName(), "team_name",
-                DAO_TEAM.GetTeamName(team));
+            : LocaleManager.getLiteral("_ui_game_over_new_title_" + reason,
+                "manager_name", managerUser.GetCurrentUserName(), "team_name", DAO_TEAM.GetTeamName(team));
         Text_Subtitle.Value = team is null ? "" : LocaleManager.getLiteral("_ui_game_over_new_subtitle_" + reason);
     }
 }

@@ -118,8 +118,8 @@ public static class TacticsTemplates
 
     private static UIFillData_Team_Tactics_Defensive_Defense_To Special()
     {
-        var (group, players) = (new ToggleGroup(), PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Points],
-            "_ui_tactics_no_match", isChoice: true));
+        var group = new ToggleGroup();
+        var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Points], "_ui_tactics_no_match", isChoice: true);
         var times = new Dictionary<short, Toggle>
         {
             [100] = Tab("_ui_tactics_time_all", group),

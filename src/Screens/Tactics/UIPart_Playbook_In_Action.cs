@@ -40,9 +40,25 @@ public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
         AddTeamPlaybookButton.IsInteractable = play is not null;
     }
 
-    protected override void OnEnabled() => EventManager.AddListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
+    protected override void OnEnabled()
+    {
+        EventManager.AddListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
+        EventManager.AddListener<GameEvent_UI_Change_Playbook_Filters>(OnFiltersChanged);
+    }
 
-    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
+        EventManager.RemoveListener<GameEvent_UI_Change_Playbook_Filters>(OnFiltersChanged);
+    }
+
+    /// <summary>Where the list of all plays is out of sight, nobody else runs this one for another position or at another pace.</summary>
+    private void OnFiltersChanged(GameEvent_UI_Change_Playbook_Filters e)
+    {
+        if (play is not null && (play.position, play.attackPossession) != (e.position, e.attack_possession))
+            EventManager.TriggerEvent(
+                new GameEvent_Playbook_Attack_Selected(play.configParameter, play.configParameter.attack_id, e.position, e.attack_possession, 0));
+    }
 
     private void OnPlaySelected(GameEvent_Playbook_Attack_Selected e)
     {

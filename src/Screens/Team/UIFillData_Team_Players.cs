@@ -74,9 +74,9 @@ public sealed class UIFillData_Team_BestPlayers : VarnoBehaviour, IFIllData_TEAM
 
     private CBplayerStat?[] LastSeason(CTEAM team)
     {
-        // Who led it stays its leader, wherever he plays now.
+        // Who led it stays its leader, wherever he plays now. Juniors have a league of their own.
         var seasons = DB.Bplayer_stats_history.WithId_team(team.id).Select(season => (player: DAO_Bplayer.GetBplayer(season.id_bplayer), season))
-            .Where(row => row.player is not null).ToList();
+            .Where(row => row.player is { Data.junior: false }).ToList();
         if (seasons.Count == 0)
             return new CBplayerStat?[Boxes.Count];
         var last = seasons.Max(row => row.season.season);

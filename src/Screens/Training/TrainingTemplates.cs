@@ -27,8 +27,9 @@ public static class TrainingTemplates
             slider.Colour = colour;
             return (Column(8, Row(10, Icon(icon, 18, colour), Text(key, "strong"), Space(), value), slider), slider, value);
         }
-        var (physical, offensive, defensive) = (Share("_ui_training_physical", "training", "good"), Share("_ui_training_offensive", "ball", "orange"),
-            Share("_ui_training_defensive", "lock", "blue"));
+        var physical = Share("_ui_training_physical", "training", "good");
+        var offensive = Share("_ui_training_offensive", "ball", "orange");
+        var defensive = Share("_ui_training_defensive", "lock", "blue");
         var (left, automatic) = (Text(style: "soft"), Button("_ui_training_automatic", icon: "tactics"));
         var card = Box("card", Flow.Column, Row(16, Text("_ui_training_squad", "caption"), Space(), left, automatic),
             Row(40, physical.Part.Grow(), offensive.Part.Grow(), defensive.Part.Grow()));

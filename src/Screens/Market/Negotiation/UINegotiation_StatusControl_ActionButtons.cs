@@ -5,9 +5,6 @@ namespace Benchside.Screens;
 /// <summary>What the user can do at the table, and how he leaves it.</summary>
 public sealed class UINegotiation_StatusControl_ActionButtons : UINegotiation_StatusControl_Base
 {
-    /// <summary>Nobody lends, or borrows, for less than half of the salary.</summary>
-    private const int LeastShare = 50;
-
     [GetDependency] private readonly Manager_Market manager_Market = null!;
     [GetDependency] private readonly Manager_Bplayer manager_player = null!;
     [GetDependency] private readonly Module_Popups module_Popups = null!;
@@ -72,7 +69,7 @@ public sealed class UINegotiation_StatusControl_ActionButtons : UINegotiation_St
     }
 
     private void RefreshEqual() => Button_EqualOffer.IsInteractable =
-        marketOfferHelper is not { n_market_offer_type: N_MARKET_OFFER_TYPE.Loan } loan || loan.ManualNegotiation_ExpectedOffer >= LeastShare;
+        marketOfferHelper is not { n_market_offer_type: N_MARKET_OFFER_TYPE.Loan } loan || loan.ManualNegotiation_ExpectedOffer >= OfferBounds.LeastShare;
 
     /// <summary>Whoever presses again before there is an answer has changed his mind: only the last offer counts.</summary>
     private void OnButton_MakeOffer()

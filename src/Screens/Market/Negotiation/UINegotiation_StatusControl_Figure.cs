@@ -146,8 +146,6 @@ public sealed class UINegotiation_StatusControl_TeamSellValues : UINegotiation_S
 /// <summary>Both kinds of loan: the borrower's share of the salary, in per cent, and the part that the player will have there.</summary>
 public abstract class UINegotiation_StatusControl_Loan : UINegotiation_StatusControl_Figure
 {
-    protected const int LeastShare = 50;
-
     public required Text Text_Other_Years { get; init; }
 
     public required Text Text_My_Years { get; init; }
@@ -161,7 +159,8 @@ public abstract class UINegotiation_StatusControl_Loan : UINegotiation_StatusCon
     protected override string Suffix => "%";
 
     protected override string Format(long figure) =>
-        figure is < LeastShare or > 100 ? LocaleManager.getLiteral("_ui_transfers_offer_loan_no_way") : LocaleManager.formatNumber(figure) + "%";
+        figure is < OfferBounds.LeastShare or > OfferBounds.MostShare ? LocaleManager.getLiteral("_ui_transfers_offer_loan_no_way")
+            : LocaleManager.formatNumber(figure) + "%";
 
     private bool IsPlayerJunior => bplayer.Data.IsAnyJunior;
 
@@ -192,7 +191,7 @@ public sealed class UINegotiation_StatusControl_LoanValues : UINegotiation_Statu
     protected override (long Least, long Most) Bounds()
     {
         long salary = bplayer.Contract?.salary ?? 0;
-        return (LeastShare, salary <= 0 ? 0 : Math.Min(100, MyMoney.ForSalaries(bplayer) * 100 / salary));
+        return (OfferBounds.LeastShare, salary <= 0 ? 0 : Math.Min(OfferBounds.MostShare, MyMoney.ForSalaries(bplayer) * 100 / salary));
     }
 
     public override void OnOfferEqualed() => Take(Expected);
@@ -201,11 +200,11 @@ public sealed class UINegotiation_StatusControl_LoanValues : UINegotiation_Statu
 /// <summary>What the other club pays of the salary of a player whom the user lends.</summary>
 public sealed class UINegotiation_StatusControl_LoanSellValues : UINegotiation_StatusControl_Loan
 {
-    protected override (long Least, long Most) Bounds() => (LeastShare, 99);
+    protected override (long Least, long Most) Bounds() => (OfferBounds.LeastShare, 99);
 
     public override void OnOfferEqualed()
     {
-        if (Expected is >= LeastShare and <= 100)
+        if (Expected is >= OfferBounds.LeastShare and <= OfferBounds.MostShare)
             AskAndAccept("_ui_transfers_offer_accept_loan_confirmation");
     }
 }

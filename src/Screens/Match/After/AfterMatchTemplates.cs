@@ -24,8 +24,8 @@ public static class AfterMatchTemplates
     {
         (Panel Club, Text Score) Side()
         {
-            var (logo, name) = (Image(null, shield, shield).Middle(),
-                Paragraph(style: "page", colour: "text").Aligned(Align.Centre).With(text => text.MaxLines = 2));
+            var logo = Image(null, shield, shield).Middle();
+            var name = Paragraph(style: "page", colour: "text").Aligned(Align.Centre).With(text => text.MaxLines = 2);
             return (new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name }.On(Column(14, logo, name)).Object.Get<Panel>()!,
                 Text(style: "score"));
         }

@@ -88,8 +88,8 @@ public sealed record DefensiveChoice(string Key, int Number)
 {
     public static readonly DefensiveChoice[] Pressures =
     [
-        new("_ui_tactics_full_court_press", (int)enPresionDefensiva.enPDTodoCampo), new("_ui_tactics_three_quarters_court_press",
-            (int)enPresionDefensiva.enPDTresCuartosCampo),
+        new("_ui_tactics_full_court_press", (int)enPresionDefensiva.enPDTodoCampo),
+        new("_ui_tactics_three_quarters_court_press", (int)enPresionDefensiva.enPDTresCuartosCampo),
         new("_ui_tactics_mid_court_press", (int)enPresionDefensiva.enPDMedioCampo), new("_ui_tactics_normal_press", (int)enPresionDefensiva.enPDNormal),
     ];
 
