@@ -55,7 +55,7 @@ public sealed class GameScenes
             Canvas.Of(place)!.Design = Theme.HandheldDesign;
         }
         Loader.SetCulture();
-        Build.Translate = LocaleManager.getLiteral;
+        Build.Translate = key => LocaleManager.getLiteral(FrameTemplates.Worded(key));
         var scenes = new GameScenes(mode);
         scenes.configuration.canShowDebug = canShowDebug;
         Scenes.Add(Splash, () => scenes.BuildSplash(firstScene ?? nameof(SCENE_TYPE.Scene_MainMenu)));

@@ -143,6 +143,42 @@ public sealed class RecruitingScreenTests
         Assert.Equal(LocaleManager.getLiteral(reason), game.Canvas.Object.All<UITooltip>(hiddenToo: false).Single().Text_tooltip.Value);
     }
 
+    /// <summary>No pointer rests on a phone.</summary>
+    [Fact]
+    public void A_phone_writes_beside_the_button_why_nobody_can_be_recruited()
+    {
+        using var game = new ShownGame(114, "2025-12-20", mode: PLATFORM_MODE.MOBILE);
+        ShownGame.Get<Manager_NCAA>().GeneretareHighSchoolPlayers();
+        var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA is not null)[0];
+        var page = game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = prospect });
+        var reason = page.Object.All<UIPart_Recruit>().Single().Text_Obstacle!;
+        Assert.Equal((LocaleManager.getLiteral("_ui_bplayer_recruit_closed"), true), (reason.Value, reason.Object.ActiveInTree));
+    }
+
+    [Theory, InlineData(true, "_ui_common_scholarship"), InlineData(false, "_ui_common_no_scholarship")]
+    public void All_pages_say_the_same_of_a_scholarship(bool hasOne, string expected)
+    {
+        using var game = new ShownGame(114, "2025-07-10");
+        var student = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0];
+        DAO_Bplayer_contract.GenerateBplayerContract(student.id, null, false)!.UpdateScholarship(hasOne);
+        ShownGame.Get<Manager_Market>().GenerateNewBplayerTradeRegistry(0, game.Team.id, student);
+        var data = new UIData_Bplayer { bplayer = student };
+        string terms = game.Open(UI_TYPE.Bplayer_Contract, data).Object.All<UIFillData_Bplayer_Contract_Scholarship>().Single().Text_Title_Scholarship.Value!,
+            move = game.Open(UI_TYPE.Bplayer_Transfer_History, data).Object.All<UIPart_Transfer_List_Row>().Single().Text_Type.Value!;
+        Assert.Equal((LocaleManager.getLiteral(expected), terms), (terms, move));
+    }
+
+    /// <summary>Nobody buys or sells there, and there is no club.</summary>
+    [Fact]
+    public void A_college_has_words_of_its_own()
+    {
+        using var game = new ShownGame(114, "2025-07-10");
+        Assert.Equal("_ui_competition_college", game.Open(UI_TYPE.Team_Employees).TabGroup!.MainText);
+        string[] professional = [.. new[] { "_ui_rules_clubs", "_ui_lbl_fee", "_ui_lbl_club" }.Select(key => LocaleManager.getLiteral(key))];
+        foreach (var page in new[] { UI_TYPE.Competition_Rules, UI_TYPE.Transfers_List, UI_TYPE.MockDraft_Competition })
+            Assert.DoesNotContain(game.Open(page).Object.All<Text>(hiddenToo: false), text => professional.Contains(text.Value));
+    }
+
     [Fact]
     public void Who_has_said_no_is_left_alone_for_some_days()
     {

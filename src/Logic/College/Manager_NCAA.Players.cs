@@ -7,7 +7,7 @@ public sealed partial class Manager_NCAA
 {
     private const int Prospects = 64, Conferences = 32, CollegesPerFrame = 50;
     private const int GreatTalents = 2, Talents = 10, GreatColleges = 48;
-    private const int DraftRating = 76, DraftAge = 18, LastAge = 20, SpareStudents = 2;
+    private const int DraftRating = 76, DraftAge = 18, LastAge = 20, SpareStudents = 2, NamesInReminder = 3;
 
     /// <summary>Of students who help out, below the squads of the conference. More, and who recruits nobody loses all matches for years.</summary>
     private const float PointsBelowRivals = 3;
@@ -93,7 +93,16 @@ public sealed partial class Manager_NCAA
     private void TellOfFreePlaces(N_HAPPEN_CHANGETYPE change)
     {
         if (MyCollege is not null)
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_StartSeason_Recruiting, change, extraData1: $"{FreePlaces}");
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NCAA_StartSeason_Recruiting, change, extraData1: $"{FreePlaces}{WhoIsReady()}");
+    }
+
+    /// <summary>A line with those who would sign if they were asked today; nothing while there is nobody.</summary>
+    private string WhoIsReady()
+    {
+        var ready = DAO_Team_ncaa_recruiting.FillWithoutRepeatedPlayers().Select(step => DAO_Bplayer.GetBplayer(step.id_bplayer)).OfType<CBplayer>()
+            .Where(player => WhyNotRecruit(player) is null && GetRecruitingStage(player) == 2 && GetRecruitingProgress(player, 0) >= 1)
+            .Take(NamesInReminder).Select(player => DAO_Bplayer.GetPlayerFullNameLink(player, nameof(UI_TYPE.Bplayer))).ToList();
+        return ready.Count == 0 ? "" : "\n" + LocaleManager.getLiteral("_ui_recruiting_ready", "names", string.Join(", ", ready));
     }
 
     private int FreePlaces => MyCollege is not { } team ? 0 : Math.Max(0, DAO_TEAM.GetFreePlaces(team.id, false));

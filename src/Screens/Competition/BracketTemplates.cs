@@ -22,8 +22,8 @@ internal static class BracketTemplates
             .On(Card(null, tabs, nothing, tree).Pad(16));
     }
 
-    /// <summary>How many rounds a phone shows side by side with room for names.</summary>
-    internal const int RoundsOnPhone = 4;
+    /// <summary>How many rounds a phone shows side by side with room for names. Those of colleges are long.</summary>
+    internal static int RoundsOnPhone(CCOMPETITION competition) => DAO_COMPETITION.IsNCAA(competition.id) ? 3 : 4;
 
     public static Panel Tree(Bracket bracket)
     {

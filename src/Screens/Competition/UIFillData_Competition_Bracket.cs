@@ -48,7 +48,7 @@ public sealed class UIFillData_Competition_Bracket : VarnoBehaviour, IFIllData_C
         for (int i = 0; i < Toggles_Region.Count; i++)
             Toggles_Region[i].SetQuietly(i + 1 == Math.Clamp(group, 1, Toggles_Region.Count));
         if (Theme.IsHandheld)
-            bracket = bracket!.Around(phase!, BracketTemplates.RoundsOnPhone);
+            bracket = bracket!.Around(phase!, BracketTemplates.RoundsOnPhone(competition!));
         Tree.Object.Add(BracketTemplates.Tree(bracket!).Object);
         foreach (var box in Tree.Object.All<UIFillData_Competition_Leaderboard_PlayoffBox>())
             box.SetUp();

@@ -83,8 +83,8 @@ public static class FrameTemplates
     /// <summary>Colleges spend on recruiting, and buy nobody.</summary>
     internal static bool IsCollege => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNCAATeam(mine.id);
 
-    /// <summary>The text with that key, or the one that colleges have in its place.</summary>
-    internal static string Worded(string key) => IsCollege && LocaleManager.existsLiteral(key + "_ncaa") ? key + "_ncaa" : key;
+    /// <summary>The text with that key, or the one that colleges have in its place. Texts of templates are worded by themselves.</summary>
+    public static string Worded(string key) => LocaleManager.existsLiteral(key + "_ncaa") && IsCollege ? key + "_ncaa" : key;
 
     internal static bool IsNBA => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id);
 
@@ -147,7 +147,8 @@ public static class FrameTemplates
     internal static Text Badge(List<FrameArea> areas, UI_TYPE screen)
     {
         var number = Text();
-        var badge = Chip(number, "accent").Pinned(top: 2, right: 4).Hidden();
+        // Phones scroll their areas, with the bar at the edge.
+        var badge = Chip(number, "accent").Pinned(top: 2, right: Sized(4, phone: 9)).Hidden();
         areas.Find(area => area.Screen == screen)!.Button.Object.Add(badge.Object);
         return number;
     }

@@ -43,7 +43,7 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         string? advice = warnings.Count == 0 && myTeam is not null ? Advise(myTeam.id) : null;
         string[] faults = [.. warnings.Select(warning => LocaleManager.getLiteral($"ui_home_block_{warning}"))];
         // One thing after another; the pointer tells of all.
-        Text_Warning.Value = isShort ? LocaleManager.getLiteral("_ui_home_block_squad_too_small") : advice ?? faults.FirstOrDefault();
+        Text_Warning.Value = isShort ? LocaleManager.getLiteral(FrameTemplates.Worded("_ui_home_block_squad_too_small")) : advice ?? faults.FirstOrDefault();
         Text_Warning.Explain(faults.Length > 1 ? string.Join('\n', faults) : "");
         Panel_Warning.Active = warnings.Count > 0 || advice is not null;
         // In summer there is nothing to be ready for.

@@ -64,11 +64,11 @@ internal static class PhonePieces
         Row(10, manager.Grow().High(), offers.Grow().High(), (selected.View = Scroll(0, selected)).Grow(0).Size(330)), ShellTemplates.Curtain(), squad);
 
     /// <summary>The next match, and below it what was played last and what comes after.</summary>
-    public static Panel Calendar(Component next)
+    public static Panel Calendar(Component next, (Text Title, Text Note) noMatch)
     {
         Panel[] matches = [.. Enumerable.Range(0, 5).Select(_ => HomeTemplates.OtherMatch("choice").Grow())];
         var place = Column(12, next, Row(8, [.. matches]));
-        new UIFillData_Team_TopCalendar { nextMatch1 = next }.On(place);
+        new UIFillData_Team_TopCalendar { nextMatch1 = next, Texts_NoMatch = noMatch }.On(place);
         new UIHome_Mobile_Calendar { matches = matches }.On(place);
         return place;
     }

@@ -11,8 +11,9 @@ public sealed class UIHome_Mobile_Calendar : VarnoBehaviour, IFIllData_TEAM
 
     public void FillData(CTEAM? team)
     {
+        bool isOpen = team is not null && UIPart_FrameSummary.AreOpponentsOpen(team);
         (CMatch? Match, bool IsNext)[] season = team is null ? [] : [.. Enumerable.Range(First, Last - First + 1)
-            .Select(offset => (DAO_Match.GetNextMatchWithOffset(team.id, offset), offset == 0)).Where(match => match.Item1 is not null)];
+            .Select(offset => (DAO_Match.GetNextMatchWithOffset(team.id, offset), offset == 0 && !isOpen)).Where(match => match.Item1 is not null)];
         for (int i = 0; i < matches.Count; i++)
         {
             matches[i].Object.Active = i < season.Length;

@@ -7,19 +7,28 @@ public sealed class UIPart_Recruit : BplayerActions
 
     public required Button Button_Recruit { get; init; }
 
+    /// <summary>Why the button is off, for phones: no pointer rests on it there.</summary>
+    public Text? Text_Obstacle { get; init; }
+
     protected override void OnCreated()
     {
         base.OnCreated();
         Button_Recruit.Clicked += GoOn;
     }
 
-    public void FillEmpty() => Allow(Button_Recruit, false, LocaleManager.getLiteral("_ui_draft_choose_first"));
+    public void FillEmpty() => Tell("_ui_draft_choose_first");
 
     protected override void Refresh()
     {
         Object.Active = DAO_TEAM.IsNCAATeam(myTeam.id) && (bplayer.Data.id_team == 0 || bplayer.Data.junior);
-        string? obstacle = manager_NCAA.WhyNotRecruit(bplayer);
-        Allow(Button_Recruit, obstacle is null, LocaleManager.getLiteral(obstacle) ?? "");
+        Tell(manager_NCAA.WhyNotRecruit(bplayer));
+    }
+
+    private void Tell(string? obstacle)
+    {
+        string reason = LocaleManager.getLiteral(obstacle) ?? "";
+        Allow(Button_Recruit, obstacle is null, reason);
+        Text_Obstacle?.Value = Object.Active ? reason : "";
     }
 
     /// <summary>Whoever comes from his assistant's report goes on at once.</summary>

@@ -87,7 +87,7 @@ public sealed class UIPart_RetiredJerseyNumber_Info : VarnoBehaviour
             : DAO_Retired_jersey_number.GetRetired_FromJerseyNumber(shown.Team.id, shown.Number) is not null ? "_ui_jerseynumbers_hint_taken"
             : DAO_Retired_jersey_number.GetRetiredbplayers_FromTeam(shown.Team.id, false).Count
                 >= DAO_BALANCE.GetValue(N_BALANCE_KEY.RetiredBplayer_MaxRetiredBplayers) ? "_ui_jerseynumbers_hint_full" : "_ui_jerseynumbers_hint_legend";
-        return LocaleManager.getLiteral(key, new Dictionary<string, string> { ["points"] = LocaleManager.formatNumber(ShirtLegend.MinPoints) });
+        return LocaleManager.getLiteral(FrameTemplates.Worded(key), "points", LocaleManager.formatNumber(ShirtLegend.MinPoints));
     }
 
     private void OnButton_RetireJerseyNumber()
@@ -104,9 +104,10 @@ public sealed class UIPart_RetiredJerseyNumber_Info : VarnoBehaviour
         Ask("_ui_jerseynumbers_retire_confirmation_discard_bplayer", () => manager_Bplayer.RetireNumber_DiscardRetiredBplayerNumber(record, true));
     }
 
-    private void Ask(string question, Func<bool> act) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral(question), answer =>
-    {
-        if (answer && !act())
-            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_jerseynumbers_retire_confirmation_fail"));
-    });
+    private void Ask(string question, Func<bool> act) =>
+        module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral(FrameTemplates.Worded(question)), answer =>
+        {
+            if (answer && !act())
+                module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_jerseynumbers_retire_confirmation_fail"));
+        });
 }

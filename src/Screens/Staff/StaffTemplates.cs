@@ -48,13 +48,15 @@ public static class StaffTemplates
         var category = Button("_ui_employees_by_skill", "section");
         var salary = Button("_ui_employees_by_salary", "section");
         var name = Button("_ui_employees_by_name", "section");
-        var card = Box("card", Flow.Column, Row(8, Text("_ui_employees_candidates", "caption"), Space(), category, salary, name), rows).Grow();
+        var left = Text(style: "strong").Shrinking();
+        var card = Box("card", Flow.Column, Row(8, Text("_ui_employees_candidates", "caption"), Space(8), left, Space(), category, salary, name), rows).Grow();
         var page = Column(16,
             Theme.IsHandheld ? PhonePieces.ViewSelector([.. types.Values], "_ui_popup_info_selectemployeetype") : Tabs([.. types.Values]).Left(), card).Grow();
         market = new UIPart_Employees_Market
         {
             Toggles_Type = types,
             Rows = rows,
+            Text_MoneyLeft = left,
             Button_orderCategory = category,
             Button_orderSalary = salary,
             Button_orderName = name,

@@ -19,6 +19,9 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
 
     public required ScrollList<CEmployee, UIPart_Employees_Market_Row> Rows { get; init; }
 
+    /// <summary>With simple finances the staff is paid from a budget of its own, not from the money in the frame.</summary>
+    public required Text Text_MoneyLeft { get; init; }
+
     public required Button Button_orderName { get; init; }
 
     public required Button Button_orderCategory { get; init; }
@@ -47,6 +50,10 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
         myTeam = team;
         foreach (var (type, toggle) in Toggles_Type)
             toggle.Object.Active = UIFillData_Team_Employee.IsOffered(type, team);
+        Text_MoneyLeft.Value = DAO_Team_finances.IsSimple && DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is { } finances
+            ? $"{LocaleManager.getLiteral("_ui_finances_NBA_room_money")}: "
+                + LocaleManager.formatMoney(DAO_Team_finances.GetBudgetSalaries(finances) / configuration.UserConfig.SalariesYear)
+            : "";
         LoadList();
     }
 

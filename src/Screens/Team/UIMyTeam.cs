@@ -9,6 +9,7 @@ public abstract class UIMyTeam : UIScreen_Base
     {
         Team = DAO_TEAM.GetMyTeam()!;
         ForceTabGroup_MyTeam = true;
+        ForceTabGroup_NCAA = DAO_TEAM.IsNCAATeam(Team.id);
     }
 
     protected override void OnInit() { }

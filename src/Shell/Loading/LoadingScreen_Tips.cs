@@ -25,7 +25,8 @@ public sealed class LoadingScreen_Tips : Component
         string key = random.Pick(_pendingTips);
         _pendingTips.Remove(key);
         _usedTips.Add(key);
-        string text = LocaleManager.getLiteral(key);
+        // In the words of the player's team, as on all pages.
+        string text = Build.Translate?.Invoke(key) ?? LocaleManager.getLiteral(key);
         if (text.Length == 0 || text == key)
             return;
         Text_Tip.Value = text;

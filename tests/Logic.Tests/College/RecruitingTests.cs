@@ -104,6 +104,27 @@ public sealed class RecruitingTests : IDisposable
         Assert.Equal(N_NCAA_RECRUITING_ACTIONS.Ask_Number, Colleges.GetAdvisedStep(prospect, true));
     }
 
+    [Fact]
+    public void The_reminder_names_who_would_sign_today()
+    {
+        string Remind()
+        {
+            game.Run(Colleges.RemindOfFreePlaces());
+            return game.Happenings.Last(happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_NCAA_StartSeason_Recruiting).extraData1!;
+        }
+        Add(N_NCAA_RECRUITING_ACTIONS.Invite_Campus, 0, 0);
+        Add(N_NCAA_RECRUITING_ACTIONS.City_Tour, 2, 100);
+        foreach (var step in new[] { N_NCAA_RECRUITING_ACTIONS.Ask_Number, N_NCAA_RECRUITING_ACTIONS.Invite_Campus })
+        {
+            Do(step);
+            Colleges.UpdatePerformedActions(prospect);
+        }
+        string name = DAO_Bplayer.GetPlayerFullNameLink(prospect, nameof(UI_TYPE.Bplayer));
+        Assert.DoesNotContain(name, Remind());
+        Do(N_NCAA_RECRUITING_ACTIONS.City_Tour);
+        Assert.Contains(name, Remind());
+    }
+
     /// <summary>Days run on until there is something to do for him. Who is left waiting then stops them no more.</summary>
     [Theory]
     [InlineData(N_NCAA_RECRUITING_ACTIONS.Follow_Social, 25, "2025-08-03")]
