@@ -15,6 +15,15 @@ public sealed class BuiltWorldTests : IDisposable
         Assert.NotEmpty(data.Match.Fill());
     }
 
+    /// <summary>The page of retired numbers and that of his past seasons tell of the same years.</summary>
+    [Fact]
+    public void Service_at_a_club_counts_every_season_there()
+    {
+        Assert.All(BuiltWorld.Load().Bplayer_data.Fill().Where(player => player.id_team > 0), player => Assert.Equal(
+            DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id_bplayer).Reverse().TakeWhile(season => season.id_team == player.id_team).Count(),
+            DAO_Retired_jersey_number_points.GetPointsFromTeamAndBplayer(player.id_team, player.id_bplayer)?.seasons ?? 0));
+    }
+
     /// <summary>Drafted and still at home: one NBA club alone may bring him over.</summary>
     [Fact]
     public void Nba_clubs_hold_the_rights_to_good_players_abroad()

@@ -279,14 +279,16 @@ public sealed class MakePast : IContentStep
             .ToDictionary(mvp => (mvp.id_bplayer_mvp, mvp.season), mvp => mvp.rating);
         foreach (var years in careers.All.Where(years => years.Count > 0))
         {
-            foreach (var year in years.TakeLast(Remembered))
+            // What he has earned at his present club can be read season by season.
+            int here = SeasonsHere(world, years);
+            foreach (var year in years.TakeLast(Math.Max(Remembered, here)))
             {
                 World.Add(world.Data.Bplayer_stats_history, Numbers(world, year, mvps.GetValueOrDefault((year.Player.id, $"{year.Season}-{year.Season + 1}"))));
                 foreach (var title in titles[(year.Club.Team.id, year.Season)])
                     AddHonour(world, year.Player.id, year.Club, title, year.Season, N_BPLAYER_ACHIEVEMENT_TYPE.CompetitionWin);
             }
             AddMoves(world, years);
-            AddMerits(world, years, titles);
+            AddMerits(world, [.. years.TakeLast(here)], titles);
         }
     }
 
@@ -300,13 +302,16 @@ public sealed class MakePast : IContentStep
             n_bplayer_achievement_type = (short)type,
         });
 
-    /// <summary>What long service at the present club has earned so far towards a retired shirt.</summary>
-    private static void AddMerits(World world, List<CareerYear> years, ILookup<(long, int), CCOMPETITION> titles)
+    /// <summary>For how long he has been at his present club.</summary>
+    private static int SeasonsHere(World world, List<CareerYear> years) =>
+        Enumerable.Reverse(years).TakeWhile(year => year.Club.Team.id == world.Data.Bplayer_data.GetId(year.Player.id)!.id_team).Count();
+
+    /// <summary>What service at the present club has earned so far towards a retired shirt.</summary>
+    private static void AddMerits(World world, List<CareerYear> here, ILookup<(long, int), CCOMPETITION> titles)
     {
-        var data = world.Data.Bplayer_data.GetId(years[0].Player.id)!;
-        var here = Enumerable.Reverse(years).TakeWhile(year => year.Club.Team.id == data.id_team).ToList();
-        if (here.Count < 3)
+        if (here.Count == 0)
             return;
+        var data = world.Data.Bplayer_data.GetId(here[0].Player.id)!;
         World.Add(world.Data.Retired_jersey_number_points, new CRetired_jersey_number_points
         {
             id_bplayer = data.id_bplayer,
