@@ -88,7 +88,8 @@ public sealed partial class Manager_Bplayer
     {
         var today = DAO_Save_game.GetCurrentDate();
         foreach (var state in DAO_Bplayer_state.GetInjuriedBplayers_All())
-            if (state.date_injury <= today)
+            // A treatment may end it in the middle of a day.
+            if (state.date_injury.Date <= today)
                 EndInjury(state);
         yield break;
     }

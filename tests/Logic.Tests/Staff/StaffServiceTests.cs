@@ -57,4 +57,18 @@ public sealed class StaffServiceTests : IDisposable
         Assert.Equal([1, 16, 16, 21], squad.Select(player => player.State.date_injury.Day));
         Assert.Equal([squad[1].id, squad[2].id], DAO_Bplayer_injury_treatment.Fill().Select(row => row.id_bplayer));
     }
+
+    /// <summary>His page says "4 days" for four and a half.</summary>
+    [Fact]
+    public void Who_was_treated_is_back_when_his_page_says()
+    {
+        World.Employee(mine, N_EMPLOYEE_TYPE.TeamPhysician, 2);
+        var squad = Enumerable.Range(0, 2).Select(_ => World.Player(mine)).ToList();
+        foreach (var player in squad)
+            (player.State.id_injury, player.State.date_injury) = (1, new(2025, 10, 7));
+        Staff.Injury_TreatmentStart(squad[0]);
+        World.Today = "2025-10-05";
+        game.Run(TinyGame.Get<Manager_Bplayer>().CheckInjuries_End());
+        Assert.Equal([false, true], squad.Select(DAO_Bplayer_state.IsBplayer_injured));
+    }
 }
