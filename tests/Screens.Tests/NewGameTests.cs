@@ -93,6 +93,11 @@ public sealed class NewGameTests : IDisposable
         // Another club has other opponents.
         Press(frame.Button_Back);
         Press(Screen.Object.All<UISelectTeam_Team_Toggle>()[5]);
+        var chosen = Screen.Object.All<UISelectTeam_TeamSelected>()[0];
+        Press(chosen.Button_Squad);
+        double stars = chosen.Popup_Squad.Object.All<UISelectTeam_Staff>()[0].Rows.Items.Where(employee => employee.employee_type != N_EMPLOYEE_TYPE.MainCoach)
+            .Average(employee => Manager_Employees.ExpectedCategory(employee));
+        chosen.Popup_Squad.Close();
         GoTo(UI_TYPE.CreateGame_Preseason);
         friendlies = ((UICreateGame_Preseason)Screen).GetTeamsFriendlyMatches();
         var team = DAO_TEAM.GetMyTeam()!;
@@ -104,6 +109,8 @@ public sealed class NewGameTests : IDisposable
             .Where(match => match.id_competition == DAO_COMPETITION.GetCompetitionFriendly()!.id).OrderBy(match => match.date)
             .Select(match => match.id_team_a == team.id ? match.id_team_b : match.id_team_a));
         Assert.Single(Manager_Data.GetInstance().GetExistingSavegames() ?? []);
+        // Who was shown with his squad is as good as he seemed.
+        Assert.InRange(DAO_Employee.GetEmployeesFromTeam(team.id, true).Average(employee => employee.category), stars - 0.2, stars + 0.2);
         Assert.Empty(game.Errors);
     }
 

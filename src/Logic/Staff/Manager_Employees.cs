@@ -150,21 +150,43 @@ public sealed partial class Manager_Employees : Manager_Base
         }
     }
 
-    /// <summary>The player's staff costs what his club can pay: the first get the best categories, the rest what is left.</summary>
+    /// <summary>The player's staff costs what his club can pay.</summary>
     public void CheckMyTeamEmployeesSalaries()
     {
         long id_team = DAO_Save_game.GetCurrentSavegame()!.id_team;
         bool isCollege = DAO_TEAM.IsNCAATeam(id_team);
-        long pot = (long)Math.Round(0.55 * (isCollege ? DAO_Team_finances.GetEmployeesCurrentSalaries(true) : DAO_Team_finances.GetPlayersCurrentSalaries()));
-        if (isCollege && pot == 0)
+        long payroll = isCollege ? DAO_Team_finances.GetEmployeesCurrentSalaries(true) : DAO_Team_finances.GetPlayersCurrentSalaries();
+        if (isCollege && PotOf(payroll) == 0)
             return;
+        foreach (var (employee, category, salary) in ShareOut(id_team, PotOf(payroll), SalaryAround))
+        {
+            employee.UpdateSalary(salary);
+            employee.UpdateCategory(category);
+        }
+    }
+
+    /// <summary>The stars of one of the staff once the player has taken over the club and its purse.</summary>
+    public static short ExpectedCategory(CEmployee employee)
+    {
+        long payroll = DAO_TEAM.IsNCAATeam(employee.id_team)
+            ? DAO_Employee.GetEmployeesFromTeam(employee.id_team, true).Sum(other => (long)Salary(other.category))
+            : DAO_TEAM.GetTeamTotalSalaries(employee.id_team, false);
+        return ShareOut(employee.id_team, PotOf(payroll), category => (int)Salary(category)).Where(share => share.Employee == employee)
+            .Select(share => share.Category).FirstOrDefault(employee.category);
+    }
+
+    private static long PotOf(long payroll) => (long)Math.Round(0.55 * payroll);
+
+    /// <summary>The first get the best categories, the rest what is left.</summary>
+    private static IEnumerable<(CEmployee Employee, short Category, int Salary)> ShareOut(long id_team, long pot, Func<int, int> salaryOf)
+    {
         var staff = DAO_Employee.GetEmployeesFromTeam(id_team, true).OrderByDescending(employee => employee.category).ToList();
         for (int i = 0; i < staff.Count; i++)
         {
             short category = CategoryFor(pot / (staff.Count - i));
-            staff[i].UpdateSalary(SalaryAround(category));
-            staff[i].UpdateCategory(category);
-            pot -= staff[i].salary;
+            int salary = salaryOf(category);
+            pot -= salary;
+            yield return (staff[i], category, salary);
         }
     }
 

@@ -146,7 +146,8 @@ public static class SelectTeamTemplates
             var role = Text(style: "soft");
             var stars = Stars();
             var row = Box("row", StaffColumns, Row(12, photo, name.Grow()), role, stars);
-            new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Text_Position = role, Slider_Category = stars }.On(row);
+            new UIFillData_Employee_Info { Image_EmployeePhoto = photo, Text_Name = name, Text_Position = role }.On(row);
+            new UISelectTeam_StaffStars { Slider_Category = stars }.On(row);
             return row;
         }), (row, employee) => row.Fill(employee), 46);
         new UISelectTeam_Squad { Rows = players }.On(players);

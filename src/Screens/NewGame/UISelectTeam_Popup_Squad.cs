@@ -65,3 +65,13 @@ public sealed class UISelectTeam_Staff : VarnoBehaviour, IFIllData_TEAM
 
     public void FillData(CTEAM? team) => Rows.Items = team is null ? [] : DAO_Employee.GetEmployeesFromTeam(team.id, excludeMainCoach: false);
 }
+
+/// <summary>The stars that he will have in the new game, which are not those of a club without the player.</summary>
+public sealed class UISelectTeam_StaffStars : VarnoBehaviour, IFIllData_Employee
+{
+    public bool AutoFill { get; init; } = true;
+
+    public required Slider Slider_Category { get; init; }
+
+    public void FillData(CEmployee? employee) => Slider_Category.SetQuietly(employee is null ? 0 : Manager_Employees.ExpectedCategory(employee));
+}
