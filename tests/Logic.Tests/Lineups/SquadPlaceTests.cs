@@ -80,24 +80,6 @@ public sealed class SquadPlaceTests : IDisposable
         CheckSquad();
     }
 
-    /// <summary>Two of them at different times, as in any autumn: the better man of a position still plays more.</summary>
-    [Theory, InlineData(6, 2), InlineData(7, 0), InlineData(9, 4)]
-    public void The_assistant_replaces_the_hurt_by_the_best_who_are_left(int first, int second)
-    {
-        Hurt(players[first], "2025-10-20");
-        coach.Lineup_AutomaticFillMinutes(club.id);
-        game.World.Today = "2025-10-21";
-        game.Run(TinyGame.Get<Manager_Bplayer>().CheckInjuries_End());
-        Hurt(players[second], "2025-11-20");
-        coach.Lineup_AutomaticFillMinutes(club.id);
-
-        foreach (var group in players.FindAll(DAO_Bplayer.CanBeAligned).GroupBy(player => player.Position))
-        {
-            Assert.Equal((short)group.Key, SlotOf(group.First()).num_position);
-            Assert.Equal(group.Select(player => SlotOf(player).minutes).OrderDescending(), group.Select(player => SlotOf(player).minutes));
-        }
-    }
-
     [Theory]
     [InlineData(90, 0, 3, true)]
     [InlineData(75, 0, 12, true)]
