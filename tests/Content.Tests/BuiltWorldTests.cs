@@ -24,6 +24,17 @@ public sealed class BuiltWorldTests : IDisposable
             DAO_Retired_jersey_number_points.GetPointsFromTeamAndBplayer(player.id_team, player.id_bplayer)?.seasons ?? 0));
     }
 
+    /// <summary>Whoever won a second division last season has gone up, and plays above it now.</summary>
+    [Fact]
+    public void The_last_champions_of_a_lower_division_have_left_it()
+    {
+        var data = BuiltWorld.Load();
+        var lower = data.COMPETITION.Fill().Where(league => league.num_ascendants > 0).ToList();
+        Assert.NotEmpty(lower);
+        Assert.All(lower, league => Assert.Equal(league.id_competition_top, DAO_TEAM.GetLeague(
+            data.Competition_championship_champion.Fill().Where(row => row.id_competition == league.id).MaxBy(row => row.season)!.id_team_champion)!.id));
+    }
+
     /// <summary>Drafted and still at home: one NBA club alone may bring him over.</summary>
     [Fact]
     public void Nba_clubs_hold_the_rights_to_good_players_abroad()

@@ -48,6 +48,17 @@ public sealed class FinanceScreenTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>France fills its cup from last season's tables, and television pays only for places that are won on the way.</summary>
+    [Theory, InlineData(2, true), InlineData(20, false)]
+    public void Channels_offer_money_only_for_a_cup_that_can_bring_it(long league, bool isPaid)
+    {
+        using var game = new ShownGame(league, isNewGame: true, difficulty: N_GAME_DIFFICULTY.HARD);
+        var page = game.Open(UI_TYPE.Finances_Television).Object.All<UIFillData_Team_TV>().Single();
+        page.Sign(page.TV_List.Items[0]);
+        Assert.Equal(isPaid, page.mainTv.Text_Cup.Value != "-");
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void The_bank_lends_up_to_its_limit_and_takes_everything_back()
     {
@@ -161,10 +172,14 @@ public sealed class FinanceScreenTests
         ticket.Part_NumberSelector.SetValue_WithNotify(ticket.Part_NumberSelector.GetValue() + 1);
         long price = ticket.Part_NumberSelector.GetValue();
 
+        int Sold() => DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(DAO_TEAM.GetTeamArena(game.Team)!.id);
         game.Canvas.Click(passes.Button_Set_Tickets_Season.Object);
-        game.Settle();
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Cancel);
+        Assert.Equal(0, Sold());
+        game.Canvas.Click(passes.Button_Set_Tickets_Season.Object);
+        Agree(game);
 
-        Assert.True(DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(DAO_TEAM.GetTeamArena(game.Team)!.id) > 0);
+        Assert.True(Sold() > 0);
         Assert.False(passes.Button_Set_Tickets_Season.IsInteractable);
         Assert.All(passes.Prices.Values, selector => Assert.False(selector.Enabled));
         Assert.Equal(price, ticket.Part_NumberSelector.GetValue());

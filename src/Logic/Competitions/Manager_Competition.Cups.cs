@@ -5,8 +5,11 @@ namespace Benchside.Logic;
 // Who plays the national cups and super cups of next season. A cup drawn at half season is not among them.
 public sealed partial class Manager_Competition
 {
-    /// <summary>How a cup is filled, and how a super cup is.</summary>
-    private const short FromHalfSeason = 1, FromLastTable = 2, SameClubs = 3, FromTwoDivisions = 4,
+    /// <summary>A cup for the best of a league when half of its season is over.</summary>
+    public const short FromHalfSeason = 1;
+
+    /// <summary>How other cups are filled, and how a super cup is.</summary>
+    private const short FromLastTable = 2, SameClubs = 3, FromTwoDivisions = 4,
         Finalists = 1, BestOfTable = 2, Champions = 3;
 
     /// <summary>The clubs of the country's super cup, as rows of the competitions that brought them there.</summary>

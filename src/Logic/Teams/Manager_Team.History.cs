@@ -77,7 +77,7 @@ public sealed partial class Manager_Team
         return round is null ? "-" : $"_ui_common_teamgoal_playoff - {round}";
     }
 
-    /// <summary>One good evening makes nobody the coach of a month.</summary>
+    /// <summary>One good evening makes nobody the coach of a month. The text "_ui_honours_few_games" names this number.</summary>
     private const int FewestMatchesOfMonth = 3;
 
     /// <summary>

@@ -43,6 +43,7 @@ public sealed class UIFillData_Match_Ticket : VarnoBehaviour, IFIllData_Match
 public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_TEAM
 {
     [GetDependency] private readonly Manager_Arena managerArena = null!;
+    [GetDependency] private readonly Module_Popups module_Popups = null!;
 
     public required IReadOnlyDictionary<N_ARENA_STAND_TYPE, UIPart_NumberSelector> Prices { get; init; }
 
@@ -56,11 +57,14 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
     protected override void OnCreated()
     {
         base.OnCreated();
-        Button_Set_Tickets_Season.Clicked += () =>
-        {
-            managerArena.GenerateMembersSeasonPass(false);
-            EventManager.TriggerEvent(new GameEvent_RefreshUI());
-        };
+        Button_Set_Tickets_Season.Clicked += () => module_Popups.ShowPopup_Confirmation(
+            LocaleManager.getLiteral("_ui_arena_tickets_sell_question", "number", LocaleManager.formatNumber(managerArena.GetExpectedMembers())), isSure =>
+            {
+                if (!isSure)
+                    return;
+                managerArena.GenerateMembersSeasonPass(false);
+                EventManager.TriggerEvent(new GameEvent_RefreshUI());
+            });
     }
 
     public void FillData(CTEAM? team)

@@ -32,6 +32,9 @@ public sealed class UIFillData_Competition_Rules : CompetitionBinder
 
     public required Rule Movement { get; init; }
 
+    /// <summary>What the play-offs of a lower division are for.</summary>
+    public required Text Text_Promotion { get; init; }
+
     public required Text Text_CompetitionPriorityStanding { get; init; }
 
     public required Rule MaxEntries { get; init; }
@@ -70,6 +73,8 @@ public sealed class UIFillData_Competition_Rules : CompetitionBinder
         Movement.Row.Object.Active = competition.Type == N_COMPETITION_TYPE.League && !DAO_COMPETITION.IsNBA(competition.id)
             && !DAO_COMPETITION.IsNCAA(competition.id);
         Show(Movement, LocaleManager.formatNumber(isLower ? competition.num_ascendants : competition.num_descendants));
+        Text_Promotion.Object.Active = isLower && competition.num_ascendants > 0 && PlayOffs.Row.Object.Active;
+        Text_Promotion.Value = LocaleManager.getLiteral(competition.num_ascendants == 2 ? "_ui_rules_promoted_two" : "_ui_rules_promoted_one");
         Text_CompetitionPriorityStanding.Value = LocaleManager.getLiteral("_ui_rules_priority_standings");
 
         Show(MaxEntries, LocaleManager.formatNumber((int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxMeetPlayers)));

@@ -50,7 +50,8 @@ public sealed class UIPart_TV : VarnoBehaviour
         Button_TV?.Explain(isOpen ? "" : LocaleManager.getLiteral("_ui_finances_popup_television_limit"));
         Text_Playoff.Value = Money(offer.playoff);
         Show(Text_Supercup, N_COMPETITION_TYPE.SuperCup, offer.supercup);
-        Show(Text_Cup, N_COMPETITION_TYPE.Cup, offer.cup);
+        // A place in the cup is paid when it is won: a cup that begins with clubs of last season has none to win.
+        Text_Cup.Value = Competition(N_COMPETITION_TYPE.Cup) is { n_cup_qualifying_type: Manager_Competition.FromHalfSeason } ? Money(offer.cup) : "-";
         Show(Text_Continental_Third, N_COMPETITION_TYPE.ContinentalThird, offer.continent_third);
         Show(Text_Continental_Secondary, N_COMPETITION_TYPE.ContinentalSecondary, offer.continent_secondary);
         Show(Text_Continental_Primary, N_COMPETITION_TYPE.ContinentalPrimary, offer.continent_primary);

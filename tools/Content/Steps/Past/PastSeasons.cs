@@ -23,6 +23,9 @@ public sealed class PastSeasons
     private readonly Dictionary<(long Club, int Season), double> _form = [];
     private readonly Dictionary<(long Club, int Season), long> _league = [];
 
+    /// <summary>Of the last season, among the clubs of today's league.</summary>
+    private readonly Dictionary<long, int> _lastPlace = [];
+
     public PastSeasons(World world)
     {
         _world = world;
@@ -32,9 +35,12 @@ public sealed class PastSeasons
             double drift = 0;
             for (int season = world.FirstSeason - 1; season >= world.FirstSeason - Seasons; season--)
                 _form[(club.Team.id, season)] = club.Rating + (drift = drift * 0.84 + PlayerMaker.Normal(random) * 1.2);
-            _league[(club.Team.id, world.FirstSeason)] = _league[(club.Team.id, world.FirstSeason - 1)] = club.League;
+            _league[(club.Team.id, world.FirstSeason)] = club.League;
         }
-        for (int season = world.FirstSeason - 2; season >= world.FirstSeason - Seasons; season--)
+        foreach (var table in world.LastTable.Values)
+            foreach (var (place, club) in table.Index())
+                _lastPlace[club.Team.id] = place;
+        for (int season = world.FirstSeason - 1; season >= world.FirstSeason - Seasons; season--)
             Divide(season);
         for (int season = world.FirstSeason - Seasons; season < world.FirstSeason; season++)
             All.AddRange(Play(season));
@@ -50,14 +56,18 @@ public sealed class PastSeasons
         foreach (var top in _world.Data.COMPETITION.lst.Where(row => row.num_descendants > 0))
         {
             var random = World.Random("divisions " + top.id, season);
-            var risen = ByStrength(Members(top.id, season), season, random).TakeLast(top.num_descendants).ToList();
-            var fallen = ByStrength(Members(top.id_competition_lower, season), season, random).Take(top.num_descendants).ToList();
+            var risen = ByPlace(Members(top.id, season), season, random).TakeLast(top.num_descendants).ToList();
+            var fallen = ByPlace(Members(top.id_competition_lower, season), season, random).Take(top.num_descendants).ToList();
             risen.ForEach(club => _league[(club.Team.id, season)] = top.id_competition_lower);
             fallen.ForEach(club => _league[(club.Team.id, season)] = top.id);
         }
     }
 
     private IEnumerable<ClubSource> Members(long league, int season) => _world.Clubs.Values.Where(club => _league[(club.Team.id, season)] == league);
+
+    /// <summary>A league as it ended, but for those who rise or fall.</summary>
+    private IEnumerable<ClubSource> ByPlace(IEnumerable<ClubSource> clubs, int season, RandomSource random) =>
+        season == _world.FirstSeason - 1 ? clubs.OrderBy(club => _lastPlace[club.Team.id]) : ByStrength(clubs, season, random);
 
     private IEnumerable<ClubSource> ByStrength(IEnumerable<ClubSource> clubs, int season, RandomSource random) =>
         clubs.Select(club => (club, strength: _form[(club.Team.id, season)] + PlayerMaker.Normal(random) * 2.4))
@@ -70,11 +80,10 @@ public sealed class PastSeasons
             or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA)))
         {
             var random = World.Random("champion " + competition.id, season);
-            bool last = season == _world.FirstSeason - 1;
             var order = competition.Type == N_COMPETITION_TYPE.SuperCup
                 ? SuperCup(competition, champions, random)
-                : last && _world.LastTable.TryGetValue(competition.id, out var table) ? table
-                : ByStrength(Entrants(competition, season), season, random).OrderByDescending(club => Rise(competition, club, season)).ToList();
+                : (competition.Type == N_COMPETITION_TYPE.League ? ByPlace(Entrants(competition, season), season, random)
+                    : ByStrength(Entrants(competition, season), season, random)).OrderByDescending(club => Rise(competition, club, season)).ToList();
             champions[competition.id] = order;
             yield return new PastSeason(competition, season, order);
         }
