@@ -71,7 +71,7 @@ public sealed class PlayerActionTests : IDisposable
         Assert.StartsWith("It is too early", Warning(Open(player).Button_Renew));
         player.Contract.end_date = new(2026, 6, 30);
         player.State.wait_end_of_season_negotiation = true;
-        Assert.EndsWith("You can talk to him from June 24 on.", Warning(Open(player).Button_Renew));
+        Assert.EndsWith("you can match it. Otherwise you can talk to him from June 24, 2026 on.", Warning(Open(player).Button_Renew));
         player.State.wait_end_of_season_negotiation = false;
         player.State.is_mood_requested = true;
         Assert.Equal("He is too unhappy to sign a new contract.", Warning(Open(player).Button_Renew));

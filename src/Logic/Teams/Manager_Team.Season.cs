@@ -29,7 +29,7 @@ public sealed partial class Manager_Team
 
     /// <summary>A better contract is the only help. Nothing for whom it can be offered at once.</summary>
     private static string WhenToTalk(CBplayer player) => DAO_Bplayer_contract.GetFirstDayOfTalks(player) is var talks && talks > DAO_Save_game.GetCurrentDate()
-        ? $" ({LocaleManager.getLiteral("_ui_mail_low_clause_talks", "date", LocaleManager.formatDate(talks))})" : "";
+        ? $" ({LocaleManager.getLiteral("_ui_mail_low_clause_talks", "date", LocaleManager.formatDateLong(talks))})" : "";
 
     /// <summary>Some months, a happy player whom the user follows says so.</summary>
     public void GenerateNewPlayerMoralAttributeHigh()

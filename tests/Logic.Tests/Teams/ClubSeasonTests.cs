@@ -97,5 +97,6 @@ public sealed class ClubSeasonTests : IDisposable
         TinyGame.Get<Manager_Happens>().RegisterAllEvents(happen => names = happen.extraData1);
         Clubs.CheckMyTeamPlayersLowContractClause();
         Assert.Equal([false, true, true], names.Trim().Split('\n').Select(line => line.EndsWith(')')));
+        Assert.Contains("2027", names);
     }
 }
