@@ -66,10 +66,7 @@ public sealed partial class Manager_Finances
             finances.UpdatePercentage_salaries(adjustable == 0 ? 0 : (float)(-forSalaries / (double)adjustable));
     }
 
-    /// <summary>
-    /// What both budgets have left is for transfers in the next season, up to as much again as the board gives for them: it
-    /// doesn't save for years.
-    /// </summary>
+    /// <summary>What both budgets have left is for transfers in the next season.</summary>
     public IEnumerator ReadjustBudgetsBeforeEndSeason()
     {
         var finances = Mine;
@@ -77,7 +74,7 @@ public sealed partial class Manager_Finances
         finances.UpdateExtra_budget_salaries(0);
         finances.UpdateExtra_budget_transfers(0);
         finances.UpdatePercentage_salaries(0);
-        finances.UpdateBudget_transfers(Math.Min(left, DAO_Team_finances.GetTotalBudgetTransfers(finances)));
+        finances.UpdateBudget_transfers(left);
         yield break;
     }
 

@@ -49,19 +49,6 @@ public class BudgetTests
     }
 
     [Fact]
-    public void What_nobody_spends_is_not_saved_for_years()
-    {
-        using var club = new TinyClub(isEasy: true);
-        club.World.Balance(N_BALANCE_KEY.Finances_Budget_Salaries, 0.8f);
-        for (int season = 0; season < 3; season++)
-        {
-            TinyClub.Money.RenewTeamFinances();
-            club.Game.Run(TinyClub.Money.ReadjustBudgetsBeforeEndSeason());
-            Assert.Equal(240_000, club.Finances.budget_transfers);
-        }
-    }
-
-    [Fact]
     public void The_bonus_of_simple_finances_does_not_grow_on_itself()
     {
         using var club = new TinyClub(isEasy: true, reputation: 84);
