@@ -23,6 +23,9 @@ public sealed partial class Manager_Market_IA
         List<CBplayer> pool = [.. packs.SelectMany(pack => pack.GetSellPlayers(Random)), .. DAO_Bplayer.GetPlayersFromTeam(0, false)];
         pool.Shuffle();
 
+        // Who waits for the NBA helps out no club abroad that is short of men.
+        if (continent != N_CONTINENT.NorthAmerica)
+            pool.RemoveAll(WaitsForNBA);
         AutoTransfers_IA_RepairTeams_V2(packs, pool);
         pool.RemoveAll(player => player.Data.id_team == 0 && IsBeforeSeason && (continent == N_CONTINENT.NorthAmerica || WaitsForNBA(player)));
         // Whoever made room can hire too; otherwise the players sent away would find no club.

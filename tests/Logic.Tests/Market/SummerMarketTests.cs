@@ -152,6 +152,7 @@ public sealed class SummerMarketTests : IDisposable
     {
         AddNBA();
         var clubs = DAO_TEAM.GetTeamsFromCompetition(1, false);
+        game.World.MyTeam = clubs[0];
         clubs.ForEach(club => TinyGame.Get<Manager_Coach>().Lineup_GenerateFirstTime(club.id));
         CBplayer[] stars = [Player(null, 3, 93), Player(null, 5, 92)];
         for (int day = 10; day < 31; day++)
@@ -161,6 +162,18 @@ public sealed class SummerMarketTests : IDisposable
         }
         Assert.All(stars, star => Assert.Equal((true, (short)star.Position),
             DAO_Team_lineup_position.GetLineupFromBplayer(star) is { } row ? (row.aligned, row.num_position) : default));
+    }
+
+    /// <summary>It has no power forward, and he is the only one without a club.</summary>
+    [Fact]
+    public void No_star_of_the_NBA_helps_out_a_club_abroad()
+    {
+        AddNBA();
+        game.World.MyTeam = DAO_TEAM.GetTeamsFromCompetition(1, false)[0];
+        Club("22202");
+        var star = Player(null, 4, 96);
+        Market.AutoTransfers_IA_Senior_FullGame(N_CONTINENT.Europe);
+        Assert.Equal(0, star.Data.id_team);
     }
 
     [Fact]
