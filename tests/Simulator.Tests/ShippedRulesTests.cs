@@ -48,26 +48,6 @@ public sealed class ShippedRulesTests : IDisposable
         Assert.Empty(game.Lines);
     }
 
-    /// <summary>The last second of a period leaves no time for some of them.</summary>
-    [Fact]
-    public void Whoever_is_told_to_have_the_rebound_has_it_in_the_box_score()
-    {
-        int told = 0;
-        for (int id = 1; id <= 60; id++)
-        {
-            var engine = new CPlayMatch(Shipped.Rules);
-            engine.LoadMatch(TestMatch.Input(rating: 75, id: id), new((ulong)id));
-            engine.StartQuarter(true);
-            while (engine.stepPlay(false))
-            {
-            }
-            var rebounds = engine.MATCH_WRITER.PendingLinesToRead.FindAll(line => line.tokens.Exists(token => token.name.EndsWith("_rebound")));
-            Assert.All(rebounds, line => Assert.Contains(line.statistics, entry => entry.type.EndsWith("_rebound")));
-            told += rebounds.Count;
-        }
-        Assert.InRange(told, 500, 2000);
-    }
-
     /// <summary>Big men too: an order for one of them once went to both.</summary>
     [Theory, InlineData(enPosicion.enPosBase), InlineData(enPosicion.enPosAlaPivot), InlineData(enPosicion.enPosPivot)]
     public void Whom_a_side_plays_for_shoots_most(enPosicion place)

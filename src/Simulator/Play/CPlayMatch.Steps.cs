@@ -84,21 +84,16 @@ public sealed partial class CPlayMatch
     private static enDefensaZonal Zone(clsEquipo team) =>
         team.nTacticaDefensiva == enTacticaDefensiva.enTDZonal ? team.nDefensaZonal : enDefensaZonal.enDZNinguna;
 
-    /// <summary>Lets the attack's lines pass, which moves the clocks. What the end of the period annuls, as a late rebound, isn't told.</summary>
+    /// <summary>Lets the attack's lines pass, which moves the clocks.</summary>
     /// <returns>True when the period ended meanwhile.</returns>
     private bool PlayLines()
     {
         bool hasEnded = false;
-        var lines = m_attackValues.commentToShow?.commentLinesToShow ?? [];
-        foreach (var line in lines)
+        foreach (var line in m_attackValues.commentToShow?.commentLinesToShow ?? [])
         {
             if (hasEnded && !m_attackValues.playerHasAlreadyThrow)
                 break;
-            bool isAnnulled = line == lines[^1] && timeRunning && !line.Line.stopTime && line.time >= m_currentQuarterSeconds
-                && !m_attackValues.playerHasAlreadyThrow && !line.Line.playerThrows;
-            if (m_showComments && isAnnulled)
-                m_currentMatchTimeNoStops += line.time;
-            else if (m_showComments)
+            if (m_showComments)
                 applyCommentLine(line, m_attackerTeam);
             timeRunning = (timeRunning || line.Line.startTime) && !line.Line.stopTime;
             if (!timeRunning)
