@@ -35,22 +35,6 @@ public sealed class TacticsScreenTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Not the best of each position, whom its coach has left on the bench.</summary>
-    [Fact]
-    public void The_next_opponent_shows_the_five_that_will_start()
-    {
-        using var game = new ShownGame(isNewGame: true);
-        var match = DAO_Match.GetNextMatchWithOffset(game.Team.id, 0)!;
-        long rival = match.id_team_a == game.Team.id ? match.id_team_b : match.id_team_a;
-        var coach = ShownGame.Get<Manager_Coach>();
-        coach.Lineup_ValidatePositions(rival);
-        var rows = DAO_Team_lineup_position.GetMeetingFromTeam(rival);
-        coach.Lineup_SwitchRowPositions(rows[1], rows[6]);
-        var starters = rows.Take(5).Select(row => DAO_Bplayer.GetPlayerFullNameLink(DAO_Bplayer.GetBplayer(row.id_bplayer), LinkTargets.Player));
-        Assert.Equal(starters, game.Open(UI_TYPE.ScoutingOpponent).Object.All<UIPart_ScoutingOpponent_Team>()[1].Row_StartingBplayers.Select(Name));
-        Assert.Equal(starters, game.Open(UI_TYPE.Tactics_Defensive).Object.All<UIPart_Tactics_Matchup>().Select(matchup => Name(matchup.Info_Rival)));
-    }
-
     [Fact]
     public void A_click_on_a_name_chooses_for_whom_the_team_plays()
     {

@@ -80,8 +80,7 @@ public sealed partial class Manager_Market
         int excess = sharing.Count - DAO_Bplayer_contract.GetMaxPlayersPerRole(role);
         if (excess <= 0 || !LoseTrust(sharing, player, excess > 1, out var hurt))
             return null;
-        // Whoever plays elsewhere has nothing to fear from him.
-        if (DAO_TEAM.IsMyTeam(team) && hurt.Position == player.Position && !HasComplained(hurt))
+        if (DAO_TEAM.IsMyTeam(team))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole, N_HAPPEN_CHANGETYPE.Low, hurt.id);
         return hurt;
     }
@@ -95,13 +94,9 @@ public sealed partial class Manager_Market
         var sharing = DAO_Bplayer.GetPlayersFromTeamByPosition(team.id, position, false);
         if (sharing.Count < CrowdedPosition || !LoseTrust(sharing, player, sharing.Count > CrowdedPosition, out var hurt))
             return;
-        if (DAO_TEAM.IsMyTeam(team) && hurt != heard && !HasComplained(hurt))
+        if (DAO_TEAM.IsMyTeam(team) && hurt != heard)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SamePosition, N_HAPPEN_CHANGETYPE.Low, hurt.id);
     }
-
-    /// <summary>He has written about a newcomer, and the mail is still there: the same words again would say nothing.</summary>
-    private static bool HasComplained(CBplayer player) => DB.Mail.WithId_bplayer(player.id).Any(mail =>
-        mail.Data is { happen_event: N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole or N_HAPPEN_EVENT.MyTeam_NewPlayer_SamePosition });
 
     private bool LoseTrust(List<CBplayer> sharing, CBplayer newcomer, bool isMuch, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out CBplayer? hurt)
     {

@@ -72,16 +72,13 @@ public sealed class UIPart_ScoutingOpponent_Team : VarnoBehaviour
         info.UIPart_SecondPos?.Hide();
     }
 
-    /// <summary>
-    /// The player's own club as he has set it, empty places included; any other as its coach has, or will before the match if
-    /// somebody is hurt or back again.
-    /// </summary>
+    /// <summary>The player's own club as he has set it, empty places included; any other with the best for each position.</summary>
     public static IReadOnlyList<CBplayer?> GetStarters(CTEAM? team)
     {
         if (team is null)
             return new CBplayer?[5];
-        if (!DAO_TEAM.IsMyTeam(team) && Manager_Coach.Lineup_GetWarnings(team.id).Count > 0)
-            return [.. DAO_Bplayer.GetStartersBplayersFromTeam_ByAverageType(team.id, BplayerAverageType.withoutCurrentState, false, false)
+        if (!DAO_TEAM.IsMyTeam(team))
+            return [.. DAO_Bplayer.GetStartersBplayersFromTeam_ByAverageType(team.id, BplayerAverageType.withCurrentState, false, true)
                 .Select(rated => rated?.bPlayer)];
         var called = DAO_Team_lineup_position.GetMeetingFromTeam(team.id);
         return [.. Enumerable.Range(1, 5).Select(place => called.Find(row => row.num_position == place) is { } row

@@ -47,6 +47,7 @@ public abstract class TacticsBinder : VarnoBehaviour, IFIllData_TEAM
         if (DAO_Match.GetNextMatchWithOffset(Team!.id, 0) is not { } match)
             return [];
         long rival = match.id_team_a == Team.id ? match.id_team_b : match.id_team_a;
-        return UIPart_ScoutingOpponent_Team.GetStarters(DAO_TEAM.GetTeam(rival));
+        return [.. DAO_Bplayer.GetStartersBplayersFromTeam_ByAverageType(rival, BplayerAverageType.withoutCurrentState, false, true)
+            .Select(rated => rated?.bPlayer)];
     }
 }

@@ -140,24 +140,6 @@ public sealed class MailTests : IDisposable
         Assert.Equal(isCalled, Mails.CanBeAnswered(DAO_Mail.GetLastMail()!));
     }
 
-    /// <summary>Three starters are one too many. The team-mate minds, but only who plays at the newcomer's position fears for his own place.</summary>
-    [Theory, InlineData(N_BPLAYER_POSITION.Center, 1), InlineData(N_BPLAYER_POSITION.Forward, 0)]
-    public void Only_a_rival_for_the_place_writes_about_a_newcomer_and_only_once(N_BPLAYER_POSITION position, int mails)
-    {
-        Template(N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole, N_MAIL_TYPE.Bplayer);
-        CBplayer Starter(N_BPLAYER_POSITION at)
-        {
-            var starter = World.Player(mine, position: at);
-            World.Add(DB.Bplayer_contract, new() { id_bplayer = starter.id, n_bplayer_role = (short)N_BPLAYER_ROLE.Starter });
-            return starter;
-        }
-        CBplayer[] squad = [Starter(N_BPLAYER_POSITION.Center), Starter(N_BPLAYER_POSITION.Center)];
-        var newcomer = Starter(position);
-        for (int signing = 0; signing < 20; signing++)
-            Assert.Contains(TinyGame.Get<Manager_Market>().CheckDuplicatedRoles(N_BPLAYER_ROLE.Starter, newcomer, mine, false), squad);
-        Assert.Equal(mails * squad.Length, DAO_Mail.Fill().Count);
-    }
-
     /// <summary>Another club's offer may lapse, or its man be gone, before the user reads of it.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void An_invitation_without_an_offer_asks_for_nothing_more(bool isOnTable)
