@@ -88,6 +88,19 @@ public sealed class LineupScreenTests : IDisposable
         Assert.Equal((true, LocaleManager.getLiteral("ui_home_block_UnassignedMinutes")), (warnings.Panel_Warning.Active, warnings.Text_Warning.Value));
     }
 
+    [Theory, InlineData(0, false), InlineData(1, true)]
+    public void Only_who_misses_the_next_match_is_unavailable(int daysAfterMatch, bool isMissing)
+    {
+        var match = DAO_Match.GetNextMatchWithOffset(game.Team.id, 0)!;
+        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(match.date.AddDays(-1));
+        var hurt = DAO_Bplayer.GetBplayer(At(1).Item1)!;
+        hurt.State.UpdateId_injury(1);
+        hurt.State.UpdateDate_injury(match.date.AddDays(daysAfterMatch));
+        var warnings = lineup.Object.GetAbove<UIScreen_Base>()!.Object.All<UIFillData_Team_Lineup_Warnings>().Single();
+        warnings.FillData(game.Team);
+        Assert.Equal(isMissing, warnings.Text_Warning.Value == LocaleManager.getLiteral("ui_home_block_InjuriedPlayer"));
+    }
+
     [Fact]
     public void The_assistant_is_asked_first_and_a_saved_line_up_comes_back()
     {

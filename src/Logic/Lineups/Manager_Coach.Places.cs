@@ -20,6 +20,12 @@ public sealed partial class Manager_Coach
     /// </summary>
     public void Lineup_BringIn(long id_team, CBplayer player)
     {
+        // Only the user has a plan of his own to keep. The others may have waited for somebody else, too.
+        if (!DAO_TEAM.IsMyTeam(id_team))
+        {
+            Lineup_AutomaticTotal(id_team, null);
+            return;
+        }
         Lineup_ValidatePositions(id_team);
         var competition = DAO_COMPETITION.GetNextMatchCompetition(id_team);
         var squad = new DressedSquad(id_team, competition);

@@ -38,6 +38,8 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
     private void Update()
     {
         var warnings = myTeam is null ? [] : Manager_Coach.Lineup_GetWarnings(myTeam.id);
+        if (myTeam is not null && AreAllBackInTime(myTeam.id))
+            warnings.Remove(HOME_BLOCK_TYPE.InjuriedPlayer);
         // A squad that is too small can't be mended by calling up more.
         bool isShort = warnings.Contains(HOME_BLOCK_TYPE.LowAlignedNumber) && !manager_Coach.Lineup_CanSolve_HomeBlock(myTeam!.id);
         string? advice = warnings.Count == 0 && myTeam is not null ? Advise(myTeam.id) : null;
@@ -49,6 +51,11 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         // In summer there is nothing to be ready for.
         Panel_Ready.Active = !Panel_Warning.Active && myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is not null;
     }
+
+    /// <summary>Nobody who is called up misses the next match.</summary>
+    private static bool AreAllBackInTime(long id_team) => DAO_Match.GetNextMatchWithOffset(id_team, 0) is { } match
+        && DAO_Team_lineup_position.GetMeetingFromTeam(id_team).TrueForAll(row =>
+            DAO_Bplayer.GetBplayer(row.id_bplayer) is not { } player || DAO_Bplayer.CanBeAligned(player) || player.State.date_injury <= match.date.Date);
 
     /// <summary>What breaks no rule and loses matches all the same; null for nothing.</summary>
     private string? Advise(long id_team)

@@ -19,6 +19,10 @@ public static class CommentTexts
         return text.Length == 0 ? "" : char.ToUpper(text[0]) + text[1..];
     }
 
+    /// <summary>Who is on the court from this line on; null where nobody is exchanged.</summary>
+    public static CBplayer? Entering(COutputMatchWriter.TLine line) =>
+        line.tokens.Find(token => token.name == "$in_change_player") is { } token ? DAO_Bplayer.GetBplayer(token.longValue) : null;
+
     /// <summary>In the order in which the line names them.</summary>
     public static List<CBplayer> Players(COutputMatchWriter.TLine line) =>
         [.. line.tokens.Where(token => token is { useLongValue: true, type: "player_name" or "player_position" })

@@ -16,7 +16,7 @@ public sealed class UIPart_Simulator_Comment_Info : VarnoBehaviour
 
     public Text? Text_result { get; init; }
 
-    /// <summary>Who did it: with only one picture, the last of his side who is named, since the passer comes before the scorer.</summary>
+    /// <summary>Who did it: with only one picture, the last of his side who is named, since the passer comes before the scorer, or who comes in.</summary>
     public Image? Image_bPlayer_1 { get; init; }
 
     public Image? Image_bPlayer_2 { get; init; }
@@ -45,7 +45,8 @@ public sealed class UIPart_Simulator_Comment_Info : VarnoBehaviour
 
         var players = CommentTexts.Players(line);
         if (Image_bPlayer_2 is null)
-            ShowPlayer(Image_bPlayer_1, players.LastOrDefault(player => team?.GetJugador(player.id) is not null) ?? players.FirstOrDefault());
+            ShowPlayer(Image_bPlayer_1, CommentTexts.Entering(line) ?? players.LastOrDefault(player => team?.GetJugador(player.id) is not null)
+                ?? players.FirstOrDefault());
         else
         {
             ShowPlayer(Image_bPlayer_1, players.FirstOrDefault());

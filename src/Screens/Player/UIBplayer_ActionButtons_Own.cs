@@ -205,10 +205,15 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
     {
         int capacity = DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesMaxPlayers(myTeam.id);
         if (DAO_Bplayer_injury_treatment.NumBplayersInTreatment_FromTeam(myTeam.id) >= capacity)
+        {
             Alert(capacity > 0 ? "_ui_bplayer_injury_treatment_max_players_alert" : "_ui_bplayer_injury_no_team_physician_alert");
-        else
-            Ask("_ui_bplayer_injury_treatment_start_confirmation", () => manager_Employees.Injury_TreatmentStart(bplayer),
-                ("injury", DAO_INJURY.GetInjuryName(bplayer.State.id_injury)),
-                ("percentage", $"{Numbers.Whole(DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesPercentageReduction(myTeam.id))}%"));
+            return;
+        }
+        float percentage = DAO_Employee_team_physician.GetTeamPhysicianFromTeam_InjuriesPercentageReduction(myTeam.id);
+        // His page counts in weeks, where a few days may not show.
+        int days = (int)((bplayer.State.date_injury - DAO_Save_game.GetCurrentDate()).TotalDays * percentage / 100);
+        Ask("_ui_bplayer_injury_treatment_start_confirmation", () => manager_Employees.Injury_TreatmentStart(bplayer),
+            ("injury", DAO_INJURY.GetInjuryName(bplayer.State.id_injury)),
+            ("percentage", $"{Numbers.Whole(percentage)}% ({LocaleManager.Counted("_ui_common_day", "_ui_common_days", days)})"));
     }
 }

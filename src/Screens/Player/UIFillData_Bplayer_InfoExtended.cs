@@ -74,7 +74,12 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
         bPlayer_countryNationalTeam?.FillData(country);
         FillPassport(bplayer.id_country_secondary == bplayer.id_country ? null : DAO_COUNTRY.GetCOUNTRY(bplayer.id_country_secondary));
         for (int i = 0; i < Positions.Count; i++)
-            Positions[i].Setup((N_BPLAYER_POSITION)(i + 1), DAO_Bplayer.GetBplayerPositionValue(bplayer, (N_BPLAYER_POSITION)(i + 1)));
+        {
+            var position = (N_BPLAYER_POSITION)(i + 1);
+            Positions[i].Setup(position, DAO_Bplayer.GetBplayerPositionValue(bplayer, position));
+            if (position == bplayer.Position)
+                Positions[i].StandOut();
+        }
         if (Text_bPlayerSalary is not null || Text_bPlayerYears is not null || Text_bPlayerYearsLong is not null || Text_bPlayerYearsShort is not null
             || Text_bPlayerClause is not null || Image_LoanedTeamOrigin is not null)
             FillContract(bplayer);

@@ -159,17 +159,17 @@ public sealed class UIFillData_Bplayer_State : VarnoBehaviour, IFIllData_Bplayer
         Part_Healthy?.Object.Active = !isInjured;
         if (!isInjured)
             return;
-        string name = DAO_INJURY.GetInjuryName(bPlayer!.State.id_injury),
-            duration = Duration((float)(bPlayer.State.date_injury - DAO_Save_game.GetCurrentDate()).TotalDays);
+        float days = (float)(bPlayer!.State.date_injury - DAO_Save_game.GetCurrentDate()).TotalDays;
+        string name = DAO_INJURY.GetInjuryName(bPlayer.State.id_injury), duration = Duration(days);
         Text_Injured?.Value = appendInjuryName ? $"{duration} - {name}" : duration;
-        Image_Injured?.Explain($"{duration} - {name}");
+        Image_Injured?.Explain($"{Days(days)} - {name}");
     }
 
     private static string Duration(float days)
     {
         int weeks = (int)MathF.Ceiling(days / 7);
-        int whole = (int)Math.Max(1, days);
-        return weeks > 1 ? LocaleManager.Counted("_ui_common_week", "_ui_common_weeks", weeks)
-            : LocaleManager.Counted("_ui_common_day", "_ui_common_days", whole);
+        return weeks > 1 ? LocaleManager.Counted("_ui_common_week", "_ui_common_weeks", weeks) : Days(days);
     }
+
+    private static string Days(float days) => LocaleManager.Counted("_ui_common_day", "_ui_common_days", (int)Math.Max(1, days));
 }

@@ -50,6 +50,13 @@ public sealed class UIPart_Bplayer_Position_Box : VarnoBehaviour
         Text_PositionAcronym?.Value = LocaleManager.formatNumber(slot);
     }
 
+    /// <summary>Beside the colours of all the others, that of his own position would look like the worst.</summary>
+    public void StandOut()
+    {
+        Image_PositionColor?.Fill = configuration.Colors.Color_excellent.WithAlpha(0.16f);
+        Text_PositionAcronym?.Colour = configuration.Colors.Color_excellent;
+    }
+
     public void Show() => Object.Active = true;
 
     public void Hide() => Object.Active = false;

@@ -30,9 +30,9 @@ public sealed class SquadPlaceTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    private CBplayer Join(int position, float rating)
+    private CBplayer Join(int position, float rating, CTEAM? team = null)
     {
-        var player = game.World.Player(club, position: (N_BPLAYER_POSITION)position, rating: rating);
+        var player = game.World.Player(team ?? club, position: (N_BPLAYER_POSITION)position, rating: rating);
         short At(int other) => (short)(other == position ? 100 : 25);
         (player.Data.point_guard, player.Data.shooting_guard, player.Data.forward, player.Data.power_forward, player.Data.center) = (At(1),
             At(2), At(3), At(4), At(5));
@@ -94,6 +94,24 @@ public sealed class SquadPlaceTests : IDisposable
         Assert.Equal(isDressed, SlotOf(signed).aligned);
         Assert.InRange(SlotOf(signed).num_position, 1, isDressed ? lastSlot : 99);
         CheckSquad();
+    }
+
+    /// <summary>The box score of such a match once had the same playing times on both sides, to the second.</summary>
+    [Fact]
+    public void Two_clubs_with_the_same_squad_exchange_their_men_at_other_times()
+    {
+        var rival = game.World.Team();
+        foreach (var player in players.ToList())
+            Join((int)player.Position, DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player), rival);
+        coach.Lineup_GenerateFirstTime(rival.id);
+        List<(short, short, short)> Plan(CTEAM team)
+        {
+            coach.Quarters_GenerateFromLineup(team.id, null);
+            return [.. DAO_Team_quarter_change.GetMatchChangesFromTeam(team.id).Select(change => (change.quarter, change.position, change.minute))];
+        }
+        Assert.Equal(DAO_Team_lineup_position.GetMeetingFromTeam(club.id).Select(row => row.minutes),
+            DAO_Team_lineup_position.GetMeetingFromTeam(rival.id).Select(row => row.minutes));
+        Assert.NotEqual(Plan(club), Plan(rival));
     }
 
     /// <summary>As in a trade of a power forward for a forward, who is no help at power forward.</summary>
