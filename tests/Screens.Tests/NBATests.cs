@@ -42,6 +42,7 @@ public sealed class NBATests
         game.Open(UI_TYPE.Game_Home);
         ClickContinue(game);
         draft = Screen<UIDraft>();
+        Assert.False(draft.Button_Skip.IsInteractable);
         var chosen = draft.Players.Table.GetOrderedPlayers()[3];
         Assert.False(draft.Players.Button_Confirm.IsInteractable);
         game.Canvas.Click(draft.Players.Table.Rows.Rows[3].Object);
@@ -50,6 +51,7 @@ public sealed class NBATests
 
         game.Settle(600);
         Click(game, draft.Button_Begin);
+        Assert.True(draft.Button_Skip.IsInteractable);
         Run(game, ShownGame.Get<Manager_Global>().SaveGameData());
         Run(game, Manager_Data.GetInstance().LoadLastSaveInfo());
         Scenes.Load(nameof(SCENE_TYPE.Scene_Game));

@@ -5,8 +5,8 @@ public sealed partial class Manager_Market_IA
 {
     private const int SparePlaces = 3, NearLevel = 5, StarsLead = 2, FirstSigningDay = 10, SigningDays = 20, WantedSigningDays = 3, NBALevel = 84;
 
-    /// <summary>In per cent. With all of them the worst clubs win fewer than ten matches, with none all clubs are equal after five years.</summary>
-    private const double ChoosesWinners = 60;
+    /// <summary>In per cent: who goes to the strongest club that can have him. With none the cap would soon make all clubs equal.</summary>
+    private const double ChoosesWinners = 40;
 
     /// <summary>
     /// The widest gap in level that each search allows; only the last forgets the position. NBA clubs take players much
@@ -179,12 +179,7 @@ public sealed partial class Manager_Market_IA
             long former = player.Data.id_team;
             if (former == 0 && !isNba && Random.Next(10) <= 4)
                 continue;
-            var fitting = FindClubs(buyers, player, most);
-            fitting.RemoveAll(pack => HasStarAt(pack, player));
-            // A club goes over the apron for somebody whom nobody else can pay, not for everybody.
-            if (isNba && fitting.FindAll(pack => manager_NBA.CanTeamAddSalary(pack.team.id, DAO_Bplayer_contract.GenerateSalaryContract(player, pack.team.id),
-                true)) is { Count: > 0 } payers)
-                fitting = payers;
+            var fitting = isNba ? FindPayers(buyers, player, most) : FindClubs(buyers, player, most);
             if (fitting.Count == 0)
             {
                 unplaced.Add(player);
@@ -192,14 +187,27 @@ public sealed partial class Manager_Market_IA
             }
             var buyer = Random.Pick(fitting);
             // The draft helps the weak; who chooses his club himself rather goes where he can win.
-            if (buyer.isNba && Random.Chance(ChoosesWinners) && Random.Pick(fitting) is { } other && other.coeficient > buyer.coeficient)
-                buyer = other;
+            if (buyer.isNba && Random.Chance(ChoosesWinners))
+                buyer = fitting.MaxBy(pack => pack.coeficient)!;
             ChangePlayer_IATeam(buyer.team, player);
             buyer.AfterHirePlayer(player);
             byClub.GetValueOrDefault(former)?.AfterHirePlayer(null);
             moved++;
         }
         ULog.Log(this, ULogFilter.Market, $"------------------- TOTAL TRADES : {moved}");
+    }
+
+    /// <summary>
+    /// Clubs that can pay him under the cap; without one those that stay below the apron. Over it they go only for a good player
+    /// whom nobody else can pay: he would wait for years.
+    /// </summary>
+    private List<AutoTransfers_Pack> FindPayers(List<AutoTransfers_Pack> packs, CBplayer player, int most)
+    {
+        long salary = DAO_Bplayer_contract.GenerateSalaryContract(player);
+        foreach (bool hasException in (bool[])[false, true])
+            if (FindClubs(packs.FindAll(pack => manager_NBA.CanTeamAddSalary(pack.team.id, salary, hasException)), player, most) is { Count: > 0 } payers)
+                return payers;
+        return IsGoodForNBA(player) ? FindClubs(packs, player, most) : [];
     }
 
     /// <summary>Clubs with room that fit the player, searched wider and wider; empty when there is none.</summary>
@@ -215,7 +223,7 @@ public sealed partial class Manager_Market_IA
             var found = open.FindAll(pack => pack.coeficient >= level - (pack.isNba ? nbaGap : gap) && pack.coeficient <= level + gap
                 && (anyPosition || pack.desiredPosition == player.Position));
             if (found.Count > 0)
-                return found;
+                return found.FindAll(pack => !HasStarAt(pack, player));
         }
         return [];
     }

@@ -150,6 +150,32 @@ public sealed class SummerMarketTests : IDisposable
         Assert.All(stars, star => Assert.True(DAO_TEAM.IsNBATeam(star.Data.id_team)));
     }
 
+    /// <summary>Three clubs of one level look for a centre who wants 10,000: the payrolls decide, and over the apron nobody goes for an ordinary man.</summary>
+    [Theory]
+    [InlineData(95, 90, 110, 1)]
+    [InlineData(125, 95, 125, 1)]
+    [InlineData(125, 125, 110, 2)]
+    [InlineData(125, 125, 125, -1)]
+    public void Free_agents_go_where_the_cap_has_room_for_them(int first, int second, int third, int expected)
+    {
+        game.World.Balance(N_BALANCE_KEY.TeamAverage_MaxPlayers, 12);
+        game.World.Balance(N_BALANCE_KEY.NBA_Salary_Cap, 100_000);
+        game.World.Balance(N_BALANCE_KEY.NBA_Apron, 130_000);
+        foreach (var key in Enum.GetValues<N_BALANCE_KEY>().Where(key => $"{key}".StartsWith("Bplayer_Salary_Average_", StringComparison.Ordinal)))
+            game.World.Balance(key, 10_000);
+        var nba = game.World.Phase(game.World.Competition(id: 1, country: home, reputation: 70));
+        CTEAM[] clubs = [.. new[] { first, second, third }.Select(payroll =>
+        {
+            var club = Club("22221", nba);
+            foreach (var (i, man) in DAO_Bplayer.GetPlayersFromTeam(club.id, false).Index())
+                game.World.Add(DB.Bplayer_contract, new() { id_bplayer = man.id, salary = i == 0 ? 1000 * payroll : 0, end_date = new(2028, 6, 30) });
+            return club;
+        })];
+        var player = Player(null, 5, 70);
+        Market.AutoTransfers_IA_PlayersLeave([.. clubs.Select(club => new AutoTransfers_Pack(club))], [player], []);
+        Assert.Equal(expected, Array.FindIndex(clubs, club => club.id == player.Data.id_team));
+    }
+
     [Fact]
     public void A_free_agent_has_nothing_left_of_his_club()
     {
