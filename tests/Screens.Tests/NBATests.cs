@@ -50,6 +50,14 @@ public sealed class NBATests
         Assert.Equal(game.Team.id, chosen.Data.id_team);
 
         game.Settle(600);
+        // No club's name is cut beside the player whom it has chosen.
+        draft.draft_info.Player.Fill(DAO_Bplayer.GetNBAPlayers().MaxBy(player => player.surname!.Length));
+        foreach (var club in DAO_TEAM.GetTeamsFromCompetition(1, false))
+        {
+            draft.draft_info.Club.Fill(club);
+            game.Canvas.Arrange();
+            Assert.All(draft.draft_info.Club.Object.All<Text>(), name => Assert.False(name.IsTruncated, name.Value));
+        }
         Click(game, draft.Button_Begin);
         Assert.True(draft.Button_Skip.IsInteractable);
         Run(game, ShownGame.Get<Manager_Global>().SaveGameData());
