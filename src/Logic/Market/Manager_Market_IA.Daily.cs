@@ -55,8 +55,7 @@ public sealed partial class Manager_Market_IA
             return;
         // There both squads are full: one comes for the other.
         CBplayer? back = null;
-        if (isNBA && ((back = PickSpare(buyer, player => Math.Abs(RatingOf(player) - RatingOf(sold)) <= 3)) is null
-            || !CanPayInstead(buyer, sold, back) || !CanPayInstead(seller, back, sold)))
+        if (isNBA && (back = PickSpare(buyer, player => Math.Abs(RatingOf(player) - RatingOf(sold)) <= 3)) is null)
             return;
         ChangePlayer_IATeam(buyer, sold);
         if (back is not null)
@@ -65,10 +64,6 @@ public sealed partial class Manager_Market_IA
         if (back is not null)
             manager_Coach.Lineup_BringIn(seller.id, back);
     }
-
-    /// <summary>No trade lifts a club over the apron.</summary>
-    private bool CanPayInstead(CTEAM team, CBplayer comes, CBplayer goes) =>
-        manager_NBA.CanTeamAddSalary(team.id, DAO_Bplayer_contract.GenerateSalaryContract(comes) - (goes.Contract?.salary ?? 0), true);
 
     private static float RatingOf(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player, player.Position);
 

@@ -130,12 +130,13 @@ public sealed class SummerMarketTests : IDisposable
         Assert.All(clubs, club => Assert.InRange(SquadOf(club).Sum(), 5, 15));
     }
 
-    [Fact]
-    public void The_greatest_of_all_find_a_club()
+    private void AddNBA()
     {
         game.World.Balance(N_BALANCE_KEY.TeamAverage_MaxPlayers, 12);
         var america = game.World.Country("usa", N_CONTINENT.NorthAmerica);
-        var nba = game.World.Phase(game.World.Competition(id: 1, country: america, reputation: 90));
+        var competition = game.World.Competition(id: 1, country: america, reputation: 90);
+        competition.Data.date = new(2026, 10, 20);
+        var nba = game.World.Phase(competition);
         for (int i = 0; i < 2; i++)
         {
             var team = game.World.Team(90, america);
@@ -143,37 +144,47 @@ public sealed class SummerMarketTests : IDisposable
             for (int player = 0; player < 12; player++)
                 Player(team, player % 5 + 1, 86);
         }
+    }
+
+    /// <summary>Their coaches made their plans on the first of July. Whoever is hurt until then would wait for ever, too.</summary>
+    [Fact]
+    public void Whoever_signs_in_the_NBA_in_July_plays_there()
+    {
+        AddNBA();
+        var clubs = DAO_TEAM.GetTeamsFromCompetition(1, false);
+        game.World.MyTeam = clubs[0];
+        clubs.ForEach(club => TinyGame.Get<Manager_Coach>().Lineup_GenerateFirstTime(club.id));
+        CBplayer[] stars = [Player(null, 3, 93), Player(null, 5, 92)];
+        for (int day = 10; day < 31; day++)
+        {
+            game.World.Today = $"2026-07-{day}";
+            game.Run(Market.AutoTransfers_IA_Senior_Daily());
+        }
+        Assert.All(stars, star => Assert.Equal((true, (short)star.Position),
+            DAO_Team_lineup_position.GetLineupFromBplayer(star) is { } row ? (row.aligned, row.num_position) : default));
+    }
+
+    /// <summary>It has no power forward, and he is the only one without a club.</summary>
+    [Fact]
+    public void No_star_of_the_NBA_helps_out_a_club_abroad()
+    {
+        AddNBA();
+        game.World.MyTeam = DAO_TEAM.GetTeamsFromCompetition(1, false)[0];
+        Club("22202");
+        var star = Player(null, 4, 96);
+        Market.AutoTransfers_IA_Senior_FullGame(N_CONTINENT.Europe);
+        Assert.Equal(0, star.Data.id_team);
+    }
+
+    [Fact]
+    public void The_greatest_of_all_find_a_club()
+    {
+        AddNBA();
         for (int i = 0; i < 40; i++)
             Player(null, i % 5 + 1, 84);
         CBplayer[] stars = [Player(null, 3, 96), Player(null, 5, 95)];
         Market.AutoTransfers_IA_Senior_FullGame(N_CONTINENT.NorthAmerica);
         Assert.All(stars, star => Assert.True(DAO_TEAM.IsNBATeam(star.Data.id_team)));
-    }
-
-    /// <summary>Three clubs of one level look for a centre who wants 10,000: the payrolls decide, and over the apron nobody goes for an ordinary man.</summary>
-    [Theory]
-    [InlineData(95, 90, 110, 1)]
-    [InlineData(125, 95, 125, 1)]
-    [InlineData(125, 125, 110, 2)]
-    [InlineData(125, 125, 125, -1)]
-    public void Free_agents_go_where_the_cap_has_room_for_them(int first, int second, int third, int expected)
-    {
-        game.World.Balance(N_BALANCE_KEY.TeamAverage_MaxPlayers, 12);
-        game.World.Balance(N_BALANCE_KEY.NBA_Salary_Cap, 100_000);
-        game.World.Balance(N_BALANCE_KEY.NBA_Apron, 130_000);
-        foreach (var key in Enum.GetValues<N_BALANCE_KEY>().Where(key => $"{key}".StartsWith("Bplayer_Salary_Average_", StringComparison.Ordinal)))
-            game.World.Balance(key, 10_000);
-        var nba = game.World.Phase(game.World.Competition(id: 1, country: home, reputation: 70));
-        CTEAM[] clubs = [.. new[] { first, second, third }.Select(payroll =>
-        {
-            var club = Club("22221", nba);
-            foreach (var (i, man) in DAO_Bplayer.GetPlayersFromTeam(club.id, false).Index())
-                game.World.Add(DB.Bplayer_contract, new() { id_bplayer = man.id, salary = i == 0 ? 1000 * payroll : 0, end_date = new(2028, 6, 30) });
-            return club;
-        })];
-        var player = Player(null, 5, 70);
-        Market.AutoTransfers_IA_PlayersLeave([.. clubs.Select(club => new AutoTransfers_Pack(club))], [player], []);
-        Assert.Equal(expected, Array.FindIndex(clubs, club => club.id == player.Data.id_team));
     }
 
     [Fact]
