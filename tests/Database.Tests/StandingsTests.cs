@@ -43,18 +43,19 @@ public sealed class StandingsTests : IDisposable
         Assert.Equal(order, string.Concat(rows.Select(row => teams.Single(team => team.Value.id == row.id_team).Key)));
     }
 
+    /// <summary>As the page of the rules says. In the NBA some have played more than others.</summary>
     [Fact]
-    public void Who_has_played_more_is_not_ahead_for_it()
+    public void Two_wins_are_more_than_one_however_high()
     {
-        var phase = world.Phase(world.Competition(), teams: 3);
+        var phase = world.Phase(world.Competition(), teams: 4);
         var rows = new List<CCompetition_phase_team>();
-        foreach (var (wins, loses) in ((short, short)[])[(7, 5), (6, 2), (0, 0), (6, 4)])
+        foreach (var (wins, loses, difference) in ((short, short, int)[])[(1, 0, 12), (2, 0, 9), (0, 0, 0), (1, 1, 1), (0, 1, -5)])
         {
             rows.Add(world.Enter(phase, world.Team()));
-            (rows[^1].wins, rows[^1].loses, rows[^1].played) = (wins, loses, (short)(wins + loses));
+            (rows[^1].wins, rows[^1].loses, rows[^1].played, rows[^1].total_points_favour) = (wins, loses, (short)(wins + loses), difference);
         }
         DAO_Competition_phase_team.SortPhaseTeamsByStats(rows);
-        Assert.Equal([(6, 2), (6, 4), (7, 5), (0, 0)], rows.Select(row => ((int)row.wins, (int)row.loses)));
+        Assert.Equal([(2, 0), (1, 0), (1, 1), (0, 0), (0, 1)], rows.Select(row => ((int)row.wins, (int)row.loses)));
     }
 
     /// <summary>The point difference of all matches decides between them, and then the name of the club.</summary>

@@ -42,6 +42,7 @@ public sealed class NBATests
         game.Open(UI_TYPE.Game_Home);
         ClickContinue(game);
         draft = Screen<UIDraft>();
+        Assert.False(draft.Button_Skip.IsInteractable);
         var chosen = draft.Players.Table.GetOrderedPlayers()[3];
         Assert.False(draft.Players.Button_Confirm.IsInteractable);
         game.Canvas.Click(draft.Players.Table.Rows.Rows[3].Object);
@@ -49,7 +50,16 @@ public sealed class NBATests
         Assert.Equal(game.Team.id, chosen.Data.id_team);
 
         game.Settle(600);
+        // No club's name is cut beside the player whom it has chosen.
+        draft.draft_info.Player.Fill(DAO_Bplayer.GetNBAPlayers().MaxBy(player => player.surname!.Length));
+        foreach (var club in DAO_TEAM.GetTeamsFromCompetition(1, false))
+        {
+            draft.draft_info.Club.Fill(club);
+            game.Canvas.Arrange();
+            Assert.All(draft.draft_info.Club.Object.All<Text>(), name => Assert.False(name.IsTruncated, name.Value));
+        }
         Click(game, draft.Button_Begin);
+        Assert.True(draft.Button_Skip.IsInteractable);
         Run(game, ShownGame.Get<Manager_Global>().SaveGameData());
         Run(game, Manager_Data.GetInstance().LoadLastSaveInfo());
         Scenes.Load(nameof(SCENE_TYPE.Scene_Game));

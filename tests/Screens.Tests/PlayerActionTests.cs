@@ -74,7 +74,7 @@ public sealed class PlayerActionTests : IDisposable
         Assert.EndsWith("you can match it. Otherwise you can talk to him from June 24, 2026 on.", Warning(Open(player).Button_Renew));
         player.State.wait_end_of_season_negotiation = false;
         player.State.is_mood_requested = true;
-        Assert.Equal("He is too unhappy to sign a new contract.", Warning(Open(player).Button_Renew));
+        Assert.Equal("His mood or his trust is too low for a new contract. Talk to him first.", Warning(Open(player).Button_Renew));
         player.Contract.next_negotiation = new(2025, 12, 1);
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
         Assert.False(Open(player).Button_Renew.IsInteractable);

@@ -68,6 +68,21 @@ public sealed class PlayerTableTests : IDisposable
         Assert.Equal("12.5", row.Object.All<UIPart_Bplayer_PhaseStats>().Single(cell => cell.Pts_Text is not null).Pts_Text!.Value);
     }
 
+    /// <summary>Before the season: a view that counts matches has nothing to tell yet.</summary>
+    [Theory, InlineData(0, "12.5"), InlineData(4, "-")]
+    public void Last_seasons_averages_stand_only_where_no_matches_are_counted(int view, string points)
+    {
+        var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0];
+        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Save_game.GetFirstSeasonMatchLeagueDate().AddDays(-20));
+        DB.Bplayer_stats_history.Insert(new() { id_bplayer = player.id, id_team = game.Team.id, points = 12.5f });
+        var squad = Open();
+        squad.Toggles_List_Tabs[view].Value = true;
+        game.Settle();
+        var table = squad.ActivePlayersList!;
+        var row = table.Rows.Rows[Array.IndexOf(table.GetOrderedPlayers(), player)];
+        Assert.Equal(points, row.Object.All<UIPart_Bplayer_PhaseStats>().Single(cell => cell.Pts_Text is not null).Pts_Text!.Value);
+    }
+
     /// <summary>Names come from mods, and looking at a player must not change him.</summary>
     [Fact]
     public void Strange_names_and_unhappy_players_are_only_shown()

@@ -4,7 +4,7 @@ namespace Benchside.Database;
 public static partial class DAO_Competition_phase_team
 {
     /// <summary>
-    /// Puts the rows of one group and side into the order of the table: by the share of wins; clubs that are level
+    /// Puts the rows of one group and side into the order of the table: by wins; clubs that are level
     /// by the matches between them, once the leader has played about as often as the group has clubs.
     /// </summary>
     public static void SortPhaseTeamsByStats(List<CCompetition_phase_team> phaseTeams)
@@ -19,7 +19,7 @@ public static partial class DAO_Competition_phase_team
         List<CMatch>? matches = null;
         for (int start = 0, end; start < phaseTeams.Count; start = end)
         {
-            for (end = start + 1; end < phaseTeams.Count && GetShareOfWins(phaseTeams[end]) == GetShareOfWins(phaseTeams[start]);)
+            for (end = start + 1; end < phaseTeams.Count && phaseTeams[end].wins == phaseTeams[start].wins;)
                 end++;
             int level = end - start;
             if (level == 1 || level == phaseTeams.Count)
@@ -119,12 +119,9 @@ public static partial class DAO_Competition_phase_team
         return [.. tallies.Values.Order(Comparer<RankingHelper>.Create(CompareTeamsPositionMiniRanking)).Select(tally => tally.phaseTeam), .. repeated];
     }
 
-    /// <summary>In the NBA some have played more than others, and 7-5 is worse than 6-2. Who hasn't played yet has lost nothing.</summary>
-    private static double GetShareOfWins(CCompetition_phase_team row) => row.played == 0 ? 0.5 : (double)row.wins / row.played;
-
     private static int CompareTeamsPositionGeneral(CCompetition_phase_team a, CCompetition_phase_team b)
     {
-        int order = GetShareOfWins(b).CompareTo(GetShareOfWins(a));
+        int order = b.wins.CompareTo(a.wins);
         if (order == 0)
             order = (b.total_points_favour - b.total_points_against).CompareTo(a.total_points_favour - a.total_points_against);
         if (order == 0)

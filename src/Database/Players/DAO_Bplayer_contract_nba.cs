@@ -26,7 +26,7 @@ public static class DAO_Bplayer_contract_nba
         int seasons = DAO_Global.GetSeasonFromDate(contract.end_date) - DAO_Save_game.GetCurrentSeason() + 1;
         bool isVariable = GetContract_Nba_From_Bplayer(bplayer.id) is { is_salary_variable: true };
         for (int i = 0; i < Math.Min(seasons, salaries.Length); i++)
-            salaries[i] = isVariable ? (long)MathF.Round(MathF.Pow(1.05f, i) * contract.salary) : contract.salary;
+            salaries[i] = isVariable ? (long)Math.Round(Math.Pow(1.05, i) * contract.salary) : contract.salary;
         return salaries;
     }
 }

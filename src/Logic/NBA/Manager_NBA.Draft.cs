@@ -28,6 +28,9 @@ public sealed partial class Manager_NBA
 
     public void SkipDraftFast() => skipDraftFast = true;
 
+    /// <summary>The other clubs choose without pauses until the round is over.</summary>
+    public bool IsDraftSkipped => skipDraftFast;
+
     /// <summary>Nobody has been picked yet this season.</summary>
     public bool IsDraftPending => !DAO_Bplayer_data_nba.GetPlayersFromDraftYear(DraftYear).Exists(row => row.draft_round > 0);
 
@@ -95,7 +98,7 @@ public sealed partial class Manager_NBA
     {
         if (HeldRound == 0)
         {
-            heldRound = round;
+            (heldRound, skipDraftFast) = (round, fakeDraft);
             currentRound = module_Update.StartRoutine(HoldRound(round, fakeDraft));
         }
         yield return currentRound;
@@ -118,7 +121,6 @@ public sealed partial class Manager_NBA
 
     private IEnumerator HoldRound(int round, bool isFake)
     {
-        skipDraftFast = isFake;
         var order = GetDraftPickOrder();
         var picks = PicksOf(round);
         RestorePicks(round);

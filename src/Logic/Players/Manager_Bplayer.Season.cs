@@ -48,12 +48,14 @@ public sealed partial class Manager_Bplayer
         data.UpdateLoyalty(Math.Clamp(data.loyalty + change, 0, 99));
     }
 
-    /// <summary>Two contracts in three grow each season.</summary>
+    /// <summary>Two contracts in three grow each season. Who was only drafted, or has just come, hasn't played; who has renewed has.</summary>
     private static void AddYearInNBA(CBplayer player, DateTime today)
     {
         if (player.Data_NBA is not { } nba || player.Contract is not { } contract)
             return;
-        if ((today - contract.init_date).TotalDays >= 31)
+        bool hasRenewed = DAO_Bplayer_transfer.GetBplayer_transfer_BplayerArrivedAtTeam(player.id, player.Data.id_team) is { } move
+            && move.id_team_origin == move.id_team_destiny;
+        if (hasRenewed || (today - contract.init_date).TotalDays >= 31)
             nba.UpdateNba_years((short)(nba.nba_years + 1));
         if (DAO_Bplayer_contract_nba.GetContract_Nba_From_Bplayer(player.id) is { is_salary_variable: true })
             contract.UpdateSalary((long)Math.Round(contract.salary * 1.05));

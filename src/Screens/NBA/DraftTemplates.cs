@@ -149,7 +149,7 @@ public static class DraftTemplates
     private static UIDraft_Info Info()
     {
         var (title, pick, state) = (Text(style: "caption"), Text(style: "strong", colour: "gold"), Paragraph(style: "title"));
-        var (shield, name) = (Square(Sized(84, phone: 56)), Text(style: "club"));
+        var (shield, name) = (Square(Sized(84, phone: 56)), Text(style: "club").With(text => text.Shrinks = true));
         var club = Row(20, shield, name.Grow());
         new UIFillData_Team_Info { Image_TeamLogo = shield, Text_TeamName = name }.On(club);
         var player = PlayerPieces.Card(value: GradeCell()).Size(0, Sized(0, phone: 66));

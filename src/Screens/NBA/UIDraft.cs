@@ -83,7 +83,7 @@ public sealed class UIDraft : UIScreen_Base, ILeadsOn
         Button_Begin.Object.Active = held == 0 && !isOver;
         Button_Begin.Label!.Value = LocaleManager.getLiteral("_ui_draft_begin_round", "round", $"{NextRound}");
         Button_Skip.Object.Active = held > 0;
-        Button_Skip.IsInteractable = true;
+        Button_Skip.IsInteractable = !manager_NBA.IsDraftSkipped;
         Button_Continue.Object.Active = isOver;
         // Looking back would hide the picks that are made.
         Tabs_Rounds.Object.Active = held == 0 && Manager_NBA.IsRoundOver(1);

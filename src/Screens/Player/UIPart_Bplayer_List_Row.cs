@@ -38,8 +38,10 @@ public sealed class UIPart_Bplayer_List_Row : VarnoBehaviour
             binder.FillData(shown.Team);
         if (statistics.Length == 0)
             return;
+        // Beside the number of matches last season's averages would look like this season's.
+        var last = Array.Exists(statistics, line => line.Matches_Text is not null) ? null : shown.LastSeason;
         foreach (var line in statistics)
-            line.SetUp(shown.Player, shown.Stats, shown.LastSeason);
+            line.SetUp(shown.Player, shown.Stats, last);
     }
 
     public void Mark(bool isSelected, bool isInDanger)

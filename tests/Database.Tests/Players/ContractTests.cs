@@ -248,12 +248,13 @@ public sealed class ContractTests : IDisposable
 
     [Theory]
     [InlineData("2028-06-30", false, new long[] { 1_000_010, 1_000_010, 1_000_010, 0, 0 })]
+    [InlineData("2026-06-30", true, new long[] { 20_005_965, 0, 0, 0, 0 })]
     [InlineData("2028-06-30", true, new long[] { 1_000_010, 1_050_010, 1_102_511, 0, 0 })]
     [InlineData("2025-06-30", true, new long[] { 0, 0, 0, 0, 0 })]
     public void Salaries_are_known_for_years(string end, bool isVariable, long[] salaries)
     {
         var player = world.Player(Club(1));
-        DAO_Insert.Bplayer_contract(new() { id_bplayer = player.id, end_date = DateTime.Parse(end), salary = 1_000_010 });
+        DAO_Insert.Bplayer_contract(new() { id_bplayer = player.id, end_date = DateTime.Parse(end), salary = Math.Max(1_000_010, salaries[0]) });
         DAO_Insert.Bplayer_contract_nba(new() { id_bplayer = player.id, is_salary_variable = isVariable });
         Assert.Equal(salaries, DAO_Bplayer_contract_nba.GetPlayerSalariesByYears(player));
     }

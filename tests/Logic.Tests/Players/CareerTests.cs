@@ -181,6 +181,29 @@ public sealed class CareerTests : IDisposable
         Assert.Equal(stays, player.Data.id_team == mine.id);
     }
 
+    /// <summary>Both contracts are of this June. The rookie has not played yet.</summary>
+    [Theory, InlineData(true, 2), InlineData(false, 1)]
+    public void Who_renews_before_the_season_ends_has_played_it(bool hasRenewed, short years)
+    {
+        game.World.Balance(N_BALANCE_KEY.Bplayer_RetiredAge, 40);
+        var club = game.World.Team();
+        game.World.Enter(game.World.Phase(game.World.Competition(id: 1)), club);
+        var player = game.World.Player(club);
+        var (row, today) = (new CBplayer_data_nba { id_bplayer = player.id, nba_years = 1 }, DAO_Save_game.GetCurrentDate());
+        var contract = new CBplayer_contract { id_bplayer = player.id, init_date = today.AddDays(-2), end_date = today.AddYears(3) };
+        game.World.Add(DB.Bplayer_data_nba, row);
+        game.World.Add(DB.Bplayer_contract, contract);
+        game.World.Add(DB.Bplayer_transfer, new()
+        {
+            id_bplayer = player.id,
+            id_team_origin = hasRenewed ? club.id : game.World.Team().id,
+            id_team_destiny = club.id,
+            n_market_offer_type = (short)N_MARKET_OFFER_TYPE.Transfer,
+        });
+        game.Run(Players.OnSeasonEnd());
+        Assert.Equal(years, row.nba_years);
+    }
+
     /// <summary>Two team-mates who score 30 a match: the record of the club, 41, belongs to the first.</summary>
     [Fact]
     public void Nobody_did_better_than_the_record_of_his_club()
