@@ -155,6 +155,29 @@ public sealed class RecruitingScreenTests
         Assert.Equal((LocaleManager.getLiteral("_ui_bplayer_recruit_closed"), true), (reason.Value, reason.Object.ActiveInTree));
     }
 
+    [Theory, InlineData("2025-09-20", 1), InlineData("2025-10-08", 0)]
+    public void Nobody_waits_for_a_recruit_when_the_doors_are_closed(string today, int waiting)
+    {
+        using var game = new ShownGame(114, today);
+        var colleges = ShownGame.Get<Manager_NCAA>();
+        colleges.GeneretareHighSchoolPlayers();
+        var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA is not null)[0];
+        colleges.CreateRecruitingNegotation(prospect.id);
+        colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!,
+            N_NCAA_RECRUITING_ACTIONS.Internet_Research, 0, null);
+        Assert.Equal(waiting, game.Open(UI_TYPE.Transfers_Market).Object.All<UIFillData_Bplayer_Recruiting>(hiddenToo: false)
+            .Count(row => row.Text_Talks is { Value: not (null or "" or "-") }));
+    }
+
+    /// <summary>Most colleges have won and lost then, and nobody has a last game.</summary>
+    [Theory, InlineData("2025-10-08", "_ui_competition_ranking_autumn"), InlineData("2026-01-10", "_ui_competition_ranking_hint")]
+    public void The_ranking_says_why_the_games_of_the_autumn_have_no_score(string today, string hint)
+    {
+        using var game = new ShownGame(114, today);
+        Assert.Equal(LocaleManager.getLiteral(hint),
+            game.Open(UI_TYPE.NCAA_Ranking).Object.All<UIFillData_NCAA_Competition_Leaderboard>().Single().Text_Hint.Value);
+    }
+
     [Theory, InlineData(true, "_ui_common_scholarship"), InlineData(false, "_ui_common_no_scholarship")]
     public void All_pages_say_the_same_of_a_scholarship(bool hasOne, string expected)
     {

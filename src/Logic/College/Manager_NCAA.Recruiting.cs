@@ -317,16 +317,20 @@ public sealed partial class Manager_NCAA
         return opening.wants_to_negotiate;
     }
 
-    /// <summary>
-    /// What speaks against courting him today, as the key of a text; null when nothing does. Juniors of clubs can be asked until
-    /// the season is nearly over, school-leavers until the term begins.
-    /// </summary>
+    /// <summary>Juniors of clubs can be asked until the season is nearly over, school-leavers until the term begins.</summary>
+    public static bool IsRecruitingOpen(CBplayer bplayer)
+    {
+        int season = DAO_Save_game.GetCurrentSeason();
+        var end = bplayer.Data.junior ? new DateTime(season + 1, 6, 23) : new DateTime(season, 10, 1);
+        return Manager_Market.Between(DAO_Save_game.GetCurrentDate(), new DateTime(season, 7, 1), end, false);
+    }
+
+    /// <summary>What speaks against courting him today, as the key of a text; null when nothing does.</summary>
     public string? WhyNotRecruit(CBplayer bplayer)
     {
-        int season = DAO_Save_game.GetCurrentSeason(), age = DAO_Bplayer.GetBplayerAgeNumeric(bplayer);
+        int age = DAO_Bplayer.GetBplayerAgeNumeric(bplayer);
         bool isJunior = bplayer.Data.junior;
-        var end = isJunior ? new DateTime(season + 1, 6, 23) : new DateTime(season, 10, 1);
-        if (!Manager_Market.Between(DAO_Save_game.GetCurrentDate(), new DateTime(season, 7, 1), end, false))
+        if (!IsRecruitingOpen(bplayer))
             return "_ui_bplayer_recruit_closed";
         if (age < YoungestRecruit || age > (isJunior ? YoungestRecruit : OldestRecruit) || (!isJunior && bplayer.Data_NCAA is null))
             return "_ui_bplayer_recruit_age";

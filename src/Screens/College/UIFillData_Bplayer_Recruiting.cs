@@ -20,7 +20,8 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
     {
         Text_Home?.Value = bplayer is null ? "" : Distance(bplayer);
         ShowAim(bplayer is null ? null : Manager_NCAA.GetAim(bplayer));
-        Text_Talks?.Value = bplayer is null || DAO_Team_ncaa_recruiting.CountSteps(bplayer.id) == 0 ? "-" : Talks(bplayer);
+        Text_Talks?.Value = bplayer is null || DAO_Team_ncaa_recruiting.CountSteps(bplayer.id) == 0 || !Manager_NCAA.IsRecruitingOpen(bplayer)
+            ? "-" : Talks(bplayer);
     }
 
     private string Talks(CBplayer bplayer)

@@ -4,6 +4,7 @@ namespace Benchside.Screens;
 public sealed class UIFillData_NCAA_Competition_Leaderboard : VarnoBehaviour, IFIllData_COMPETITION
 {
     [GetDependency] private readonly Module_Popups module_Popups = null!;
+    [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
 
     /// <summary>How many on each side of the own college; a phone shows five places.</summary>
     private static int Neighbours => Theme.IsHandheld ? 2 : 6;
@@ -12,6 +13,9 @@ public sealed class UIFillData_NCAA_Competition_Leaderboard : VarnoBehaviour, IF
     private CTEAM? myTeam;
 
     public required Button Button_Conference { get; init; }
+
+    /// <summary>Whom the ranking leads to the tournament; in autumn, why most games have no score.</summary>
+    public required Text Text_Hint { get; init; }
 
     public required ScrollList<Place, UIPart_NCAA_Competition_Leaderboard_Row> teams_List { get; init; }
 
@@ -32,6 +36,8 @@ public sealed class UIFillData_NCAA_Competition_Leaderboard : VarnoBehaviour, IF
     public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group)
     {
         myTeam = DAO_TEAM.GetMyTeam();
+        Text_Hint.Value = LocaleManager.getLiteral(manager_NCAA.IsNonConferenceDate(DAO_Save_game.GetCurrentDate())
+            ? "_ui_competition_ranking_autumn" : "_ui_competition_ranking_hint");
         Show();
     }
 

@@ -83,7 +83,15 @@ public static class ManagerPageTemplates
             Row(12, Text("_ui_manager_reputation", "strong").Grow(), reputation),
             Row(12, season.Grow(), earned), bar, Space(8),
             Line("_ui_manager_games", games), Line("_ui_manager_wins", wins), Line("_ui_manager_losses", losses),
-            Line("_ui_manager_win_share", share), trade));
+            Line("_ui_manager_win_share", share), ConferencesOnly(), trade));
+    }
+
+    /// <summary>Which games of a college are counted; hidden for clubs, where all are.</summary>
+    private static Text ConferencesOnly()
+    {
+        var note = Paragraph("_ui_manager_conferences_only", "note");
+        note.Object.Active = FrameTemplates.IsCollege;
+        return note;
     }
 
     private static UIPart_MainCoaches_Ranking_Panel Ranking()
@@ -208,6 +216,7 @@ public static class ManagerPageTemplates
                 Card("_ui_manager_reputation_earned",
                 [
                     .. rows,
+                    ConferencesOnly(),
                     Line(),
                     Row(12, Text("_ui_manager_reputation_season", "strong").Grow(), total),
                 ]).Gap(18).Pad(28).Grow()).Span(7)), Space()));

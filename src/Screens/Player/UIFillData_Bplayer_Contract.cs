@@ -104,7 +104,7 @@ public sealed class UIFillData_Bplayer_Contract_Scholarship : VarnoBehaviour, IF
         Text_Title_Scholarship.Value = LocaleManager.getLiteral(hasOne ? "_ui_common_scholarship" : "_ui_common_no_scholarship");
         Text_Bonus_Scholarship.Value = club is null ? "" : hasOne ? LocaleManager.getLiteral(
             isStudent ? "_ui_bplayer_ncaa_scholarship_info" : "_ui_bplayer_junior_scholarship_info", "extra1", LocaleManager.formatMoney(YearlyValue))
-            : LocaleManager.getLiteral("_ui_bplayer_junior_no_scholarship_info");
+            : LocaleManager.getLiteral(isStudent ? "_ui_bplayer_ncaa_no_scholarship_info" : "_ui_bplayer_junior_no_scholarship_info");
         int all = club is null ? 0 : DAO_TEAM.GetTeamMaxScholarships(club.id);
         Text_Available_Scholarships.Value = club is null ? "?" : $"{all - manager_Team.GetTeamNumScholarships(club.id)} / {all}";
     }

@@ -63,7 +63,7 @@ public static class AwardTemplates
     public static UIFinalSeason_MVPs Season()
     {
         return new UIFinalSeason_MVPs { MainTitle = "_ui_tab_finalseason_mvps", Secondary_Music = AudioType.Music_BestPlayers }.On(ShellTemplates.Screen(
-            Row(16, CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), Text("_ui_honours_totals", "note")),
+            Row(16, CompetitionTemplates.Filter(hasPhase: false, onlyLeagues: true), Text("_ui_honours_totals_season", "note")),
             Grid(3, 16, [.. SeasonAward.All.Select(award => award == SeasonAward.Coach ? CoachOfYear() : (Component)Award(award))]).Grow()));
     }
 
