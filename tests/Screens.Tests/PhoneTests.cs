@@ -154,6 +154,41 @@ public sealed class PhoneTests
     }
 
     [Fact]
+    public void A_whole_match_fits_into_its_statistics()
+    {
+        using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);
+        game.Canvas.FitTo(900, 500);
+        var match = DB.Match.WithId_competition(DAO_TEAM.GetLeague(game.Team.id)!.id).First(match => match.id_team_a == game.Team.id);
+        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(match.date);
+        DependencyManager.ClearScene();
+        Scenes.Load(nameof(SCENE_TYPE.Scene_Match));
+        do
+            game.Settle();
+        while (!ShownGame.Get<Module_UI>().IsScreenOpen(UI_TYPE.PreMatch));
+        var page = (UISimulator_Statistics)game.Open(UI_TYPE.Simulator_Statistics);
+        var (both, total) = (page.Object.All<UIPart_Simulator_Partido_Stats>()[0], page.equipoLocalStats.Row_Total);
+        Text[] shots = [both.Local[1].Text, both.Local[2].Text, both.Local[3].Text, total.T2_Text!, total.T3_Text!, total.TL_Text!];
+        foreach (var text in shots)
+            text.Value = "28/46";
+        total.Min_Text!.Value = "200:00";
+        game.Canvas.Arrange();
+        Assert.DoesNotContain([.. shots, total.Min_Text], text => text.IsTruncated);
+    }
+
+    /// <summary>The arrow beside it is too small to be held.</summary>
+    [Theory, InlineData(10, 1), InlineData(99, 0)]
+    public void A_held_rating_tells_why_he_is_below_it_today(float shape, int told)
+    {
+        using var game = new ShownGame(isNewGame: true, mode: PLATFORM_MODE.MOBILE);
+        foreach (var player in DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false))
+            player.State!.physical_state = player.State.mood = player.State.trust_coach = player.State.trust_teammates = shape;
+        var rating = game.Open(UI_TYPE.Team_Bplayers).Object.All<UIFillData_Bplayer_Slider>(hiddenToo: false)[0].Object.CanvasBox;
+        game.Canvas.PointerMove(rating.Left + 8, rating.MidY);
+        game.Settle();
+        Assert.Equal(told, game.Canvas.Object.All<UITooltip>(hiddenToo: false).Count);
+    }
+
+    [Fact]
     public void Each_club_to_choose_from_is_shown_from_its_top()
     {
         using var game = new ShownGame(isNewGame: true, scene: SCENE_TYPE.Scene_SeasonStart, mode: PLATFORM_MODE.MOBILE);

@@ -79,9 +79,9 @@ public sealed class RecruitingScreenTests
         Assert.Equal((0, 3), (colleges.GetRecruitingStage(prospect), DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(prospect.id).Count));
 
         Court(3, 5);
-        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        game.Answer<UIPopup_Information>(popup => popup.Button_Close!);
         Court(0, 1, 2, 3, 5);
-        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        game.Answer<UIPopup_Information>(popup => popup.Button_Close!);
         Assert.Equal(2, colleges.GetRecruitingStage(prospect));
         Court(0, 1, 2, 5);
         game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
@@ -93,6 +93,30 @@ public sealed class RecruitingScreenTests
         game.Settle();
         Assert.Equal((game.Team.id, 0), (prospect.Data.id_team, DAO_Team_ncaa_recruiting.Fill().Count));
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Who_has_to_wait_is_told_what_for()
+    {
+        using var game = new ShownGame(114, "2025-07-10", mode: PLATFORM_MODE.MOBILE);
+        var colleges = ShownGame.Get<Manager_NCAA>();
+        colleges.GeneretareHighSchoolPlayers();
+        var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA is not null)[0];
+        colleges.CreateRecruitingNegotation(prospect.id);
+        // All but the visit to a school game, and the question itself.
+        foreach (var choice in colleges.GetRecruitingChoices(prospect).SkipLast(2).ToList())
+            colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!, choice.Action, 0, null);
+        ShownGame.Get<Module_Popups>().ShowPopup_NCAA_RecruitingNegotiation(prospect);
+        game.Settle();
+        var parts = ShownGame.Get<Module_Popups>().Object.All<UIPopup_NCAA_RecruitingNegotiation>()[0].Parts;
+        Assert.Equal(LocaleManager.getLiteral("_ui_recruiting_no_assistant"), parts.Cards[4].Text_State.Value);
+        Assert.Equal((true, false), (parts.Cards[4].Toggle_Action.IsInteractable, parts.Cards[4].Toggle_Action.Value));
+
+        game.Canvas.Click(parts.Close.Object);
+        colleges.SetPlayerWantsToNegotiate(prospect.id, false);
+        Pass(3);
+        Assert.Contains(game.Open(UI_TYPE.Transfers_Market).Object.All<UIFillData_Bplayer_Recruiting>(),
+            row => row.Text_Talks?.Value?.EndsWith(LocaleManager.getLiteral("_ui_recruiting_not_now"), StringComparison.Ordinal) is true);
     }
 
     /// <summary>An assistant's report leads to the next move; with that the report is done, and the others stay under the player's thumb.</summary>

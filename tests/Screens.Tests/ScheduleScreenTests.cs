@@ -25,6 +25,24 @@ public sealed class ScheduleScreenTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_second_tap_does_not_cancel_the_next_match_too()
+    {
+        using var game = new ShownGame(idLeague: 114, today: "2025-10-10");
+        var page = game.Open(UI_TYPE.Schedule);
+        int before = DB.Match.Count;
+        for (int i = 0; i < 2; i++)
+        {
+            game.Canvas.Click(page.Object.All<UIFillData_Team_Schedule_Day>().First(day => day.Button_Select_Team_NCAA.Object.ActiveInTree)
+                .Button_Select_Team_NCAA.Object);
+            game.Answer<UIPopup_NCAA_SelectTeam>(popup => popup.Button_Confirmation);
+        }
+        var cancel = page.Object.All<UIFillData_Team_Schedule>()[0].Button_DeleteNCAA_Match.Object;
+        game.Canvas.Click(cancel);
+        game.Settle();
+        Assert.Equal((before + 1, false), (DB.Match.Count, cancel.ActiveInTree));
+    }
+
     [Theory, InlineData(1, "28"), InlineData(2, "")]
     public void The_draft_stands_in_the_calendar_of_the_clubs_that_choose(long idLeague, string expected)
     {

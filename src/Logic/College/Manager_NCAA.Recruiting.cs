@@ -187,7 +187,7 @@ public sealed partial class Manager_NCAA
 
     /// <summary>
     /// What an assistant would do next: ask as soon as he will say yes, and before that whatever brings him nearest. None when
-    /// nothing can be done.
+    /// there is nothing to do but to wait.
     /// </summary>
     public N_NCAA_RECRUITING_ACTIONS GetAdvisedStep(CBplayer bplayer, bool hasFreeAssistant)
     {
@@ -203,7 +203,7 @@ public sealed partial class Manager_NCAA
         var decision = choices[^1].Action;
         bool saysYes = GetNCAAPlayerInterestBasedInPerformedActions(bplayer, 0) + Points(decision) >= InterestNeeded[GetRecruitingStage(bplayer)];
         return open.Contains(decision) && saysYes ? decision
-            : open.Where(action => action != decision && CanBeDone(action)).DefaultIfEmpty(open[^1]).MaxBy(Points);
+            : open.Where(action => action != decision && CanBeDone(action)).DefaultIfEmpty(None).MaxBy(Points);
     }
 
     /// <summary>Null for the opening of the talks.</summary>
@@ -307,12 +307,19 @@ public sealed partial class Manager_NCAA
         }
     }
 
+    private const int LongestRefusal = 4;
+
+    /// <summary>He has said no, and nobody has found out since that he listens again.</summary>
+    public static bool IsRefusing(long playerId) =>
+        DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(playerId).First is { wants_to_negotiate: false } opening
+        && DAO_Save_game.GetCurrentDate() <= opening.date_last_negotiate.Date.AddDays(LongestRefusal);
+
     /// <summary>Whether he listens. Some days after a refusal he does so again.</summary>
     public bool PlayerWantsToNegotiate(long playerId)
     {
         if (DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(playerId).First is not { } opening)
             return true;
-        if (!opening.wants_to_negotiate && DAO_Save_game.GetCurrentDate() > opening.date_last_negotiate.Date.AddDays(Random.Next(3, 5)))
+        if (!opening.wants_to_negotiate && DAO_Save_game.GetCurrentDate() > opening.date_last_negotiate.Date.AddDays(Random.Next(3, LongestRefusal + 1)))
             SetPlayerWantsToNegotiate(playerId, true);
         return opening.wants_to_negotiate;
     }

@@ -13,7 +13,7 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
     /// <summary>What kind of college he wants, beside the player's.</summary>
     public Text? Text_Aim { get; init; }
 
-    /// <summary>Which decision he comes to next, and how long the assistant is still with him.</summary>
+    /// <summary>Which decision he comes to next, and what it has to wait for.</summary>
     public Text? Text_Talks { get; init; }
 
     public void FillData(CBplayer? bplayer)
@@ -33,7 +33,9 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
             _ => "_ui_recruiting_stage_scholarship",
         });
         int days = DAO_Team_ncaa_recruiting.GetDaysUntilReport(bplayer.id);
-        return days == 0 ? decision : decision + (Text_Talks!.Wraps ? "\n" : " · ") + LocaleManager.Counted("_ui_common_day", "_ui_common_days", days);
+        string? wait = days > 0 ? LocaleManager.Counted("_ui_common_day", "_ui_common_days", days)
+            : Manager_NCAA.IsRefusing(bplayer.id) ? LocaleManager.getLiteral("_ui_recruiting_not_now") : null;
+        return wait is null ? decision : decision + (Text_Talks!.Wraps ? "\n" : " · ") + wait;
     }
 
     private void ShowAim(RecruitAim? aim)
@@ -48,9 +50,10 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
         Text_Aim?.Colour = aim switch { RecruitAim.Ours => "good", RecruitAim.Better => "fair", _ => "bad" };
     }
 
-    /// <summary>Where he lives; nobody knows before some research.</summary>
+    /// <summary>Where he lives; before some research only how near.</summary>
     public static string Home(CBplayer bplayer) =>
-        DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research) ? Manager_NCAA.GetHomeName(bplayer) : "?";
+        DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research)
+            ? Manager_NCAA.GetHomeName(bplayer) : Distance(bplayer);
 
     private static string Distance(CBplayer bplayer) => LocaleManager.getLiteral(Manager_NCAA.GetProximity(bplayer) switch
     {

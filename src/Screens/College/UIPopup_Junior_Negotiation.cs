@@ -34,7 +34,7 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
         return new RecruitingMove(manager_Juniors.GetRecruitingActionName(choice.Action), IconOf(choice.Action), $"_ui_juniors_{choice.Action}_commentary",
             DiscoveryOf(choice.Action),
             data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_Juniors.GetRecruitingCost(bplayer, choice.Action), HasDone(choice.Action),
-            choice.IsOpen(HasDone), () => Confirm(choice.Action));
+            choice.IsOpen(HasDone), () => Confirm(choice.Action), IsAdvised: true);
     })];
 
     protected override (string Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown() =>

@@ -36,14 +36,16 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
     protected override IReadOnlyList<RecruitingMove> GetMoves()
     {
         bool IsDone(N_NCAA_RECRUITING_ACTIONS action) => manager_NCAA.HasPerform(bplayer, action);
-        var advised = manager_NCAA.GetAdvisedStep(bplayer, Assistants.Any(UIPopup_SelectAssistantNCAA.IsFree));
+        bool hasFreeAssistant = Assistants.Any(UIPopup_SelectAssistantNCAA.IsFree);
+        var advised = manager_NCAA.GetAdvisedStep(bplayer, hasFreeAssistant);
         return [.. manager_NCAA.GetRecruitingChoices(bplayer).Select(choice =>
         {
             var data = DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(choice.Action);
             return new RecruitingMove(manager_NCAA.GetRecruitingActionName(choice.Action), IconOf(choice.Action), $"_ui_NCAA_{choice.Action}_commentary",
                 DiscoveryOf(choice.Action),
                 data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_NCAA.GetRecruitingCost(bplayer, choice.Action), IsDone(choice.Action),
-                choice.IsOpen(IsDone), () => Confirm(choice.Action), choice.Action == advised);
+                choice.IsOpen(IsDone), () => Confirm(choice.Action), choice.Action == advised,
+                data is { needs_assistant: true } && !hasFreeAssistant ? "_ui_recruiting_no_assistant" : null);
         })];
     }
 
@@ -111,7 +113,8 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
         if (signs)
             Sign(asked);
         else
-            Say($"_ui_negotiation_NCAA_ask_for_{question}_player_{(isWilling ? "ok" : "fail")}");
+            module_Popups.ShowPopup_Answer(
+                LocaleManager.getLiteral($"_ui_negotiation_NCAA_ask_for_{question}_player_{(isWilling ? "ok" : "fail")}"), isWilling);
     }
 
     private void Sign(CBplayer signed) => module_Popups.ShowPopup_Confirmation(LocaleManager.getLiteral("_ui_negotiation_NCAA_ask_for_sign_player_ok",

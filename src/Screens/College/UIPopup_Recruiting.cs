@@ -5,9 +5,10 @@ namespace Benchside.Screens;
 /// <summary>A move that the player can make to win a youngster.</summary>
 /// <param name="Discovery">What he learns by it; null for nothing.</param>
 /// <param name="Confirm">Asks whether he is sure, and makes it.</param>
-/// <param name="IsAdvised">It is chosen at first.</param>
+/// <param name="IsAdvised">It is chosen at first; of several that one which comes first.</param>
+/// <param name="Obstacle">What keeps him from it today; null for nothing.</param>
 public sealed record RecruitingMove(string Name, string Icon, string Commentary, string? Discovery, int Points, int Days, int Cost, bool IsDone, bool IsOpen,
-    Action Confirm, bool IsAdvised = false);
+    Action Confirm, bool IsAdvised, string? Obstacle = null);
 
 /// <summary>
 /// Courts a youngster: five moves that bring him nearer, and a question that he answers. A bar shows how near he is; when
@@ -103,8 +104,8 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         for (int i = 0; i < Parts.Cards.Count; i++)
             Parts.Cards[i].Show(moves.ElementAtOrDefault(i) is { } move ? move with { IsOpen = move.IsOpen && isListening } : null);
         Choose(null);
-        // Most go on with what is advised, or else with what comes next.
-        if (Parts.Cards.Where(card => card.Toggle_Action.IsInteractable).MaxBy(card => card.IsAdvised) is { } next)
+        // Most go on with what is advised.
+        if (Parts.Cards.FirstOrDefault(card => card.Toggle_Action.IsInteractable && card.IsAdvised) is { } next)
             next.Toggle_Action.Value = true;
         rise?.Stop();
         rise = StartRoutine(Rise(GetProgress(0)));
@@ -249,6 +250,6 @@ public sealed class RecruitingCard : VarnoBehaviour
         Image_Action.Picture = shown.IsDone ? "check" : shown.IsOpen ? shown.Icon : "lock";
         Image_Action.Tint = shown.IsDone ? "good" : !shown.IsOpen ? "muted" : IsDecision ? "accent" : "link";
         Text_State.Value = LocaleManager.getLiteral(shown.IsDone ? "_ui_recruiting_done" : !shown.IsOpen ? "_ui_recruiting_locked"
-            : IsDecision ? "_ui_recruiting_question" : shown.Discovery ?? "_ui_recruiting_wins_him");
+            : shown.Obstacle ?? (IsDecision ? "_ui_recruiting_question" : shown.Discovery ?? "_ui_recruiting_wins_him"));
     }
 }

@@ -16,7 +16,7 @@ public static class MatchTemplates
 
     /// <summary>Number, name, energy, and what he has done.</summary>
     private static Flow BoxScoreColumns => Theme.IsHandheld
-        ? Flow.Columns(26, 0, 32, 44, 36, 42, 42, 42, 32, 32, 32, 32, 32, 26, 34)
+        ? Flow.Columns(26, 0, 32, 52, 36, 48, 48, 48, 32, 32, 32, 32, 32, 26, 34)
         : Flow.Columns(34, 0, 54, 52, 38, 48, 48, 48, 40, 40, 38, 34, 38, 32, 40);
 
     private static float BoxScoreGap => Sized(8, phone: 6);
@@ -163,14 +163,15 @@ public static class MatchTemplates
         }
         var local = UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray();
         var visiting = UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray();
+        float gap = Sized(8, phone: 3);
         var columns = Flow.Columns([Sized(210, phone: 180), .. UIPart_Simulator_Partido_Stats.Figures.Select(_ => 0f)]);
         Panel Side(Panel club, UIPart_Simulator_Partido_Stats.Cell[] cells) =>
-            Box("", columns, [club, .. cells.Select(cell => cell.Mark)]).Gap(8).Pad((12, 0)).Size(0, 30);
+            Box("", columns, [club, .. cells.Select(cell => cell.Mark)]).Gap(gap).Pad((12, 0)).Size(0, 30);
         var (home, away) = (TeamPieces.Line(isShort: true), TeamPieces.Line(isShort: true));
         return new UIPart_Simulator_Partido_Stats { Local = local, Visiting = visiting, Team_Local = home, Team_Visiting = away }.On(Box("card", Flow.Column,
             LastLine(),
             Box("head", columns, [Text(), .. UIPart_Simulator_Partido_Stats.Figures.Select(figure => Text(figure.Head, "head").Aligned(Align.Centre))])
-                .Gap(8).Pad((12, 0)).Size(0, 28),
+                .Gap(gap).Pad((12, 0)).Size(0, 28),
             Side(home, local), Side(away, visiting)).Pad((12, 8)).Gap(4)).Object.Get<Panel>()!;
     }
 

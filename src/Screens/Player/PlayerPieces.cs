@@ -45,7 +45,7 @@ public static class PlayerPieces
     /// <summary>Beside a rating, while he can't reach it today; null where only the rating counts.</summary>
     private static Image? Form(BplayerAverageType type, float size = 9) =>
         type is BplayerAverageType.withCurrentState or BplayerAverageType.withCurrentPosition
-            ? Icon("arrow-down", size).Explained("_ui_lbl_below_rating").Hidden() : null;
+            ? Icon("arrow-down", size).Hidden() : null;
 
     /// <summary>A rating as a bar with its number.</summary>
     /// <param name="isAnimated">Off in lists.</param>

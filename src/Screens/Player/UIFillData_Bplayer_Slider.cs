@@ -37,6 +37,9 @@ public sealed class UIFillData_Bplayer_Slider : UIPart_Slider, IFIllData_Bplayer
         }
         else
             SetupSlider(Rating(bplayer));
+        // The mark is too small for a thumb.
+        if (Image_Form is not null)
+            this.Explain(Image_Form.Object.Active ? "_ui_lbl_below_rating" : null);
     }
 
     /// <summary>A player has one rating on all pages; how he feels today is told beside it.</summary>

@@ -85,6 +85,8 @@ public sealed class UIFillData_Team_Schedule : VarnoBehaviour, IFIllData_TEAM
         manager_NCAA.RemoveFriendlyMatchNonConference(matchSelected.id);
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
         UpdateSchedule(ScheduleDate);
+        // The next match is shown now: a second tap must not cancel it too.
+        Button_DeleteNCAA_Match.Object.Active = false;
     }
 
     public void FillData(CTEAM? shown)

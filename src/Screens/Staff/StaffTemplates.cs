@@ -43,7 +43,8 @@ public static class StaffTemplates
         UIPart_Employees_Market market = null!;
         var group = new ToggleGroup();
         var types = Posts.Append(NCAA_Assistant).ToDictionary(type => type, type => Tab(NameOf(type), group));
-        var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate), (row, employee) => row.SetupEmployee(employee, market.Hire),
+        var rows = List<CEmployee, UIPart_Employees_Market_Row>(new("employee", Candidate),
+            (row, employee) => row.SetupEmployee(employee, market.CanPay(employee), market.Hire),
             Sized(66, phone: 124), empty: "_ui_employees_nobody");
         var category = Button("_ui_employees_by_skill", "section");
         var salary = Button("_ui_employees_by_salary", "section");

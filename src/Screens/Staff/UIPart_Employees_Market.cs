@@ -50,10 +50,8 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
         myTeam = team;
         foreach (var (type, toggle) in Toggles_Type)
             toggle.Object.Active = UIFillData_Team_Employee.IsOffered(type, team);
-        Text_MoneyLeft.Value = DAO_Team_finances.IsSimple && DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is { } finances
-            ? $"{LocaleManager.getLiteral("_ui_finances_NBA_room_money")}: "
-                + LocaleManager.formatMoney(DAO_Team_finances.GetBudgetSalaries(finances) / configuration.UserConfig.SalariesYear)
-            : "";
+        Text_MoneyLeft.Value = BudgetLeft is { } left
+            ? $"{LocaleManager.getLiteral("_ui_finances_NBA_room_money")}: {LocaleManager.formatMoney(left / configuration.UserConfig.SalariesYear)}" : "";
         LoadList();
     }
 
@@ -84,12 +82,17 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
             : candidates.OrderByDescending(orderKey).ThenBy(employee => employee.id)];
     }
 
+    /// <summary>Null without simple finances: only they give the staff a budget of its own.</summary>
+    private long? BudgetLeft => DAO_Team_finances.IsSimple && DAO_Team_finances.GetTeamFinancesFromTeam(myTeam.id) is { } finances
+        ? DAO_Team_finances.GetBudgetSalaries(finances) : null;
+
+    public bool CanPay(CEmployee employee) => !(BudgetLeft < employee.salary);
+
     public void Hire(CEmployee employee)
     {
         int parts = configuration.UserConfig.SalariesYear;
         bool isSimple = DAO_Team_finances.IsSimple;
-        if (isSimple && DAO_Team_finances.GetTeamFinancesFromTeam(myTeam.id) is { } finances
-            && DAO_Team_finances.GetBudgetSalaries(finances) is var left && left < employee.salary)
+        if (BudgetLeft is { } left && left < employee.salary)
         {
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_employees_popup_alert_limit_money", "budget_salaries",
                 LocaleManager.formatMoney(left / parts), "salary", LocaleManager.formatMoney(employee.salary / parts)));
@@ -140,10 +143,13 @@ public sealed class UIPart_Employees_Market_Row : VarnoBehaviour
         Button_Hire.Clicked += () => onHire?.Invoke(employee!);
     }
 
-    public void SetupEmployee(CEmployee candidate, Action<CEmployee> hire)
+    /// <param name="isAffordable">False marks his salary.</param>
+    public void SetupEmployee(CEmployee candidate, bool isAffordable, Action<CEmployee> hire)
     {
         (employee, onHire) = (candidate, hire);
         this.Fill(candidate);
+        foreach (var info in Object.All<UIFillData_Employee_Info>())
+            info.Text_Salary?.Colour = isAffordable ? null : "bad";
     }
 }
 

@@ -28,6 +28,8 @@ public static class TacticsTemplates
             (N_TACTICS_OFFENSIVE.NormalPossessions, "_ui_tactics_pace_normal", CourtSketch.Pace(2)),
             (N_TACTICS_OFFENSIVE.FastPossessions, "_ui_tactics_pace_fast", CourtSketch.Pace(3)));
         var (inside, outside, balance) = (Text(style: "number"), Text(style: "number"), Slider(0, 100, 50, isWhole: true));
+        // It stands between two ways to play and fills neither.
+        balance.Colour = "line";
         var players = PlayerTables.Table([PlayerTables.Position, PlayerTables.Rating, PlayerTables.Shape, PlayerTables.Points, PlayerTables.Assists],
             isChoice: true);
         var star = Text(style: "title");

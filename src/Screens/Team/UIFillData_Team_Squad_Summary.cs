@@ -45,7 +45,8 @@ public sealed class UIFillData_Team_Squad_Summary : VarnoBehaviour, IFIllData_TE
         }
         Text_NumPlayers?.Value = Size(team.id, isJunior);
         Text_AverageAge?.Value = MathF.Round(DAO_TEAM.GetTeamAverageAge(team.id, isJunior)).ToString();
-        Text_Rating?.Value = Numbers.Whole(DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, isJunior));
+        // Rounded as on the club's bars.
+        Text_Rating?.Value = LocaleManager.formatNumber(DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, isJunior), 0, LocaleManager.RoundNumberType.round);
         Text_Payroll?.Value = LocaleManager.formatMoneyShort(DAO_TEAM.GetTeamTotalSalaries(team.id, isJunior), 1);
         Text_Scholarships?.Value = $"{manager_Team.GetTeamNumScholarships(team.id)} / {DAO_TEAM.GetTeamMaxScholarships(team.id)}";
         var shown = new HashSet<long>();

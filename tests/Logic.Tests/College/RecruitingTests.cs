@@ -104,6 +104,25 @@ public sealed class RecruitingTests : IDisposable
         Assert.Equal(N_NCAA_RECRUITING_ACTIONS.Ask_Number, Colleges.GetAdvisedStep(prospect, true));
     }
 
+    /// <summary>All that is left to do needs an assistant, and a question would come too early.</summary>
+    [Fact]
+    public void Nobody_is_advised_to_ask_for_a_no()
+    {
+        foreach (var data in DB.NCAA_RECRUITING_ACTIONS.Fill())
+            data.needs_assistant = true;
+        Add(N_NCAA_RECRUITING_ACTIONS.Follow_Social, 2, -1);
+        Do(N_NCAA_RECRUITING_ACTIONS.Internet_Research);
+        Do(N_NCAA_RECRUITING_ACTIONS.Follow_Social);
+        Do(N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach);
+        Do(N_NCAA_RECRUITING_ACTIONS.Look_School_Match);
+        Assert.Equal(N_NCAA_RECRUITING_ACTIONS.None, Colleges.GetAdvisedStep(prospect, false));
+        Assert.Equal(N_NCAA_RECRUITING_ACTIONS.View_Highlights, Colleges.GetAdvisedStep(prospect, true));
+        Assert.False(Manager_NCAA.IsRefusing(prospect.id));
+        Do(N_NCAA_RECRUITING_ACTIONS.Ask_Number);
+        Assert.False(Colleges.DecideRecruiting(prospect, N_NCAA_RECRUITING_ACTIONS.Ask_Number));
+        Assert.True(Manager_NCAA.IsRefusing(prospect.id));
+    }
+
     [Fact]
     public void The_reminder_names_who_would_sign_today()
     {
