@@ -40,9 +40,15 @@ public sealed class UIPart_Finances_Summary_Budget_Adjust : VarnoBehaviour, IFIl
     {
         team_finances = DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
         Slider_Adjust_Budgets.SetQuietly(team_finances.percentage_salaries);
-        Button_More_Transfers.IsInteractable = team_finances.extra_budget_transfers == 0;
-        Button_More_Salaries.IsInteractable = team_finances.extra_budget_salaries == 0;
+        Allow(Button_More_Transfers, team_finances.extra_budget_transfers == 0);
+        Allow(Button_More_Salaries, team_finances.extra_budget_salaries == 0);
         Show();
+    }
+
+    private static void Allow(Button more, bool mayAsk)
+    {
+        more.IsInteractable = mayAsk;
+        more.Explain(mayAsk ? "" : LocaleManager.getLiteral("_ui_finances_ask_board_done"));
     }
 
     private void Show()

@@ -423,7 +423,9 @@ public sealed class ArenaMuseum : VarnoClass
             g.Circle(new(54, y), 2.5f, ink.WithAlpha(0.45f));
         g.Text(competition is null ? "" : DAO_COMPETITION.GetCompetitionNameShort(competition), SKRect.Create(70, 16, 276, 34),
             new TextStyle(24, Weight.SemiBold), ink.WithAlpha(0.75f));
-        g.Text(text, SKRect.Create(70, 56, 276, 54), new TextStyle(36, Weight.Bold), ink);
+        // A result is of no use without both clubs.
+        TextStyle large = new(36, Weight.Bold);
+        g.Text(text, SKRect.Create(70, 56, 276, 54), large with { Size = large.Size * Math.Min(1, 272 / Math.Max(1, Fonts.Width(text, large))) }, ink);
         g.Text(date, SKRect.Create(70, 122, 276, 34), new TextStyle(24, Weight.SemiBold), ink.WithAlpha(0.75f));
     }).ToBitmap(360, 178);
 

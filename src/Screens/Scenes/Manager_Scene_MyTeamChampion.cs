@@ -10,10 +10,11 @@ public sealed class Manager_Scene_MyTeamChampion : Manager_Scene_Base
 
     protected override void OnSceneLoaded(GameEvent_OnSceneLoaded loadEvent)
     {
-        if (SceneRequest.WonCompetition?.competition is { } competition && DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.GetTeamArena(team) is { } arena)
+        if (SceneRequest.WonCompetition?.competition is { } competition && DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.GetTeamArena(team) is not null)
         {
             myTeamChampion = new();
-            myTeamChampion.Setup(competition, team, arena);
+            myTeamChampion.Setup(competition, team, DAO_Match.GetAllMatchesFromTeam(team.id).LastOrDefault(match =>
+                match.id_competition == competition.id && DAO_Stats_match.GetStatsFromMatch(match.id, false) is { ended: 1 }));
         }
         EventManager.TriggerEvent(new GameEvent_ShowUIScene(() => myTeamChampion?.Show()));
         module_Audio.Ambient_Play(Configuration_Audio.AmbientType.Match_Full);

@@ -84,6 +84,9 @@ public sealed class UIFillData_Team_TodayCompetitionInfo : VarnoBehaviour, IFIll
 
     public required Component Parent_Competition { get; init; }
 
+    /// <summary>Which part of the season the numbers tell of, once the next has begun.</summary>
+    public required Text Text_Phase { get; init; }
+
     public required Text Text_Competition_Position { get; init; }
 
     public required Text Text_Competition_Streak { get; init; }
@@ -115,6 +118,8 @@ public sealed class UIFillData_Team_TodayCompetitionInfo : VarnoBehaviour, IFIll
         var row = phase is null || team is null ? null : DAO_Competition_phase_team.GetTeamPhase(phase.id, team.id, false);
         Parent_Competition.Fill(competition, phase, row?.group ?? 0);
         bool hasPlayed = row is { played: > 0 };
+        Text_Phase.Value = hasPlayed && !phase!.is_active ? DAO_Competition_phase.GetPhaseTitle(phase) : "";
+        Text_Phase.Object.Active = Text_Phase.Value != "";
         ShowGoal(team, competition, hasPlayed, phase is not { is_active: true });
         Text_Competition_Position.Value = hasPlayed ? LocaleManager.formatNumber(row!.ranking) : "-";
         Text_PointsFavor.Value = hasPlayed ? Numbers.PerMatch(row!.total_points_favour, row.played) : "-";

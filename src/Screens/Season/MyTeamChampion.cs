@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Benchside.Screens;
 
-/// <summary>The trophy on the floor of the player's own arena, with every light on it.</summary>
+/// <summary>The trophy on the floor on which it was won, with every light on it.</summary>
 public sealed class MyTeamChampion : VarnoClass
 {
     private const float TrophySize = 3.1f, FlightSeconds = 5;
@@ -11,9 +11,11 @@ public sealed class MyTeamChampion : VarnoClass
 
     private readonly ArenaInterior hall = new();
 
-    public void Setup(CCOMPETITION competition, CTEAM team, CARENA arena)
+    /// <param name="decider">The club's last match in the competition.</param>
+    public void Setup(CCOMPETITION competition, CTEAM team, CMatch? decider)
     {
-        hall.Setup(arena, team);
+        var (arena, host) = DAO_ARENA.GetArenaMatch(decider);
+        hall.Setup(arena ?? DAO_TEAM.GetTeamArena(team)!, host ?? team, DAO_COMPETITION.IsCompetitionMatchNeutral(competition, decider) ? competition : null);
         var scene = hall.Scene;
         // Nobody warms up tonight: they stand around the trophy.
         foreach (var part in hall.Squad)

@@ -139,7 +139,7 @@ public static class TeamTemplates
         Text Value() => Text(style: "name").Aligned(Align.End);
         var competitions = Value();
         var (place, placeName) = (Value(), Text("_ui_lbl_league_place", "soft"));
-        var streak = Value();
+        var (streak, streakName) = (Value(), Text("_ui_lbl_win_streak", "soft"));
         var president = Value();
         var academy = Value();
         var fans = Value();
@@ -153,6 +153,7 @@ public static class TeamTemplates
             Text_Competition_League_Position = place,
             Text_Competition_League_Position_Name = placeName,
             Text_Competition_League_Streak = streak,
+            Text_Competition_League_Streak_Name = streakName,
             Text_President = president,
             Text_Academy = academy,
             Panel_Academy = school,
@@ -160,7 +161,7 @@ public static class TeamTemplates
             Text_Finances_Info_Title = source,
             Text_Finances_Info_Money = money,
         }.On(Card(FrameTemplates.IsCollege ? "_ui_competition_college" : "_ui_lbl_club_facts",
-            Fact("_ui_lbl_competitions", competitions), Row(12, placeName, Space(), place), Fact("_ui_lbl_win_streak", streak),
+            Fact("_ui_lbl_competitions", competitions), Row(12, placeName, Space(), place), Row(12, streakName, Space(), streak),
             Fact("_ui_common_president", president), school, Fact("_ui_manager_fans", fans), Row(12, source, Space(), money))).Object.Get<Panel>()!;
     }
 

@@ -17,6 +17,9 @@ public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEA
 
     public Text? Text_Competition_League_Streak { get; init; }
 
+    /// <summary>Names the round as well: each begins a streak of its own.</summary>
+    public Text? Text_Competition_League_Streak_Name { get; init; }
+
     public Text? Text_President { get; init; }
 
     /// <summary>How good its juniors' school is; American clubs have none.</summary>
@@ -53,6 +56,9 @@ public sealed class UIFillData_Team_InfoExtended : VarnoBehaviour, IFIllData_TEA
         Text_Competition_League_Streak?.Value = Numbers.Streak(streak);
         Text_Competition_League_Streak?.Colour = streak > 0 ? configuration.Colors.ColorWin_Text
             : streak < 0 ? configuration.Colors.ColorLose_Text : default(Colour?);
+        var round = league is null ? null : DAO_Competition_phase.GetActivePhaseFromCompetition(league.id);
+        Text_Competition_League_Streak_Name?.Value = LocaleManager.getLiteral("_ui_lbl_win_streak")
+            + (streak == 0 || round is null || round == table ? "" : $"  ·  {DAO_Competition_phase.GetPhaseTitle(round)}");
         if (string.IsNullOrEmpty(team.president))
             ULog.Error(ULogFilter.BD, $"{DAO_TEAM.GetTeamName(team)} with id {team.id} without PRESIDENT");
         Text_President?.Value = string.IsNullOrEmpty(team.president) ? LocaleManager.getLiteral("_ui_common_president") : RichText.Escape(team.president);
