@@ -142,6 +142,19 @@ public sealed class FinanceScreenTests
     }
 
     [Fact]
+    public void The_board_that_has_given_more_says_so_on_its_button()
+    {
+        using var game = new ShownGame(isNewGame: true);
+        DAO_Team_finances.GetTeamFinancesFromTeam(0)!.UpdateExtra_budget_salaries(1);
+        var page = game.Open(UI_TYPE.Finances_Summary_Budget).Object.All<UIPart_Finances_Summary_Budget_Adjust>().Single();
+        var asked = page.Button_More_Salaries;
+        game.Canvas.PointerMove(asked.Object.CanvasBox.MidX, asked.Object.CanvasBox.MidY);
+        game.Settle();
+        Assert.Equal((true, false), (page.Button_More_Transfers.IsInteractable, asked.IsInteractable));
+        Assert.Equal(LocaleManager.getLiteral("_ui_finances_ask_board_done"), game.Canvas.Object.All<UITooltip>(hiddenToo: false).Single().Text_tooltip.Value);
+    }
+
+    [Fact]
     public void Money_moved_between_the_budgets_shows_at_once_wherever_they_stand()
     {
         using var game = new ShownGame(isNewGame: true);

@@ -149,6 +149,8 @@ public sealed class SquadPlaceTests : IDisposable
         int wanted = DAO_Bplayer_contract.GetSuggestedMinutesForMyTeam(club.id, false)[third.id];
         Assert.InRange(wanted - SlotOf(third).minutes, 15, 40);
         Assert.Null(coach.Lineup_FindNeglected(club.id));
+        // He is named all the same, where the page says that all is ready.
+        Assert.Equal(third, coach.Lineup_FindNeglected(club.id, evenByAutomatic: true)?.Player);
         SlotOf(players[0]).UpdateMinutes(0);
         Assert.Equal(players[0], coach.Lineup_FindNeglected(club.id)?.Player);
     }
