@@ -52,7 +52,7 @@ public static class OfferTemplates
         var terms = Column(Sized(12, phone: 8), feeLine, Fact("_ui_lbl_salary", salary), clause is null ? null : Fact("_ui_lbl_clause", clause),
             Fact("_ui_transfers_seasons", years));
         var box = Box("choice", Flow.Column, header, PlayerPieces.Card(), Row(12, pill, Space(), date), terms).Pad(Sized(18, phone: 12))
-            .Gap(Sized(16, phone: 10)).Size(0, Sized(360, phone: 290));
+            .Gap(Sized(16, phone: 10)).Size(0, Sized(360, phone: 304));
         return new UITransfers_Offer_Status_Box
         {
             Button_Select = box.Object.Add(new Button()),
