@@ -102,6 +102,19 @@ public sealed class LineupScreenTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_no_number_is_missed_before_game_day()
+    {
+        ShownGame.Get<Manager_Coach>().JerseyNumbers_Repair(game.Team.id);
+        var warnings = lineup.Object.GetAbove<UIScreen_Base>()!.Object.All<UIFillData_Team_Lineup_Warnings>().Single();
+        string missing = LocaleManager.getLiteral("ui_home_block_JerseyNumbersIncidence")!;
+        warnings.FillData(game.Team);
+        Assert.NotEqual(missing, warnings.Text_Warning.Value);
+        DAO_Bplayer.GetBplayer(At(1).Item1)!.Data.UpdateDorsal(-1);
+        warnings.FillData(game.Team);
+        Assert.Equal((true, missing), (warnings.Panel_Warning.Active, warnings.Text_Warning.Value));
+    }
+
+    [Fact]
     public void The_assistant_is_asked_first_and_a_saved_line_up_comes_back()
     {
         var buttons = lineup.Object.GetAbove<UIScreen_Base>()!.Object.All<UIFillData_Team_Lineup_ActionButtons>().Single();

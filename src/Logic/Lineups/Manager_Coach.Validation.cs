@@ -31,7 +31,7 @@ public sealed partial class Manager_Coach
     {
         var players = SeniorsOf(id_team);
         var rows = DAO_Team_lineup_position.GetLineupFromTeam(id_team).FindAll(row => players.ContainsKey(row.id_bplayer));
-        return [.. BrokenRules(id_team, rows, players, _ => true)];
+        return [.. BrokenRules(id_team, rows, players, AreJerseyNumbersValid)];
     }
 
     /// <summary>Who plays the whole match, as after many small repairs of the plan. Null for nobody.</summary>
@@ -152,6 +152,12 @@ public sealed partial class Manager_Coach
             count.Foreign += place == N_BPLAYER_PLACE.Foreign ? 1 : 0;
         }
         return count;
+    }
+
+    private static bool AreJerseyNumbersValid(long id_team)
+    {
+        var worn = new HashSet<short>();
+        return DAO_Bplayer_data.GetBplayer_dataFromTeam(id_team, false).TrueForAll(player => player.dorsal >= 0 && worn.Add(player.dorsal));
     }
 
     /// <summary>Takes a shared number from the second who wears it.</summary>

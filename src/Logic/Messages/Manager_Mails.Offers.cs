@@ -75,6 +75,13 @@ public sealed partial class Manager_Mails
             manager_Market.MarketOffer_DeclineByMail(offer);
     }
 
+    /// <summary>Who keeps an old player for another season may lose him all the same.</summary>
+    private static void WarnOfRetirement(CMail mail)
+    {
+        if (DAO_Bplayer.GetBplayer(mail.id_bplayer) is { } player && DAO_Bplayer.GetSeasonsLeftBeforeRetirement(player) <= 0)
+            mail.UpdateFormated_content($"{mail.formated_content}\n\n{LocaleManager.getLiteral("_ui_bplayer_alert_retire_next_year_resign")}");
+    }
+
     /// <summary>The club may give its player what another one offers him, or let him go.</summary>
     private void AnswerForNextYear(CMarket_offer offer, bool isMatched)
     {

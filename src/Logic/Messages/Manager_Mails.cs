@@ -79,7 +79,11 @@ public sealed partial class Manager_Mails : Manager_Base
     {
         foreach (var mailData in DAO_MAIL_DATA.GetAllAutoMailsFromHappen(happen.happenEvent, happen.changeType))
             if (CreateMail(mailData, happen) is { } mail)
+            {
                 StoreTexts(mail);
+                if (happen.happenEvent == N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_NextYear)
+                    WarnOfRetirement(mail);
+            }
         SendSpecialMail(happen);
     }
 

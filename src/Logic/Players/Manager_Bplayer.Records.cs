@@ -142,10 +142,13 @@ public sealed partial class Manager_Bplayer
             [.. DAO_Bplayer_stats_history.Fill().Where(season => DAO_Bplayer.GetBplayer(season.id_bplayer) is null && !honoured.Contains(season.id_bplayer))]);
     }
 
-    /// <summary>Nothing for who did not play. Who was drafted days ago has studied until then.</summary>
+    /// <summary>
+    /// Nothing for who did not play. Who was drafted days ago has studied until then, and who has just left the juniors has played there.
+    /// </summary>
     public void StatsHistory_SaveBplayerSeasonStats(CBplayer player)
     {
-        if (DAO_Stats_phase_bplayer.GetStatsOfLastTeam(player, player.Data.junior) is not { } stats)
+        bool junior = player.Data.junior;
+        if ((DAO_Stats_phase_bplayer.GetStatsOfLastTeam(player, junior) ?? DAO_Stats_phase_bplayer.GetStatsOfLastTeam(player, !junior)) is not { } stats)
             return;
         float matches = stats.matches;
         DAO_Insert.Bplayer_stats_history(new()

@@ -96,6 +96,10 @@ public sealed class OfferTests : IDisposable
         After(1, player);
         Assert.Equal((clause, salary), DAO_Market_offer.GetPromised(mine.id, 0));
         Assert.Equal((0, 0), DAO_Market_offer.GetPromised(mine.id, player.id));
+
+        // Who has no club is asked at once.
+        Market.Transfer_SendOffer_FirstTime(Write(DAO_Bplayer.GetFreeAgents()[0], Transfer, 0, 1_000_000));
+        Assert.Equal((clause, salary + 1_000_000), DAO_Market_offer.GetPromised(mine.id, 0));
     }
 
     [Theory, InlineData(0.01, 1), InlineData(1, 0.1)]

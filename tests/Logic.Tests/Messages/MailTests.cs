@@ -205,6 +205,16 @@ public sealed class MailTests : IDisposable
         Assert.Equal(2, DAO_Mail.Fill().Count);
     }
 
+    [Theory, InlineData("1985-01-01", true), InlineData("2000-01-01", false)]
+    public void Who_may_keep_an_old_player_hears_that_he_may_retire(string born, bool isWarned)
+    {
+        World.Balance(N_BALANCE_KEY.Bplayer_RetiredAge, 34);
+        Template(N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_NextYear, answer: true);
+        Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerOfferReceived_NextYear, id_bplayer: World.Player(mine, born: born).id, id_other_team: other.id);
+        Assert.Equal(isWarned, Mails.GetFormatedMailContent(Assert.Single(DAO_Mail.Fill()))
+            .EndsWith(LocaleManager.getLiteral("_ui_bplayer_alert_retire_next_year_resign")));
+    }
+
     [Fact]
     public void No_mail_says_again_what_it_said_before_all_else_is_said()
     {

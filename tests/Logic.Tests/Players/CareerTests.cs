@@ -160,6 +160,23 @@ public sealed class CareerTests : IDisposable
         Assert.Equal((college.id, 17.5f), (season.id_team, season.points));
     }
 
+    [Fact]
+    public void Who_comes_up_after_the_last_match_keeps_his_season_with_the_juniors()
+    {
+        var player = game.World.Player(game.World.Team());
+        game.World.Add(DB.Stats_phase_bplayer, new()
+        {
+            id_phase = game.World.Phase(game.World.Competition()).id,
+            id_bplayer = player.id,
+            id_team = player.Data.id_team,
+            junior = true,
+            matches = 2,
+            points = 18,
+        });
+        Players.StatsHistory_SaveBplayerSeasonStats(player);
+        Assert.Equal(9, Assert.Single(DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id)).points);
+    }
+
     [Theory, InlineData(false, true), InlineData(true, false)]
     public void No_contract_of_the_user_runs_out_unless_he_renews_them_himself(bool isManual, bool stays)
     {
