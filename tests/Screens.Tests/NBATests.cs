@@ -117,7 +117,8 @@ public sealed class NBATests
             page = game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player });
             Click(game, page.Object.All<UIBplayer_ActionButtons_Own>()[0].Button_Fire);
             var question = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>()[0];
-            Assert.Equal(player.id == given, question.Text_Message.Value!.Contains(LocaleManager.getLiteral("_ui_bplayer_fire_trade"), StringComparison.Ordinal));
+            string warning = LocaleManager.getLiteral("_ui_bplayer_fire_trade");
+            Assert.Equal(player.id == given, question.Text_Message.Value!.Contains(warning, StringComparison.Ordinal));
             Click(game, question.Button_Cancel);
         }
 
