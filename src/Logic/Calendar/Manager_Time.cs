@@ -46,9 +46,6 @@ public sealed partial class Manager_Time : Manager_Base
     /// <summary>Further away from a match there is nothing to wait for: these days run so many times as fast.</summary>
     private const int EmptyDaysSpeed = 8, DaysBeforeMatch = 3;
 
-    /// <summary>So many days after each start take their whole time: whoever wants only one of them can stop after it.</summary>
-    private const int FirstDays = 2;
-
     public bool IsChangingDays => isChangingDays;
 
     /// <summary>
@@ -84,9 +81,10 @@ public sealed partial class Manager_Time : Manager_Base
 
     private IEnumerator PassDays()
     {
-        for (int day = 0; isChangingDays; day++)
+        // The first takes its whole time: whoever wants only one day can stop after it.
+        for (bool isFirst = true; isChangingDays; isFirst = false)
         {
-            double target = Clock.RealTime + (day < FirstDays || IsMatchNear() ? TimeBetweenDayChange : TimeBetweenDayChange / EmptyDaysSpeed);
+            double target = Clock.RealTime + (isFirst || IsMatchNear() ? TimeBetweenDayChange : TimeBetweenDayChange / EmptyDaysSpeed);
             yield return WaitForPages();
             yield return PassNextDate();
             CheckNewDay_BreakPoints();
