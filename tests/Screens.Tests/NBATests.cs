@@ -103,6 +103,25 @@ public sealed class NBATests
         Assert.Equal((short)N_MARKET_OFFER_STATE.Accepted, DAO_Market_offer_trade.Fill().Single().n_market_offer_state);
         Assert.Equal(4, DB.Market_offer_trade_item.Count);
 
+        // Until it is carried out every page tells of it.
+        string agreed = LocaleManager.getLiteral("_ui_transfers_offer_trade_open");
+        var offers = game.Open(UI_TYPE.Transfers_OfferStatus).Object.All<UITransfers_Offer_Status_List>()[0];
+        Assert.Contains(agreed, offers.Text_Trade.Value);
+        Assert.Equal((true, false), (offers.Text_Trade.Object.Active, offers.Text_No_Offers.Object.Active));
+        page = game.Open(UI_TYPE.Team_Information, new UIData_TEAM { team = other });
+        Assert.False(page.Object.All<UIFillData_Team_Trade>()[0].Button_Trade.IsInteractable);
+        long given = DB.Market_offer_trade_item.Fill().First(item => item.id_team == game.Team.id && item.trade_item_type == N_TRADE_ITEM_TYPE.Bplayer).item;
+        var squad = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false);
+        foreach (var player in new[] { DAO_Bplayer.GetBplayer(given)!, squad.First(player => !Hiring.IsInAgreedTrade(player)) })
+        {
+            page = game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player });
+            Click(game, page.Object.All<UIBplayer_ActionButtons_Own>()[0].Button_Fire);
+            var question = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>()[0];
+            string warning = LocaleManager.getLiteral("_ui_bplayer_fire_trade");
+            Assert.Equal(player.id == given, question.Text_Message.Value!.Contains(warning, StringComparison.Ordinal));
+            Click(game, question.Button_Cancel);
+        }
+
         // With a club abroad the same page is about a fee.
         var abroad = DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetTeamsFromCompetition(2, false)[0].id, false)[0];
         DB.Market_offer.Insert(new()
@@ -113,6 +132,36 @@ public sealed class NBATests
         });
         Assert.IsType<UINegotiation>(game.Open(UI_TYPE.Negotiation_Team, new UIData_Bplayer { bplayer = abroad }));
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void After_the_deadline_the_page_of_a_club_offers_no_trade()
+    {
+        using var game = new ShownGame(1, "2026-06-20", isNewGame: true);
+        var other = DAO_TEAM.GetTeamsFromCompetition(1, false)[3];
+        var page = game.Open(UI_TYPE.Team_Information, new UIData_TEAM { team = other });
+        Assert.False(page.Object.All<UIFillData_Team_Trade>()[0].Button_Trade.IsInteractable);
+    }
+
+    /// <summary>The salary budget ends a dollar below the cap: to move money there would be of no use.</summary>
+    [Fact]
+    public void Talks_name_the_cap_where_the_budget_reaches_to_it()
+    {
+        using var game = new ShownGame(1, "2025-11-03", isNewGame: true, difficulty: N_GAME_DIFFICULTY.EASY);
+        foreach (var mate in DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false))
+            mate.Contract!.UpdateSalary(5_000_000);
+        var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0];
+        var finances = DAO_Team_finances.GetTeamFinancesFromTeam(0)!;
+        foreach (var (below, isCap) in new[] { (1, true), (1_000_000, false) })
+        {
+            finances.UpdateExtra_budget_salaries(finances.extra_budget_salaries + Manager_NBA.GetSalaryRoom(game.Team.id, false) - below
+                - DAO_Team_finances.GetBudgetSalaries(finances));
+            var page = game.Open(UI_TYPE.Negotiation_Bplayer, new UIData_Bplayer { bplayer = player });
+            string note = page.Object.All<UINegotiation_StatusControl_NBA_BplayerValues>()[0].Text_Note!.Value!;
+            Assert.Equal(isCap, note.Contains(LocaleManager.getLiteral("_ui_lbl_salary_limit_cap"), StringComparison.Ordinal));
+            Assert.Equal(!isCap, note.Contains(LocaleManager.getLiteral("_ui_lbl_salary_limit_moves"), StringComparison.Ordinal));
+            game.Open(UI_TYPE.Game_Home);
+        }
     }
 
     [Fact]

@@ -69,12 +69,15 @@ public sealed class PlayerTableTests : IDisposable
     }
 
     /// <summary>Before the season: a view that counts matches has nothing to tell yet.</summary>
-    [Theory, InlineData(0, "12.5"), InlineData(4, "-")]
-    public void Last_seasons_averages_stand_only_where_no_matches_are_counted(int view, string points)
+    [Theory, InlineData(0, 1, "12.5"), InlineData(4, 1, "-"), InlineData(0, 2, "-")]
+    public void Last_seasons_averages_stand_only_where_no_matches_are_counted(int view, int yearsAgo, string points)
     {
         var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0];
         DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Save_game.GetFirstSeasonMatchLeagueDate().AddDays(-20));
-        DB.Bplayer_stats_history.Insert(new() { id_bplayer = player.id, id_team = game.Team.id, points = 12.5f });
+        DB.Bplayer_stats_history.Insert(new()
+        {
+            id_bplayer = player.id, id_team = game.Team.id, season = DAO_Save_game.GetInitialSeasonDate().AddDays(-1).AddYears(1 - yearsAgo), points = 12.5f,
+        });
         var squad = Open();
         squad.Toggles_List_Tabs[view].Value = true;
         game.Settle();

@@ -323,10 +323,16 @@ public sealed class WatchedMatchTests : IDisposable
                 var popup = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_KeySituation>()[0];
                 // The first is chosen already, and stays so when it is clicked.
                 game.Canvas.Click(popup.ReactionBoxes[option].Object);
-                // What is still missing is the first of what is offered.
+                // What is still missing is the first of what is offered; the button tells that it is missing.
                 if (!popup.Button_ApplyChange.IsInteractable)
+                {
+                    var confirm = popup.Button_ApplyChange.Object.CanvasBox;
+                    game.Canvas.PointerMove(confirm.MidX, confirm.MidY);
+                    game.Settle(20);
+                    Assert.Equal("Choose on the right first.", game.Canvas.Object.All<UITooltip>(hiddenToo: false).Single().Text_tooltip.Value);
                     game.Canvas.Click(popup.BplayerBoxes.Select(box => box.Object)
                         .Concat(popup.TacticBoxes.Select(box => box.Object)).First(box => box.Active));
+                }
                 Click(popup.Button_ApplyChange);
                 // A time-out has its own question.
                 if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Confirmation>(hiddenToo: false) is [var question, ..])

@@ -81,9 +81,10 @@ public sealed partial class Manager_Time : Manager_Base
 
     private IEnumerator PassDays()
     {
-        while (isChangingDays)
+        // The first takes its whole time: whoever wants only one day can stop after it.
+        for (bool isFirst = true; isChangingDays; isFirst = false)
         {
-            double target = Clock.RealTime + (IsMatchNear() ? TimeBetweenDayChange : TimeBetweenDayChange / EmptyDaysSpeed);
+            double target = Clock.RealTime + (isFirst || IsMatchNear() ? TimeBetweenDayChange : TimeBetweenDayChange / EmptyDaysSpeed);
             yield return WaitForPages();
             yield return PassNextDate();
             CheckNewDay_BreakPoints();

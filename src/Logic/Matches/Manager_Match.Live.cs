@@ -264,7 +264,8 @@ public sealed partial class Manager_Match
         // The last seconds of a period run out before it ends.
         bool isRunningOut = SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds <= 0 && live is { QuarterTimeRunning: true, QuarterTime: > 0 }
             && live.RealTime < SIMULATOR_LINKER.GetMatchTimeNoStops();
-        if (live.FirstPendingComment is not null || isRunningOut || AskForReplacement(live) || CheckHighlightRules(live))
+        // A time-out that was just told has stopped play: the next attack is for the tactics that come out of it.
+        if (live.IsPaused || live.FirstPendingComment is not null || isRunningOut || AskForReplacement(live) || CheckHighlightRules(live))
             return true;
         bool goesOn = PlayAttack(live, false);
         if (!goesOn)

@@ -22,9 +22,9 @@ public static class OfferTemplates
         bool isCollege = FrameTemplates.IsCollege;
         var search = Button(isCollege ? "_ui_tab_transfers_market_ncaa" : "_ui_tab_transfers_searchplayers_filter", "main", "search");
         var trade = Button("_ui_trade_title", "main", "transfers");
-        var nothing = Column(20, Icon("transfers", 56, "muted").Middle(),
-            Paragraph(isCollege ? "_ui_lbl_offers_empty_ncaa" : "_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle(),
-            search.Middle()).Centred();
+        var agreed = Paragraph("", "strong");
+        var empty = Paragraph(isCollege ? "_ui_lbl_offers_empty_ncaa" : "_ui_lbl_offers_empty", "strong").Aligned(Align.Centre).MaxSize(420).Middle();
+        var nothing = Column(20, Icon("transfers", 56, "muted").Middle(), empty, search.Middle()).Centred();
         return new UITransfers_Offer_Status().On(ShellTemplates.Screen(new UITransfers_Offer_Status_List
         {
             Status_Boxes = boxes,
@@ -32,9 +32,11 @@ public static class OfferTemplates
             Panel_No_Offers = nothing,
             Button_Search = search,
             Button_Trade = trade,
+            Text_Trade = agreed,
+            Text_No_Offers = empty,
             Part_NavigationArrows = arrows,
             Text_NavigationPage = page,
-        }.On(Column(16, trade.Left(), Stack(offers.High(), nothing).Grow()).Grow())));
+        }.On(Column(16, trade.Left(), agreed, Stack(offers.High(), nothing).Grow()).Grow())));
     }
 
     private static UITransfers_Offer_Status_Box OfferBox()

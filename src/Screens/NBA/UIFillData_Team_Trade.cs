@@ -31,5 +31,10 @@ public sealed class UIFillData_Team_Trade : VarnoBehaviour, IFIllData_TEAM
         other = team;
         Button_Trade.Object.Active = team is not null && DAO_TEAM.GetMyTeam() is { } mine && team.id != mine.id && DAO_TEAM.IsNBATeam(team.id)
             && DAO_TEAM.IsNBATeam(mine.id);
+        if (!Button_Trade.Object.Active)
+            return;
+        string? obstacle = Hiring.TradeObstacle(DAO_TEAM.GetMyTeam()!);
+        Button_Trade.IsInteractable = obstacle is null;
+        Button_Trade.Explain(obstacle is null ? "" : LocaleManager.getLiteral(obstacle));
     }
 }

@@ -19,8 +19,11 @@ public abstract class BplayerActions : VarnoBehaviour
 
     protected void Alert(string key, params (string Label, string Value)[] values) => modulePopups.ShowPopup_Alert(Say(key, values));
 
-    protected void Ask(string key, Action yes, params (string Label, string Value)[] values) =>
-        modulePopups.ShowPopup_Confirmation(Say(key, values), isSure =>
+    protected void Ask(string key, Action yes, params (string Label, string Value)[] values) => Ask(key, null, yes, values);
+
+    /// <param name="warning">The key of what else the answer brings with it; null for nothing.</param>
+    protected void Ask(string key, string? warning, Action yes, params (string Label, string Value)[] values) =>
+        modulePopups.ShowPopup_Confirmation(warning is null ? Say(key, values) : $"{Say(key, values)} {Say(warning, [])}", isSure =>
         {
             if (isSure)
                 yes();

@@ -48,14 +48,15 @@ public sealed class ListedBplayer(CBplayer player)
         }
     }
 
-    /// <summary>His last season, as long as there is no new one to judge him by; null from then on, and for a newcomer.</summary>
+    /// <summary>His last season, as long as there is no new one to judge him by; null from then on, and for who did not play in it.</summary>
     public CBplayer_stats_history? LastSeason
     {
         get
         {
             if (!_hasAskedLastSeason)
                 (_lastSeason, _hasAskedLastSeason) = (Stats is null && DAO_Save_game.IsTodayPreseason()
-                    && DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id) is [.., var last] ? last : null, true);
+                    && DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(player.id) is [.., var last]
+                    && DAO_Global.GetSeasonFromDate(last.season) == DAO_Save_game.GetCurrentSeason() - 1 ? last : null, true);
             return _lastSeason;
         }
     }

@@ -76,9 +76,9 @@ public static class PlayerTables
     public static readonly PlayerColumn Clause = Text("_ui_lbl_clause", 150, BplayerOrder.Clause,
         text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerClause = text });
     public static readonly PlayerColumn Years = Text("_ui_lbl_years_left", 64, BplayerOrder.Years,
-        text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYears = text });
+        text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYears = text }) with { Explanation = "_ui_lbl_years_left_info" };
     internal static readonly PlayerColumn YearsShort = Text("_ui_lbl_years_left", 84, BplayerOrder.Years,
-        text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYearsShort = text });
+        text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerYearsShort = text }) with { Explanation = "_ui_lbl_years_left_info" };
 
     private static readonly PlayerColumn Scholarship = new("_ui_common_scholarship", 120, null, () =>
     {

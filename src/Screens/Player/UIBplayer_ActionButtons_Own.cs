@@ -83,7 +83,8 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
             return;
         }
         bool isSimple = DAO_Team_finances.IsSimple;
-        Ask(isSimple ? "_ui_bplayer_fire_confirmation" : "_ui_bplayer_fire_confirmation_fee", () =>
+        string? warning = Hiring.IsInAgreedTrade(bplayer) ? "_ui_bplayer_fire_trade" : null;
+        Ask(isSimple ? "_ui_bplayer_fire_confirmation" : "_ui_bplayer_fire_confirmation_fee", warning, () =>
         {
             bool wasJunior = bplayer.Data.junior;
             manager_Market.Bplayer_FireFromTeam(bplayer);

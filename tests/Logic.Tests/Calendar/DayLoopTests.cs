@@ -51,6 +51,9 @@ public sealed class DayLoopTests : IDisposable
     {
         var first = Today = DAO_Match.GetFirstMatchFromSeasonFromTeam(200)!.date.AddDays(-40);
         Time.InitDayChange();
+        // There is time to stop after one day.
+        Let(0.8);
+        Assert.Equal(first.AddDays(1), Today);
         Let(8);
         Assert.InRange((Today - first).Days, 11, 36);
     }
@@ -70,7 +73,7 @@ public sealed class DayLoopTests : IDisposable
         Let(4);
         Assert.Equal((new(2025, 7, 12), false), (Today, Time.IsChangingDays));
         Time.InitDayChange();
-        Let(1);
+        Let(2);
         Assert.True(Today > new DateTime(2025, 7, 13));
     }
 

@@ -214,6 +214,24 @@ public sealed class LiveMatchTests : IDisposable
         Assert.False(Live.IsMatchPaused);
     }
 
+    /// <summary>After the second one the rival's coach has nothing to say that would hold up play.</summary>
+    [Fact]
+    public void The_attack_after_a_time_out_waits_for_the_new_tactics()
+    {
+        Live.LoadMyMatch(match);
+        Set(SettingsSpeed.veryFast);
+        PlayUntil(() => lines.Count > 0);
+        for (int timeOut = 0; timeOut < 2; timeOut++)
+        {
+            SIMULATOR_LINKER.RequestDeadTime(SIMULATOR_LINKER.GetMyEquipo());
+            PlayUntil(() => shown is not null);
+            Assert.Equal(SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds, Live.CurrentLiveMatch!.QuarterTime, 0.1);
+            Answer(false);
+            int told = lines.Count;
+            PlayUntil(() => lines.Count > told + 3);
+        }
+    }
+
     [Theory, InlineData(SettingsCoachIntervention.none, false), InlineData(SettingsCoachIntervention.keyMoves, true)]
     public void A_time_out_of_the_rival_stops_only_who_wants_to_be_asked(SettingsCoachIntervention intervention, bool isAsked)
     {

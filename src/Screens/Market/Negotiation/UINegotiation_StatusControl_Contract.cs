@@ -133,12 +133,15 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         ShowNote();
     }
 
+    /// <summary>The salary budget of an NBA club reaches to the cap, but for some dollars: moving money would gain no more than these.</summary>
+    private const long Rounding = 100;
+
     /// <summary>Up to where an offer can be accepted, and what leads beyond.</summary>
     protected void ShowNote()
     {
-        bool isHeldByRules = MostByRules < MyTeamRemainingBudget_Salary;
+        bool isHeldByRules = MostByRules - MyTeamRemainingBudget_Salary < Rounding;
         string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit", "figure",
-            LocaleManager.formatMoney(Shown(isHeldByRules ? MostByRules : MyTeamRemainingBudget_Salary)));
+            LocaleManager.formatMoney(Shown(Math.Min(MostByRules, MyTeamRemainingBudget_Salary))));
         if (!isHeldByRules && MyMoney.HoldsSalaries(bplayer))
             limit += $" {LocaleManager.getLiteral("_ui_lbl_limit_offers")}";
         limit += isHeldByRules

@@ -65,7 +65,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         foreach (var (i, box) in ReactionBoxes.Index())
             box.SetUp(options.ElementAtOrDefault(i));
         OnReactionSelected(null);
-        Button_ApplyChange.IsInteractable = options.Count == 0;
+        Allow(options.Count == 0);
         // With something chosen it is clear what comes next.
         ReactionBoxes[0].Toggle_Action.Value = options.Count > 0;
     }
@@ -86,7 +86,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         foreach (var (i, box) in TacticBoxes.Index())
             box.SetUp(tactics.ElementAtOrDefault(i));
         reaction?.selectedChangeToApply = -1;
-        Button_ApplyChange.IsInteractable = reaction is { hasToSelect_Bplayer: false, hasToSelect_DefensivePressure: false, hasToSelect_DefensiveZone: false };
+        Allow(reaction is { hasToSelect_Bplayer: false, hasToSelect_DefensivePressure: false, hasToSelect_DefensiveZone: false });
     }
 
     private bool Has(ETypeTacticChange type) => selectedReaction?.changes.Exists(change => change.type == type) is true;
@@ -120,7 +120,14 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
     private void Pick(long? choice)
     {
         selectedReaction?.selectedChangeToApply = choice ?? -1;
-        Button_ApplyChange.IsInteractable = choice is not null;
+        Allow(choice is not null);
+    }
+
+    /// <summary>Each answer asks anew for whom or how: until that is chosen, the button says so.</summary>
+    private void Allow(bool isComplete)
+    {
+        Button_ApplyChange.IsInteractable = isComplete;
+        Button_ApplyChange.Explain(isComplete ? "" : LocaleManager.getLiteral("_ui_simulator_key_choose"));
     }
 
     private void OnButton_ApplyChange()
