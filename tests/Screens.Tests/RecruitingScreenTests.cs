@@ -220,11 +220,13 @@ public sealed class RecruitingScreenTests
             .Count(row => row.Text_Talks is { Value: not (null or "" or "-") }));
     }
 
-    /// <summary>Most colleges have won and lost then, and nobody has a last game.</summary>
-    [Theory, InlineData("2025-10-08", "_ui_competition_ranking_autumn"), InlineData("2026-01-10", "_ui_competition_ranking_hint")]
-    public void The_ranking_says_why_the_games_of_the_autumn_have_no_score(string today, string hint)
+    /// <summary>In autumn most colleges have won and lost, and nobody has a last game; in summer the wins are older than the points.</summary>
+    [Theory, InlineData("2025-08-10", "_ui_competition_ranking_summer"), InlineData("2025-10-08", "_ui_competition_ranking_autumn"),
+        InlineData("2026-01-10", "_ui_competition_ranking_hint")]
+    public void The_ranking_says_what_its_figures_tell_at_that_time(string today, string hint)
     {
         using var game = new ShownGame(114, today);
+        game.Team.Data_ncaa!.UpdateWins(11);
         Assert.Equal(LocaleManager.getLiteral(hint),
             game.Open(UI_TYPE.NCAA_Ranking).Object.All<UIFillData_NCAA_Competition_Leaderboard>().Single().Text_Hint.Value);
     }
