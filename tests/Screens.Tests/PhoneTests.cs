@@ -39,6 +39,17 @@ public sealed class PhoneTests
     }
 
     [Fact]
+    public void The_bar_beside_a_long_mail_covers_no_word()
+    {
+        using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);
+        ShownGame.Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.Trust_Fans, N_HAPPEN_CHANGETYPE.High);
+        var text = game.Open(UI_TYPE.Mails, new UIData_Mail()).Object.All<UIFillData_Mail_Info>().First(mail => mail.Text_Content is not null).Text_Content!;
+        text.Value = string.Join(' ', Enumerable.Repeat("word", 500));
+        game.Settle();
+        Assert.InRange(text.Object.GetAbove<ScrollView>()!.Object.CanvasBox.Right - text.Object.CanvasBox.Right, 9, 20);
+    }
+
+    [Fact]
     public void Each_dot_opens_its_own_section()
     {
         using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);

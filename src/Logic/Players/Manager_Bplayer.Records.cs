@@ -88,16 +88,15 @@ public sealed partial class Manager_Bplayer
         Place(record, (short)best, season.season, LeagueOf(season.id_team, leagues));
     }
 
-    /// <summary>On a day of that regular season. All that happened on one day happened in one match.</summary>
+    /// <summary>In a round of that regular season, one a week. All that happened on one day happened in one match.</summary>
     private void Place(CStats_historic_bplayer record, short value, DateTime seasonEnd, PastLeague league)
     {
         if (league is not { Rivals: { Count: > 0 } rivals, Regular: { } regular })
             return;
-        var date = regular.initial_date.Date.AddDays(Random.Next(0, (regular.end_date.Date - regular.initial_date.Date).Days + 1))
-            .AddYears(seasonEnd.Year - regular.end_date.Year);
+        int round = Random.Next(0, (regular.end_date.Date - regular.initial_date.Date).Days / 7 + 1);
         record.UpdateRecord_value(value);
-        record.UpdateRecord_date(date);
-        record.UpdateId_team_rival(rivals[DateOnly.FromDateTime(date).DayNumber % rivals.Count].id);
+        record.UpdateRecord_date(regular.initial_date.Date.AddDays(7 * round).AddYears(seasonEnd.Year - regular.end_date.Year));
+        record.UpdateId_team_rival(rivals[round % rivals.Count].id);
     }
 
     /// <summary>Whom a club meets in its league, and when.</summary>
