@@ -35,6 +35,15 @@ public sealed class BuiltWorldTests : IDisposable
             data.Competition_championship_champion.Fill().Where(row => row.id_competition == league.id).MaxBy(row => row.season)!.id_team_champion)!.id));
     }
 
+    /// <summary>As the game writes it each summer: 14 games of the conference, and those of the tournament for who was there.</summary>
+    [Fact]
+    public void Past_seasons_of_colleges_count_the_tournament()
+    {
+        var seasons = BuiltWorld.Load().Team_achievement_season_award.Fill().Where(season => season.id_competition == 114).ToList();
+        Assert.NotEmpty(seasons);
+        Assert.All(seasons, season => Assert.Equal(season.final_standing!.Contains("regular_season", StringComparison.Ordinal), season.games_played == 14));
+    }
+
     /// <summary>Drafted and still at home: one NBA club alone may bring him over.</summary>
     [Fact]
     public void Nba_clubs_hold_the_rights_to_good_players_abroad()

@@ -39,6 +39,33 @@ public sealed class PhoneTests
     }
 
     [Fact]
+    public void The_bar_beside_a_long_mail_covers_no_word()
+    {
+        using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);
+        ShownGame.Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.Trust_Fans, N_HAPPEN_CHANGETYPE.High);
+        var text = game.Open(UI_TYPE.Mails, new UIData_Mail()).Object.All<UIFillData_Mail_Info>().First(mail => mail.Text_Content is not null).Text_Content!;
+        text.Value = string.Join(' ', Enumerable.Repeat("word", 500));
+        game.Settle();
+        Assert.InRange(text.Object.GetAbove<ScrollView>()!.Object.CanvasBox.Right - text.Object.CanvasBox.Right, 9, 20);
+    }
+
+    [Fact]
+    public void Each_dot_opens_its_own_section()
+    {
+        using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);
+        var page = (UIScreen_Swipe)game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[0] });
+        var dots = ((UIScene_Game_Mobile)ShownGame.Get<Module_UI>().GetCurrentScene()!).Dots.Object.All<Toggle>(hiddenToo: false).ToList();
+        var sections = page.Object.All<UIScreen_Swipe_Section_Base>().Where(section => !section.removeSection).Select(section => section.Object).ToList();
+        Assert.Equal(sections.Count, dots.Count);
+        foreach (int i in new[] { sections.Count - 1, 2, 0 })
+        {
+            game.Canvas.Click(dots[i].Object);
+            game.Settle();
+            Assert.Same(sections[i], page.CurrentSection);
+        }
+    }
+
+    [Fact]
     public void An_area_opens_its_menu_and_a_page_out_of_it_closes_it()
     {
         using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);

@@ -150,6 +150,33 @@ public sealed class RecruitingScreenTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Somebody else could be asked for his next move at once, and the thumb is still where it was.</summary>
+    [Fact]
+    public void A_second_tap_spends_no_points_on_another_boy()
+    {
+        using var game = new ShownGame(114, "2025-07-10", mode: PLATFORM_MODE.MOBILE);
+        Hire(game, N_EMPLOYEE_TYPE.NCAA_Assistant);
+        var colleges = ShownGame.Get<Manager_NCAA>();
+        colleges.GeneretareHighSchoolPlayers();
+        var (waiting, chosen) = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA is not null) is [var one, var other, ..] ? (one, other)
+            : throw new InvalidOperationException();
+        colleges.CreateRecruitingNegotation(waiting.id);
+        colleges.ConfirmCurrentNegotiation(waiting, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(waiting.id)!,
+            N_NCAA_RECRUITING_ACTIONS.Internet_Research, 0, null);
+        Pass(5);
+        ShownGame.Get<Module_Popups>().ShowPopup_NCAA_RecruitingNegotiation(chosen);
+        game.Settle();
+        var goAhead = ShownGame.Get<Module_Popups>().Object.All<UIPopup_NCAA_RecruitingNegotiation>()[0].Parts.Confirm.Object.CanvasBox;
+        for (int tap = 0; tap < 2; tap++)
+        {
+            game.Canvas.PointerMove(goAhead.MidX, goAhead.MidY);
+            game.Canvas.PointerDown();
+            game.Canvas.PointerUp();
+            game.Settle();
+        }
+        Assert.Equal((1, 1), (DAO_Team_ncaa_recruiting.CountSteps(waiting.id), DAO_Team_ncaa_recruiting.CountSteps(chosen.id)));
+    }
+
     [Theory, InlineData("2025-07-10", false, "_ui_draft_choose_first"), InlineData("2025-12-20", true, "_ui_bplayer_recruit_closed")]
     public void The_button_says_why_nobody_can_be_recruited(string today, bool isChosen, string reason)
     {
@@ -193,11 +220,13 @@ public sealed class RecruitingScreenTests
             .Count(row => row.Text_Talks is { Value: not (null or "" or "-") }));
     }
 
-    /// <summary>Most colleges have won and lost then, and nobody has a last game.</summary>
-    [Theory, InlineData("2025-10-08", "_ui_competition_ranking_autumn"), InlineData("2026-01-10", "_ui_competition_ranking_hint")]
-    public void The_ranking_says_why_the_games_of_the_autumn_have_no_score(string today, string hint)
+    /// <summary>In autumn most colleges have won and lost, and nobody has a last game; in summer the wins are older than the points.</summary>
+    [Theory, InlineData("2025-08-10", "_ui_competition_ranking_summer"), InlineData("2025-10-08", "_ui_competition_ranking_autumn"),
+        InlineData("2026-01-10", "_ui_competition_ranking_hint")]
+    public void The_ranking_says_what_its_figures_tell_at_that_time(string today, string hint)
     {
         using var game = new ShownGame(114, today);
+        game.Team.Data_ncaa!.UpdateWins(11);
         Assert.Equal(LocaleManager.getLiteral(hint),
             game.Open(UI_TYPE.NCAA_Ranking).Object.All<UIFillData_NCAA_Competition_Leaderboard>().Single().Text_Hint.Value);
     }

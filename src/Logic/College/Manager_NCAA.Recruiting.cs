@@ -65,12 +65,6 @@ public sealed partial class Manager_NCAA
         GetRecruitingStage(bplayer) is < 3 and var stage
             ? Math.Clamp(GetNCAAPlayerInterestBasedInPerformedActions(bplayer, removedActions) / InterestNeeded[stage], 0, 1) : 0;
 
-    /// <summary>Whose last step is over, so that the next can follow; of several the one whom somebody has dealt with last. Null when all are busy.</summary>
-    public CBplayer? GetWaitingRecruit() => DAO_Team_ncaa_recruiting.Fill().Reverse().Where(step => DataOf(step) is not null)
-        .Select(step => DAO_Bplayer.GetBplayer(step.id_bplayer)).OfType<CBplayer>().Distinct()
-        .FirstOrDefault(player => player.Data.id_team != MyCollege?.id && GetRecruitingStage(player) < 3
-            && DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) == 0 && PlayerWantsToNegotiate(player.id));
-
     /// <summary>
     /// Whether the user can take the next step towards somebody since today: the last one has ended, he has said yes the day
     /// before, or he listens again after a no. Who is left waiting is no news on the days that follow.

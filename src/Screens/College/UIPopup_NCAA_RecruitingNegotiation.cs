@@ -28,8 +28,6 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
             manager_NCAA.CreateRecruitingNegotation(bplayer.id);
     }
 
-    protected override CBplayer? GetNext() => manager_NCAA.GetWaitingRecruit();
-
     protected override float GetProgress(int removedActions) =>
         manager_NCAA.GetRecruitingStage(bplayer) + manager_NCAA.GetRecruitingProgress(bplayer, removedActions);
 

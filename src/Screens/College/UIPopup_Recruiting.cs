@@ -55,17 +55,10 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
             card.Chosen += Choose;
     }
 
-    /// <summary>Somebody else whom the club courts, and who can be asked for his next move now.</summary>
-    protected virtual CBplayer? GetNext() => null;
-
     protected override void OnOpen()
     {
-        if (popupBaseData is PopupData_Player { bplayer: { } player })
-            Show(player);
-    }
-
-    private void Show(CBplayer player)
-    {
+        if (popupBaseData is not PopupData_Player { bplayer: { } player })
+            return;
         bplayer = player;
         Begin();
         isListening = IsListening;
@@ -139,16 +132,13 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
     protected void Say(string key) => module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(key));
 
     /// <summary>
-    /// Price and days stand beside the button, so nobody is asked again. His next move waits until the days are over, and the
-    /// next youngster comes.
+    /// Price and days stand beside the button, so nobody is asked again. His next move waits until the days are over: the popup
+    /// closes, and a second tap can't spend points on somebody else.
     /// </summary>
     protected void MakeMove(Action make)
     {
         make();
-        if (GetNext() is { } next)
-            Show(next);
-        else
-            Close();
+        Close();
         EventManager.TriggerEvent(new GameEvent_RefreshUI());
     }
 

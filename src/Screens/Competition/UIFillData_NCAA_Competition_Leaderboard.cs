@@ -14,7 +14,7 @@ public sealed class UIFillData_NCAA_Competition_Leaderboard : VarnoBehaviour, IF
 
     public required Button Button_Conference { get; init; }
 
-    /// <summary>Whom the ranking leads to the tournament; in autumn, why most games have no score.</summary>
+    /// <summary>Whom the ranking leads to the tournament; in autumn, why most games have no score; in summer, why the points don't fit the wins.</summary>
     public required Text Text_Hint { get; init; }
 
     public required ScrollList<Place, UIPart_NCAA_Competition_Leaderboard_Row> teams_List { get; init; }
@@ -36,8 +36,10 @@ public sealed class UIFillData_NCAA_Competition_Leaderboard : VarnoBehaviour, IF
     public void FillData(CCOMPETITION? competition, CCompetition_phase? phase, int group)
     {
         myTeam = DAO_TEAM.GetMyTeam();
-        Text_Hint.Value = LocaleManager.getLiteral(manager_NCAA.IsNonConferenceDate(DAO_Save_game.GetCurrentDate())
-            ? "_ui_competition_ranking_autumn" : "_ui_competition_ranking_hint");
+        var today = DAO_Save_game.GetCurrentDate();
+        Text_Hint.Value = LocaleManager.getLiteral(manager_NCAA.IsNonConferenceDate(today) ? "_ui_competition_ranking_autumn"
+            : today.Month is >= 7 and < 10 && DAO_Team_data_ncaa.Fill().Any(college => college.wins > 0) ? "_ui_competition_ranking_summer"
+            : "_ui_competition_ranking_hint");
         Show();
     }
 

@@ -45,6 +45,8 @@ public sealed class UIPart_Swipe_Dots : VarnoBehaviour
     {
         var dot = toggleExample.Under(Object);
         dot.Group = group;
+        // As high as a thumb; were they as wide too, eight would leave no room for the page's title.
+        dot.Object.MinWidth = dot.Object.Width;
         dot.Changed += isOn =>
         {
             if (isOn)

@@ -147,8 +147,8 @@ public static class FrameTemplates
     internal static Text Badge(List<FrameArea> areas, UI_TYPE screen)
     {
         var number = Text();
-        // Phones scroll their areas, with the bar at the edge.
-        var badge = Chip(number, "accent").Pinned(top: 2, right: Sized(4, phone: 9)).Hidden();
+        // Phones scroll their areas, with the bar at the edge, and leave little room between that and the icon.
+        var badge = Chip(number, "accent").Pad((Sized(10, phone: 6), 3)).Pinned(top: 2, right: Sized(4, phone: 9)).Hidden();
         areas.Find(area => area.Screen == screen)!.Button.Object.Add(badge.Object);
         return number;
     }

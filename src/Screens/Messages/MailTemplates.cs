@@ -76,7 +76,8 @@ public static class MailTemplates
                 Column(8, date.Right(), Row(8, Important(), MustAnswer()).Right())),
             Line(),
             title.MaxSize(TextWidth),
-            Scroll(Sized(28, phone: 12), content.MaxSize(TextWidth), Theme.IsHandheld ? about : about.Size(560).Left()),
+            // The bar has its place beside the text.
+            Scroll(0, Column(Sized(28, phone: 12), content.MaxSize(TextWidth), Theme.IsHandheld ? about : about.Size(560).Left()).Pad((0, 0, 14, 0))),
             Row(12, delete, Space(), answered, price, second, first));
         new UIFillData_Mail_Info
         {

@@ -97,9 +97,6 @@ public sealed class RecruitingTests : IDisposable
         {
             Assert.Equal(step, Colleges.GetAdvisedStep(prospect, true));
             Do(step);
-            Assert.Null(Colleges.GetWaitingRecruit());
-            game.World.Today = $"{DAO_Save_game.GetCurrentDate().AddDays(1):yyyy-MM-dd}";
-            Assert.Same(prospect, Colleges.GetWaitingRecruit());
         }
         Assert.Equal(N_NCAA_RECRUITING_ACTIONS.Ask_Number, Colleges.GetAdvisedStep(prospect, true));
     }

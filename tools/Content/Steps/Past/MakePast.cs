@@ -136,21 +136,26 @@ public sealed class MakePast : IContentStep
                 int last = table.Count() - 1, games = Games(season);
                 foreach (var (rank, (place, club)) in table.Index())
                 {
-                    int wins = Wins(season, club, games, (double)rank / last);
+                    int wins = Wins(season, club, games, (double)rank / last), loses = games - wins;
+                    if (rules == N_RULE_TYPE.NCAA && (place < 8 || rank < goOn))
+                        (wins, loses) = (wins + TournamentWins(place), loses + (place == 0 ? 0 : 1));
                     World.Add(world.Data.Team_achievement_season_award, new CTeam_achievement_season_award
                     {
                         id_team = club.Team.id,
                         id_competition = season.Competition.id,
                         season = season.Label,
-                        games_played = (short)games,
+                        games_played = (short)(wins + loses),
                         wins = (short)wins,
-                        loses = (short)(games - wins),
+                        loses = (short)loses,
                         final_standing = Standing(place, rank, goOn),
                     });
                 }
             }
         }
     }
+
+    /// <summary>The tournament of 64 colleges has six rounds, of one match each.</summary>
+    private static int TournamentWins(int place) => place switch { 0 => 6, 1 => 5, < 4 => 4, < 8 => 3, < 16 => 2, < 32 => 1, _ => 0 };
 
     /// <param name="place">Among all.</param>
     /// <param name="rank">In his table, from which the first <paramref name="goOn"/> went on.</param>
