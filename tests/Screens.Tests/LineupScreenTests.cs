@@ -102,6 +102,17 @@ public sealed class LineupScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_squad_over_the_limit_is_not_ready()
+    {
+        var warnings = lineup.Object.GetAbove<UIScreen_Base>()!.Object.All<UIFillData_Team_Lineup_Warnings>().Single();
+        int most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
+        foreach (var newcomer in DAO_Bplayer.GetPlayersFromTeam(0, false).Take(most + 1 - DAO_TEAM.GetTeamNumPlayers(game.Team.id, false)).ToList())
+            newcomer.Data.UpdateId_team(game.Team.id);
+        warnings.FillData(game.Team);
+        Assert.Equal((true, false), (warnings.Panel_Warning.Active, warnings.Panel_Ready.Active));
+    }
+
+    [Fact]
     public void Who_has_no_number_is_missed_before_game_day()
     {
         ShownGame.Get<Manager_Coach>().JerseyNumbers_Repair(game.Team.id);

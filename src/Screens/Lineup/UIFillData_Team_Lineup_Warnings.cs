@@ -43,10 +43,13 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         var warnings = myTeam is null ? [] : Manager_Coach.Lineup_GetWarnings(myTeam.id);
         if (myTeam is not null && AreAllBackInTime(myTeam.id))
             warnings.Remove(HOME_BLOCK_TYPE.InjuriedPlayer);
+        int most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
+        if (myTeam is not null && DAO_TEAM.GetTeamNumPlayers(myTeam.id, false) > most)
+            warnings.Add(HOME_BLOCK_TYPE.TooManyPlayers);
         // A squad that is too small can't be mended by calling up more.
         bool isShort = warnings.Contains(HOME_BLOCK_TYPE.LowAlignedNumber) && !manager_Coach.Lineup_CanSolve_HomeBlock(myTeam!.id);
         string? advice = warnings.Count == 0 && myTeam is not null ? Advise(myTeam.id) : null;
-        string[] faults = [.. warnings.Select(warning => LocaleManager.getLiteral($"ui_home_block_{warning}"))];
+        string[] faults = [.. warnings.Select(warning => LocaleManager.getLiteral($"ui_home_block_{warning}", "max_players", $"{most}"))];
         // One thing after another; the pointer tells of all.
         Text_Warning.Value = isShort ? LocaleManager.getLiteral(FrameTemplates.Worded("_ui_home_block_squad_too_small")) : advice ?? faults.FirstOrDefault();
         Text_Warning.Explain(faults.Length > 1 ? string.Join('\n', faults) : "");
