@@ -136,7 +136,8 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
         else if (manager_Market.HavePlayerPendingOffers(bplayer))
             Alert("_ui_transfers_renew_last_year_player_send");
         else if (DAO_Bplayer_contract.GetFirstDayOfTalks(bplayer) is var talks && talks > DAO_Save_game.GetCurrentDate())
-            Alert("_ui_transfers_renew_waits", ("date", LocaleManager.formatDateLong(talks)));
+            // Other clubs ask only those who would be free this summer.
+            Alert(contract.end_date <= DAO_Save_game.GetLastSeasonDate() ? "_ui_transfers_renew_waits" : "_ui_transfers_renew_waits_long", ("date", LocaleManager.formatDateLong(talks)));
         else if (DAO_Bplayer_state.IsPlayerMoodLow(bplayer.State))
             Alert("_ui_bplayer_very_low_mood_resign");
         else if (DAO_Bplayer.GetSeasonsLeftBeforeRetirement(bplayer) <= 0)
