@@ -48,8 +48,8 @@ internal sealed class Column
         _ => throw new NotSupportedException($"A column can't be a {Type}"),
     };
 
-    /// <summary>References and days are what rows are looked up by.</summary>
-    public bool IsIndexed => Type == "DateTime" || (Type == "long" && Name.StartsWith("id_", StringComparison.Ordinal));
+    /// <summary>References, days and happenings are what rows are looked up by.</summary>
+    public bool IsIndexed => Type == "DateTime" || (Type == "long" && Name.StartsWith("id_", StringComparison.Ordinal)) || Name == "n_happen_event";
 
     public string Key(string value) => Type == "DateTime" ? $"{value}.Date.Ticks" : value;
 }

@@ -9,6 +9,6 @@ public static class DAO_MAIL_DATA
 
     /// <summary>The templates that a happening sends by itself.</summary>
     public static List<CMAIL_DATA> GetAllAutoMailsFromHappen(N_HAPPEN_EVENT happenEvent, N_HAPPEN_CHANGETYPE changeType) =>
-        [.. Fill().Where(mail => mail.happen_event == happenEvent && mail.auto_send
+        [.. DB.MAIL_DATA.WithN_happen_event((short)happenEvent).Where(mail => mail.auto_send
             && (mail.happen_changetype == N_HAPPEN_CHANGETYPE.None || mail.happen_changetype == changeType))];
 }

@@ -9,8 +9,8 @@ public static class DAO_SOCIAL_NEW_DATA
 
     /// <summary>The templates that a happening posts.</summary>
     public static List<CSOCIAL_NEW_DATA> GetAllAutoNewsFromHappen(N_HAPPEN_EVENT happenEvent, N_HAPPEN_CHANGETYPE changeType) =>
-        [.. Fill().Where(post => post.happen_event == happenEvent
-            && (post.happen_changetype == N_HAPPEN_CHANGETYPE.None || post.happen_changetype == changeType))];
+        [.. DB.SOCIAL_NEW_DATA.WithN_happen_event((short)happenEvent)
+            .Where(post => post.happen_changetype == N_HAPPEN_CHANGETYPE.None || post.happen_changetype == changeType)];
 
     /// <summary>How high posts of that kind stand on their day; 0 for None.</summary>
     public static int GetImportanceNewFromType(N_SOCIAL_NEW_TYPE new_type)
