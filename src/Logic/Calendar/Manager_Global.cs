@@ -40,9 +40,7 @@ public sealed partial class Manager_Global : Manager_Base
     public HOME_BLOCK_TYPE Validate_Squad(long id_team)
     {
         var block = manager_Coach.Lineup_ValidatePositions(id_team);
-        return block == HOME_BLOCK_TYPE.None && DAO_TEAM.GetTeamNumPlayers(id_team, false) > DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers)
-            ? HOME_BLOCK_TYPE.TooManyPlayers
-            : block;
+        return block == HOME_BLOCK_TYPE.None && DAO_TEAM.GetFreePlaces(id_team, false) < 0 ? HOME_BLOCK_TYPE.TooManyPlayers : block;
     }
 
     /// <summary>The assistant puts right what keeps a squad from its match. Another problem may come up behind it.</summary>

@@ -12,6 +12,10 @@ public sealed partial class Manager_NCAA
 
     public bool IsNonConferenceMatch(CMatch match) => DAO_COMPETITION.GetCompetition(match.id_competition)?.Type == N_COMPETITION_TYPE.NonConferenceNCAA;
 
+    /// <summary>Whether the club's next match is still to be found: colleges arrange those of October shortly before them.</summary>
+    public static bool AreOpponentsOpen(CTEAM team) => DAO_TEAM.IsNCAATeam(team.id) && DAO_Save_game.GetCurrentDate().Month is >= 7 and <= 10
+        && DAO_Match.GetNextMatchWithOffset(team.id, 0)?.date.Month is not (10 or 11);
+
     public List<DateTime> GetAllNonConferenceMatchDates()
     {
         var dates = new List<DateTime>();

@@ -26,12 +26,21 @@ public sealed partial class Manager_Coach
         return BrokenRules(id_team, rows, players, ValidateJerseyNumbers).FirstOrDefault();
     }
 
-    /// <summary>Every rule that the line-up breaks as it stands. Nothing is repaired, so that it may be asked while the user changes it.</summary>
+    /// <summary>
+    /// Every rule that the line-up would break in the next match as it stands. Nothing is repaired, so that it may be asked while
+    /// the user changes it.
+    /// </summary>
     public static List<HOME_BLOCK_TYPE> Lineup_GetWarnings(long id_team)
     {
         var players = SeniorsOf(id_team);
         var rows = DAO_Team_lineup_position.GetLineupFromTeam(id_team).FindAll(row => players.ContainsKey(row.id_bplayer));
-        return [.. BrokenRules(id_team, rows, players, AreJerseyNumbersValid)];
+        List<HOME_BLOCK_TYPE> warnings = [.. BrokenRules(id_team, rows, players, AreJerseyNumbersValid)];
+        if (DAO_Match.GetNextMatchWithOffset(id_team, 0) is { } match && rows.TrueForAll(row => !row.aligned
+            || DAO_Bplayer.CanBeAligned(players[row.id_bplayer]) || players[row.id_bplayer].State.date_injury <= match.date.Date))
+            warnings.Remove(HOME_BLOCK_TYPE.InjuriedPlayer);
+        if (DAO_TEAM.GetFreePlaces(id_team, false) < 0)
+            warnings.Add(HOME_BLOCK_TYPE.TooManyPlayers);
+        return warnings;
     }
 
     /// <summary>Who plays the whole match, as after many small repairs of the plan. Null for nobody.</summary>

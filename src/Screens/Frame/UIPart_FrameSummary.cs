@@ -39,7 +39,7 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
         var today = DAO_Save_game.GetCurrentDate();
         Text_Team.Value = DAO_TEAM.GetTeamNameLink(team.id, LinkTargets.Club);
         Text_Date.Value = $"{LocaleManager.formatWeekDayShort(today)}, {LocaleManager.formatDateLong(today)}";
-        Text_NextMatch.Value = AreOpponentsOpen(team) ? LocaleManager.getLiteral("_ui_frame_opponents_open")
+        Text_NextMatch.Value = Manager_NCAA.AreOpponentsOpen(team) ? LocaleManager.getLiteral("_ui_frame_opponents_open")
             : DAO_Match.GetNextMatchWithOffset(team.id, 0) is { } next ? Describe(next, team, today) : "-";
         bool hasBudget = DAO_Team_finances.IsSimple;
         if (DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is not { } finances)
@@ -51,10 +51,6 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
         Text_Money.Value = LocaleManager.formatMoney(money);
         Text_Money.Colour = money < 0 ? "bad" : "good";
     }
-
-    /// <summary>A college finds its first opponents in October, long before the conference begins.</summary>
-    internal static bool AreOpponentsOpen(CTEAM team) => DAO_TEAM.IsNCAATeam(team.id) && DAO_Save_game.GetCurrentDate().Month is >= 7 and <= 10
-        && DAO_Match.GetNextMatchWithOffset(team.id, 0)?.date.Month is not (10 or 11);
 
     private static string Describe(CMatch match, CTEAM team, DateTime today)
     {

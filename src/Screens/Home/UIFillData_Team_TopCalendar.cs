@@ -24,7 +24,7 @@ public sealed class UIFillData_Team_TopCalendar : VarnoBehaviour, IFIllData_TEAM
     public void FillData(CTEAM? team)
     {
         Component?[] boxes = [previousMatch1, previousMatch2, nextMatch1, nextMatch2, nextMatch3];
-        bool isOpen = team is not null && UIPart_FrameSummary.AreOpponentsOpen(team);
+        bool isOpen = team is not null && Manager_NCAA.AreOpponentsOpen(team);
         Texts_NoMatch.Title.Value = LocaleManager.getLiteral(isOpen ? "_ui_frame_next_match" : "_ui_home_no_more_matches");
         Texts_NoMatch.Note.Value = LocaleManager.getLiteral(isOpen ? "_ui_frame_opponents_open" : HomeTemplates.NewSeason);
         for (int i = 0; i < boxes.Length; i++)

@@ -41,15 +41,11 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
     private void Update()
     {
         var warnings = myTeam is null ? [] : Manager_Coach.Lineup_GetWarnings(myTeam.id);
-        if (myTeam is not null && AreAllBackInTime(myTeam.id))
-            warnings.Remove(HOME_BLOCK_TYPE.InjuriedPlayer);
-        int most = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers);
-        if (myTeam is not null && DAO_TEAM.GetTeamNumPlayers(myTeam.id, false) > most)
-            warnings.Add(HOME_BLOCK_TYPE.TooManyPlayers);
         // A squad that is too small can't be mended by calling up more.
         bool isShort = warnings.Contains(HOME_BLOCK_TYPE.LowAlignedNumber) && !manager_Coach.Lineup_CanSolve_HomeBlock(myTeam!.id);
         string? advice = warnings.Count == 0 && myTeam is not null ? Advise(myTeam.id) : null;
-        string[] faults = [.. warnings.Select(warning => LocaleManager.getLiteral($"ui_home_block_{warning}", "max_players", $"{most}"))];
+        string[] faults = [.. warnings.Select(warning => LocaleManager.getLiteral($"ui_home_block_{warning}", "max_players",
+            LocaleManager.formatNumber((int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers))))];
         // One thing after another; the pointer tells of all.
         Text_Warning.Value = isShort ? LocaleManager.getLiteral(FrameTemplates.Worded("_ui_home_block_squad_too_small")) : advice ?? faults.FirstOrDefault();
         Text_Warning.Explain(faults.Length > 1 ? string.Join('\n', faults) : "");
@@ -59,11 +55,6 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         // In summer there is nothing to be ready for.
         Panel_Ready.Active = !Panel_Warning.Active && myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is not null;
     }
-
-    /// <summary>Nobody who is called up misses the next match.</summary>
-    private static bool AreAllBackInTime(long id_team) => DAO_Match.GetNextMatchWithOffset(id_team, 0) is { } match
-        && DAO_Team_lineup_position.GetMeetingFromTeam(id_team).TrueForAll(row =>
-            DAO_Bplayer.GetBplayer(row.id_bplayer) is not { } player || DAO_Bplayer.CanBeAligned(player) || player.State.date_injury <= match.date.Date);
 
     /// <summary>What breaks no rule and loses matches all the same; null for nothing.</summary>
     private string? Advise(long id_team)

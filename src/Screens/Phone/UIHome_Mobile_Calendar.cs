@@ -11,7 +11,7 @@ public sealed class UIHome_Mobile_Calendar : VarnoBehaviour, IFIllData_TEAM
 
     public void FillData(CTEAM? team)
     {
-        bool isOpen = team is not null && UIPart_FrameSummary.AreOpponentsOpen(team);
+        bool isOpen = team is not null && Manager_NCAA.AreOpponentsOpen(team);
         (CMatch? Match, bool IsNext)[] season = team is null ? [] : [.. Enumerable.Range(First, Last - First + 1)
             .Select(offset => (DAO_Match.GetNextMatchWithOffset(team.id, offset), offset == 0 && !isOpen)).Where(match => match.Item1 is not null)];
         for (int i = 0; i < matches.Count; i++)
