@@ -24,7 +24,7 @@ public sealed partial class Manager_Market
             return false;
         var role = DAO_Bplayer_contract.GetPossibleRoleTransfer(bplayer, team.id);
         long old = contract.salary, salary = Math.Max(old, DAO_Bplayer_contract.GenerateSalaryContract(bplayer, team.id));
-        contract.UpdateN_bplayer_role((short)role);
+        contract.bplayer_role = role;
         contract.UpdateClause(DAO_Bplayer_contract.GenerateClauseContract(bplayer, salary));
         contract.UpdateInit_date(DAO_Save_game.GetCurrentDate());
         contract.UpdateEnd_date(DAO_Bplayer_contract.GenerateEndDateContract(RenewedSeasons, team.id));
