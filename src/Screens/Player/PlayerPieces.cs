@@ -231,7 +231,7 @@ public static class PlayerPieces
         }.On(head);
         new UIFillData_Bplayer_InfoExtended { Text_bPlayerAgeLong = age, Text_bPlayerHeight = height, bPlayer_nationalityB = passport }.On(head);
         new UIFillData_Bplayer_Team { Team = team, Text_FreeAgent = free }.On(head);
-        return head;
+        return head.Shared();
     }
 
     /// <summary>A player of the past: face, name, position and flag.</summary>
