@@ -50,7 +50,7 @@ public static class FrameTemplates
 
     private static UIPart_SearchBox SearchBox()
     {
-        var field = Field(Worded("_ui_frame_search"), "search").Size(230);
+        var field = Field("_ui_frame_search", "search").Size(230);
         return new UIPart_SearchBox { Input_SearchBox = field }.On(field);
     }
 

@@ -102,7 +102,7 @@ public static class PlayerHistoryTemplates
 
     public static UIBPlayer Moves()
     {
-        var moves = MarketTemplates.Moves(FrameTemplates.Worded("_ui_lbl_no_moves"), isOfOne: true);
+        var moves = MarketTemplates.Moves("_ui_lbl_no_moves", isOfOne: true);
         return new UIBPlayer().On(ShellTemplates.Screen(PlayerPieces.Head(),
             new UIFillData_Bplayer_History_List { transfer_List = moves }.On(Box("card", Flow.Column, moves.Grow()).Pad(12).Grow())));
     }

@@ -20,7 +20,7 @@ public static class ClubHistoryTemplates
                 Competition = new UIFillData_Competition_Info { AutoFill = false, Image_CompetitionTrophy = trophy, Text_CompetitionName = name }.On(box),
                 Text_ChampionshipValue = count,
             }.On(box);
-        }), (box, row) => box.SetUp(row), 72, empty: FrameTemplates.Worded("_ui_history_no_titles"));
+        }), (box, row) => box.SetUp(row), 72, empty: "_ui_history_no_titles");
         var columns = Flow.Columns(110, 0, 230, 250);
         var seasons = List<CCompetition_championship_champion, UIPart_Team_Championship_Row>(new("season", () =>
         {
