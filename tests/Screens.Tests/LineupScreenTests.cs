@@ -53,23 +53,6 @@ public sealed class LineupScreenTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>He breaks no rule there, so that only a question before the match can help.</summary>
-    [Theory, InlineData(true), InlineData(false)]
-    public void A_star_in_the_stands_is_asked_about_before_the_match(bool isBroughtIn)
-    {
-        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Match.GetNextMatchWithOffset(game.Team.id, 0)!.date);
-        var star = DAO_Bplayer.GetAllPlayersFromCompetition(2, false).FindAll(player => player.Data.id_team != game.Team.id)
-            .MaxBy(player => DAO_Bplayer.GetBplayerAverageWithCurrentState(player))!;
-        star.Data.UpdateId_team(game.Team.id);
-        ShownGame.Get<Manager_Coach>().JerseyNumbers_Repair(game.Team.id);
-        ShownGame.Get<Manager_Scene_Game>().Continue(false);
-        game.Settle(10);
-        Assert.Contains(DAO_Bplayer.GetPlayerNameInTeam(star), ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>()[0].Text_Message.Value);
-        game.Answer<UIPopup_Confirmation>(popup => isBroughtIn ? popup.Button_Confirm : popup.Button_Cancel);
-        Assert.Equal(isBroughtIn, Rows.Exists(row => row.aligned && row.id_bplayer == star.id));
-        Assert.Empty(game.Errors);
-    }
-
     [Fact]
     public void No_more_minutes_are_given_than_the_match_has()
     {

@@ -5,9 +5,6 @@ namespace Benchside.Logic;
 /// <content>The coach's own line-up: the best five, the next five, the rest.</content>
 public sealed partial class Manager_Coach
 {
-    /// <summary>What the last automatic line-up of the user's club gave to each man, and the game in which it did.</summary>
-    private (BasketData? Game, Dictionary<long, int> Minutes) _automatic = (null, []);
-
     public void Lineup_GenerateFirstTime(long id_team)
     {
         int count = Math.Max(GetPlayersFromTeam(id_team, false).Length, MaxPlayers + 3) + 3;
@@ -22,9 +19,6 @@ public sealed partial class Manager_Coach
     {
         if (BuildLineup(id_team, competition))
             Lineup_AutomaticFillMinutes(id_team, mayRebuild: false);
-        if (DAO_TEAM.IsMyTeam(id_team))
-            _automatic = (DB.CurrentDB, DAO_Team_lineup_position.GetMeetingFromTeam(id_team).Where(row => row.id_bplayer > 0).DistinctBy(row => row.id_bplayer)
-                .ToDictionary(row => row.id_bplayer, row => (int)row.minutes));
         // Newcomers of the summer have none; the user gives his own players theirs.
         if (!DAO_TEAM.IsMyTeam(id_team))
             JerseyNumbers_Repair(id_team);

@@ -58,18 +58,13 @@ public sealed partial class Manager_Coach
             .FirstOrDefault(starter =>
                 starter.Player is not null && DAO_Bplayer.GetAverageMultiplierByPosition(starter.Player, starter.Position) < LeastAptitude).Player;
 
-    /// <summary>
-    /// Who is dressed, but misses most of the minutes that he expects, as after a new man has come for his position. Where the
-    /// automatic line-up had no more for him either, three good men at one position say, no advice helps. Null for nobody.
-    /// </summary>
-    /// <param name="evenByAutomatic">Names him all the same: he expects his minutes, whoever made the line-up.</param>
-    public (CBplayer Player, int Wanted, int Planned)? Lineup_FindNeglected(long id_team, bool evenByAutomatic = false)
+    /// <summary>Who is dressed, but misses most of the minutes that he expects, as after a change of places. Null for nobody.</summary>
+    public static (CBplayer Player, int Wanted, int Planned)? Lineup_FindNeglected(long id_team)
     {
         var wishes = DAO_Bplayer_contract.GetSuggestedMinutesForMyTeam(id_team, false);
         return DAO_Team_lineup_position.GetMeetingFromTeam(id_team)
             .Select(row => (Player: DAO_Bplayer.GetBplayer(row.id_bplayer), Wanted: wishes.GetValueOrDefault(row.id_bplayer), Planned: (int)row.minutes))
-            .Where(man => man.Player is not null && man.Wanted - man.Planned >= NeglectedMinutes && !DAO_Bplayer_state.IsBplayerShapeLow(man.Player.State)
-                && (evenByAutomatic || !(_automatic.Game == DB.CurrentDB && _automatic.Minutes.TryGetValue(man.Player.id, out int given) && man.Planned >= given)))
+            .Where(man => man.Player is not null && man.Wanted - man.Planned >= NeglectedMinutes && !DAO_Bplayer_state.IsBplayerShapeLow(man.Player.State))
             .OrderByDescending(man => man.Wanted - man.Planned).Select(man => ((CBplayer, int, int)?)(man.Player!, man.Wanted, man.Planned)).FirstOrDefault();
     }
 

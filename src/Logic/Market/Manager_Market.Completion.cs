@@ -46,9 +46,7 @@ public sealed partial class Manager_Market
             SignInNBA(player.id, transfer);
 
         Settle(transfer, player, club, isJunior);
-        if (!isJunior && isBuying)
-            manager_Coach.Lineup_BringIn(mine, player);
-        else if (!isJunior && isSelling)
+        if (!isJunior && (isBuying || isSelling))
             manager_Coach.Lineup_ValidatePositions(mine);
         if (!isJunior || DAO_TEAM.IsNCAATeam(club.id))
         {

@@ -60,9 +60,9 @@ public sealed partial class Manager_Market_IA
         ChangePlayer_IATeam(buyer, sold);
         if (back is not null)
             ChangePlayer_IATeam(seller, back);
-        manager_Coach.Lineup_BringIn(buyer.id, sold);
+        manager_Coach.Lineup_AutomaticTotal(buyer.id, null);
         if (back is not null)
-            manager_Coach.Lineup_BringIn(seller.id, back);
+            manager_Coach.Lineup_AutomaticTotal(seller.id, null);
     }
 
     private static float RatingOf(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player, player.Position);

@@ -50,7 +50,7 @@ public sealed partial class Manager_Market_IA
         float nearest = interested.Min(Gap);
         var club = Random.Pick(interested.FindAll(team => Gap(team) <= nearest + NearLevel));
         ChangePlayer_IATeam(club, player);
-        manager_Coach.Lineup_BringIn(club.id, player);
+        manager_Coach.Lineup_AutomaticTotal(club.id, null);
     }
 
     /// <summary>It has a place for his passport, and somebody weaker at his position.</summary>

@@ -44,12 +44,13 @@ public sealed partial class Manager_NBA
         Pay(money, salaries);
         Move(other, requesting);
         Move(mine, asked);
-        manager_Coach.Lineup_ValidatePositions(requesting.id);
-        manager_Coach.Lineup_ValidatePositions(asked.id);
+        foreach (var team in (CTEAM[])[requesting, asked])
+            if (DAO_TEAM.IsMyTeam(team.id))
+                manager_Coach.Lineup_ValidatePositions(team.id);
+            else
+                manager_Coach.Lineup_AutomaticTotal(team.id, null);
         Trade_FinishAcceptedOffer_ResolveConflicts(requesting, other.Players);
         Trade_FinishAcceptedOffer_ResolveConflicts(asked, mine.Players);
-        foreach (var player in other.Players.Concat(mine.Players))
-            manager_Coach?.Lineup_BringIn(player.Data.id_team, player);
         return true;
     }
 

@@ -63,9 +63,6 @@ public sealed partial class Manager_SeasonStart : Manager_Base
         yield return new WaitForThreadedTask(managerArena.GenerateUserArenaDataTickets);
         yield return managerGlobal.ProcessSeason_Start();
         yield return managerGlobal.ProcessSeason_PostStart();
-        // Who has left over the summer leaves his minutes behind, and a new club has never shared them out.
-        if (managerCoach.Lineup_ValidatePositions(game.id_team) != HOME_BLOCK_TYPE.None)
-            managerCoach.Lineup_AutomaticTotal(game.id_team, null);
         yield return managerGlobal.SaveGameData();
     }
 

@@ -94,8 +94,6 @@ public sealed partial class Manager_Bplayer
         yield break;
     }
 
-    private static bool IsDressed(CBplayer player) => DAO_Team_lineup_position.GetLineupFromBplayer(player) is { aligned: true };
-
     private void EndInjury(CBplayer_state state)
     {
         long injury = state.id_injury;
@@ -107,12 +105,8 @@ public sealed partial class Manager_Bplayer
             return;
         if (DAO_Bplayer.IsMyBplayer(player))
         {
-            // It was the injury that took him out of the squad, not the user.
-            if (!player.Data.junior)
-                manager_Coach.Lineup_BringIn(player.Data.id_team, player);
             var change = injury switch { 9 or 11 => N_HAPPEN_CHANGETYPE.Low, 10 or 16 => N_HAPPEN_CHANGETYPE.High, _ => N_HAPPEN_CHANGETYPE.VeryLow };
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerInjury_End, change, id_bplayer: player.id, extraData1: DAO_INJURY.GetInjuryName(injury),
-                extraData2: player.Data.junior ? "" : LocaleManager.getLiteral(IsDressed(player) ? "_ui_lineup_back_in_squad" : "_ui_lineup_still_out"));
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerInjury_End, change, id_bplayer: player.id, extraData1: DAO_INJURY.GetInjuryName(injury));
             return;
         }
         // His coach has to plan the minutes anew, and finds the place for him.

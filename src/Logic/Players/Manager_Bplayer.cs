@@ -4,7 +4,6 @@ namespace Benchside.Logic;
 public sealed partial class Manager_Bplayer : Manager_Base
 {
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
-    [GetDependency] private readonly Manager_Coach manager_Coach = null!;
     [GetDependency] private readonly Manager_NCAA manager_NCAA = null!;
     [GetDependency] private readonly Manager_Finances manager_Finances = null!;
     [GetDependency] private readonly Manager_Team manager_Team = null!;

@@ -132,11 +132,10 @@ public static class LineupTemplates
     public static Panel Warnings()
     {
         var text = Paragraph(style: "text");
-        var fine = Paragraph(style: "text");
-        (text.MaxLines, fine.MaxLines) = (2, 2);
-        var (warning, ready) = (Row(10, Icon("warning", 22, "fair"), text.Grow()), Row(10, Icon("check", 22, "good"), fine.Grow()));
+        text.MaxLines = 2;
+        var (warning, ready) = (Row(10, Icon("warning", 22, "fair"), text.Grow()), Row(10, Icon("check", 22, "good"), Text("_ui_lineup_ready").Grow()));
         var place = Stack(warning, ready);
-        new UIFillData_Team_Lineup_Warnings { Text_Warning = text, Text_Ready = fine, Panel_Warning = warning.Object, Panel_Ready = ready.Object }.On(place);
+        new UIFillData_Team_Lineup_Warnings { Text_Warning = text, Panel_Warning = warning.Object, Panel_Ready = ready.Object }.On(place);
         return place;
     }
 

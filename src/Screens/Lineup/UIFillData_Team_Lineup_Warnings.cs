@@ -12,9 +12,6 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
     /// <summary>Shown while there is something to mend or to think about.</summary>
     public required SceneObject Panel_Warning { get; init; }
 
-    /// <summary>The automatic line-up is ready as well when it leaves a man without his minutes: he is named beside it.</summary>
-    public required Text Text_Ready { get; init; }
-
     /// <summary>Shown while there is nothing.</summary>
     public required SceneObject Panel_Ready { get; init; }
 
@@ -50,25 +47,21 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         Text_Warning.Value = isShort ? LocaleManager.getLiteral(FrameTemplates.Worded("_ui_home_block_squad_too_small")) : advice ?? faults.FirstOrDefault();
         Text_Warning.Explain(faults.Length > 1 ? string.Join('\n', faults) : "");
         Panel_Warning.Active = warnings.Count > 0 || advice is not null;
-        string? neglected = myTeam is null ? null : SayNeglected(manager_Coach.Lineup_FindNeglected(myTeam.id, evenByAutomatic: true));
-        Text_Ready.Value = LocaleManager.getLiteral("_ui_lineup_ready") + (neglected is null ? "" : "\n" + neglected);
         // In summer there is nothing to be ready for.
         Panel_Ready.Active = !Panel_Warning.Active && myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is not null;
     }
 
     /// <summary>What breaks no rule and loses matches all the same; null for nothing.</summary>
-    private string? Advise(long id_team)
+    private static string? Advise(long id_team)
     {
         static string Say(string key, CBplayer player) =>
             LocaleManager.getLiteral(key, "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(player)));
         return Manager_Coach.Lineup_FindLeftOut(id_team) is { } leftOut ? Say("_ui_lineup_left_out", leftOut)
             : Manager_Coach.Lineup_FindMisplaced(id_team) is { } misplaced ? Say("_ui_lineup_misplaced", misplaced)
             : Manager_Coach.Lineup_FindRestless(id_team) is { } restless ? Say("_ui_lineup_restless", restless)
-            : SayNeglected(manager_Coach.Lineup_FindNeglected(id_team));
+            : Manager_Coach.Lineup_FindNeglected(id_team) is var (player, wanted, planned)
+                ? LocaleManager.getLiteral("_ui_lineup_neglected", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(player)),
+                    "minutes", $"{wanted}", "planned", $"{planned}")
+            : null;
     }
-
-    private static string? SayNeglected((CBplayer Player, int Wanted, int Planned)? neglected) => neglected is var (player, wanted, planned)
-        ? LocaleManager.getLiteral("_ui_lineup_neglected", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(player)), "minutes", $"{wanted}",
-            "planned", $"{planned}")
-        : null;
 }

@@ -38,26 +38,9 @@ public sealed partial class Manager_Scene_Game
             ShowBlock(block, team);
             return false;
         }
-        if (manager_Coach.Lineup_FindForgotten(team.id) is { } forgotten)
-        {
-            AskAbout(forgotten, team);
-            return false;
-        }
         sceneLoader.LoadMatchScene();
         return true;
     }
-
-    /// <summary>He breaks no rule by sitting in the stands. Who wants him there is not asked again.</summary>
-    private void AskAbout(CBplayer forgotten, CTEAM team) =>
-        modulePopups.ShowPopup_Confirmation(
-            LocaleManager.getLiteral("_ui_home_block_left_out", "bplayer_name", RichText.Escape(DAO_Bplayer.GetPlayerNameInTeam(forgotten))), answer =>
-            {
-                if (answer)
-                    manager_Coach.Lineup_BringIn(team.id, forgotten);
-                else
-                    manager_Coach.Lineup_LeaveOut(forgotten);
-                Continue(false);
-            }, LocaleManager.getLiteral("_ui_home_block_bring_in"), LocaleManager.getLiteral("_ui_home_block_leave_out"));
 
     private void ReturnToDraft(UI_TYPE draft)
     {

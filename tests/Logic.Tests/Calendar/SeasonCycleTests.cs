@@ -99,8 +99,6 @@ public sealed class SeasonCycleTests : IDisposable
             game.Reload();
             short initial = (short)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_Relations_Initial_Value);
             Assert.Equal((offers[0], initial, initial), (DAO_TEAM.GetMyTeam()!, DAO_Team_relation.GetRelationBoard(), DAO_Team_relation.GetRelationFans()));
-            // The assistant has shared out the minutes.
-            Assert.DoesNotContain(HOME_BLOCK_TYPE.UnassignedMinutes, Manager_Coach.Lineup_GetWarnings(offers[0].id));
         }
     }
 

@@ -81,33 +81,6 @@ public sealed class LineupTests : IDisposable
         }
     }
 
-    /// <summary>The user who only ever lets his assistant mend the line-up must not lose his season by it.</summary>
-    [Fact]
-    public void A_line_up_mended_all_season_long_stays_a_good_one()
-    {
-        DAO_Bplayer_contract.GenerateMissingContracts();
-        long club = DAO_TEAM.GetMyTeam()!.id;
-        var random = Randoms.For("test");
-        var players = DAO_Bplayer.GetPlayersFromTeam(club, false);
-        coach.Lineup_AutomaticTotal(club, null);
-        var minutes = players.ToDictionary(player => player, _ => new List<int>());
-        for (int week = 0; week < 40; week++)
-        {
-            var hurt = random.Pick(players);
-            foreach (var player in players)
-                player.State.UpdateId_injury(player == hurt ? 1 : 0);
-            hurt.State.UpdateDate_injury(new DateTime(2025, 11, 1));
-            coach.Lineup_AutomaticFillMinutes(club);
-            var plan = DAO_Team_lineup_position.GetMeetingFromTeam(club).Where(row => row.id_bplayer > 0)
-                .ToDictionary(row => row.id_bplayer, row => row.minutes);
-            foreach (var player in players.Where(player => player != hurt))
-                minutes[player].Add(plan.GetValueOrDefault(player.id));
-        }
-        var best = players.OrderByDescending(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)).ToList();
-        Assert.All(best.Take(5), star => Assert.InRange(minutes[star].Average(), 20, 35));
-        Assert.All(best, player => Assert.InRange(minutes[player].Count(planned => planned >= 40), 0, 4));
-    }
-
     /// <summary>Both cost matches without breaking a rule, so that only advice can tell the user.</summary>
     [Fact]
     public void A_star_in_the_stands_and_a_man_without_rest_are_noticed()

@@ -30,9 +30,9 @@ public sealed class SquadPlaceTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    private CBplayer Join(int position, float rating, CTEAM? team = null)
+    private CBplayer Join(int position, float rating)
     {
-        var player = game.World.Player(team ?? club, position: (N_BPLAYER_POSITION)position, rating: rating);
+        var player = game.World.Player(club, position: (N_BPLAYER_POSITION)position, rating: rating);
         short At(int other) => (short)(other == position ? 100 : 25);
         (player.Data.point_guard, player.Data.shooting_guard, player.Data.forward, player.Data.power_forward, player.Data.center) = (At(1),
             At(2), At(3), At(4), At(5));
@@ -61,98 +61,46 @@ public sealed class SquadPlaceTests : IDisposable
         Assert.Null(Manager_Coach.Lineup_FindLeftOut(club.id));
     }
 
-    /// <summary>The assistant mends the line-up while he is out. When he is fit, nobody has to think of him.</summary>
-    [Theory, InlineData(5, 1), InlineData(1, 3)]
-    public void Whoever_recovers_plays_again(int position, int hurt)
+    /// <summary>The plan is the user's: the page tells him who waits in the stands.</summary>
+    [Fact]
+    public void Whoever_is_new_or_fit_again_waits_until_the_user_lines_him_up()
     {
-        CheckSquad();
-        var group = players.FindAll(player => (int)player.Position == position);
-        foreach (var player in group.Take(hurt))
-            Hurt(player, "2025-10-20");
+        var (centre, third) = (players[4], players[14]);
+        int minutes = SlotOf(centre).minutes;
+        Hurt(centre, "2025-10-20");
+        Assert.Equal(HOME_BLOCK_TYPE.InjuriedPlayer, coach.Lineup_ValidatePositions(club.id));
         coach.Lineup_AutomaticFillMinutes(club.id);
-        Assert.All(group.Take(hurt), player => Assert.False(SlotOf(player).aligned));
-        Assert.Equal(12, DAO_Team_lineup_position.GetMeetingFromTeam(club.id).Count(row => row.id_bplayer > 0));
+        Assert.Equal((5, minutes), (SlotOf(third).num_position, SlotOf(third).minutes));
 
+        var signed = Join(3, 90);
         game.World.Today = "2025-10-21";
         game.Run(TinyGame.Get<Manager_Bplayer>().CheckInjuries_End());
-        Assert.Equal(position, SlotOf(group[0]).num_position);
-        Assert.InRange(SlotOf(group[0]).minutes, 20, 32);
-        CheckSquad();
+        coach.Lineup_ValidatePositions(club.id);
+        Assert.All([centre, signed], player => Assert.Equal((false, 0), (SlotOf(player).aligned, SlotOf(player).minutes)));
+        Assert.Equal(signed, Manager_Coach.Lineup_FindLeftOut(club.id));
     }
 
-    [Theory]
-    [InlineData(90, 0, 3, true)]
-    [InlineData(75, 0, 12, true)]
-    [InlineData(50, 0, 15, false)]
-    [InlineData(50, 4, 12, true)]
-    public void A_new_man_gets_the_place_that_he_deserves(float rating, int gone, int lastSlot, bool isDressed)
-    {
-        foreach (var player in players.TakeLast(gone))
-            player.Data.UpdateId_team(0);
-        var signed = Join(3, rating);
-        coach.Lineup_BringIn(club.id, signed);
-        Assert.Equal(isDressed, SlotOf(signed).aligned);
-        Assert.InRange(SlotOf(signed).num_position, 1, isDressed ? lastSlot : 99);
-        CheckSquad();
-    }
-
-    /// <summary>The box score of such a match once had the same playing times on both sides, to the second.</summary>
+    /// <summary>The minutes of the five by quarters; what is left over goes to the others.</summary>
     [Fact]
-    public void Two_clubs_with_the_same_squad_exchange_their_men_at_other_times()
+    public void Starters_open_the_odd_quarters_and_end_the_even_ones()
     {
-        var rival = game.World.Team();
-        foreach (var player in players.ToList())
-            Join((int)player.Position, DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player), rival);
-        coach.Lineup_GenerateFirstTime(rival.id);
-        List<(short, short, short)> Plan(CTEAM team)
-        {
-            coach.Quarters_GenerateFromLineup(team.id, null);
-            return [.. DAO_Team_quarter_change.GetMatchChangesFromTeam(team.id).Select(change => (change.quarter, change.position, change.minute))];
-        }
-        Assert.Equal(DAO_Team_lineup_position.GetMeetingFromTeam(club.id).Select(row => row.minutes),
-            DAO_Team_lineup_position.GetMeetingFromTeam(rival.id).Select(row => row.minutes));
-        Assert.NotEqual(Plan(club), Plan(rival));
+        foreach (var player in players)
+            SlotOf(player).UpdateMinutes((int)DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) switch { 80 => 30, 70 => 10, _ => 0 });
+        coach.Quarters_GenerateFromLineup(club.id, null);
+        var changes = DAO_Team_quarter_change.GetMatchChangesFromTeam(club.id);
+        Assert.Equal(
+        [
+            (1, 8, players[5].id), (2, 2, players[0].id), (3, 8, players[5].id), (4, 4, players[0].id),
+        ],
+            changes.Where(change => change is { position: 1, quarter: <= 4 }).Select(change => ((int)change.quarter, (int)change.minute, change.id_bplayer_in)));
     }
 
-    /// <summary>As in a trade of a power forward for a forward, who is no help at power forward.</summary>
     [Fact]
-    public void The_gap_that_a_starter_leaves_goes_to_the_man_behind_him()
+    public void Who_misses_his_minutes_is_named()
     {
-        var group = players.FindAll(player => player.Position == N_BPLAYER_POSITION.PowerForward);
-        group[0].Data.UpdateId_team(0);
-        var signed = Join(3, 90);
-        coach.Lineup_BringIn(club.id, signed);
-        Assert.Equal((4, 3), (SlotOf(group[1]).num_position, SlotOf(signed).num_position));
-    }
-
-    /// <summary>With a free place among the dressed, the former starter would land at the end of the bench.</summary>
-    [Fact]
-    public void A_better_man_leaves_the_former_starter_minutes_and_who_has_none_is_named()
-    {
-        foreach (var player in players.TakeLast(4))
-            player.Data.UpdateId_team(0);
-        coach.Lineup_AutomaticTotal(club.id, null);
-        Assert.Null(coach.Lineup_FindNeglected(club.id));
-        coach.Lineup_BringIn(club.id, Join(1, 85));
-        Assert.InRange(SlotOf(players[0]).minutes, 10, 20);
+        Assert.Null(Manager_Coach.Lineup_FindNeglected(club.id));
         SlotOf(players[0]).UpdateMinutes(0);
-        Assert.Equal(players[0], coach.Lineup_FindNeglected(club.id)?.Player);
-    }
-
-    [Fact]
-    public void No_advice_speaks_against_the_automatic_line_up()
-    {
-        var third = players[10];
-        DAO_Team_lineup_position.GetLineupFromTeam(club.id).ForEach(row => row.UpdateMinutes(0));
-        third.Contract!.UpdateN_bplayer_role((short)N_BPLAYER_ROLE.Star);
-        coach.Lineup_AutomaticTotal(club.id, null);
-        int wanted = DAO_Bplayer_contract.GetSuggestedMinutesForMyTeam(club.id, false)[third.id];
-        Assert.InRange(wanted - SlotOf(third).minutes, 15, 40);
-        Assert.Null(coach.Lineup_FindNeglected(club.id));
-        // He is named all the same, where the page says that all is ready.
-        Assert.Equal(third, coach.Lineup_FindNeglected(club.id, evenByAutomatic: true)?.Player);
-        SlotOf(players[0]).UpdateMinutes(0);
-        Assert.Equal(players[0], coach.Lineup_FindNeglected(club.id)?.Player);
+        Assert.Equal(players[0], Manager_Coach.Lineup_FindNeglected(club.id)?.Player);
     }
 
     [Fact]
@@ -180,31 +128,6 @@ public sealed class SquadPlaceTests : IDisposable
             Join(position, rating);
         coach.JerseyNumbers_Repair(club.id);
         coach.Lineup_FillPlaces(club.id);
-        CheckSquad();
-    }
-
-    /// <summary>After a summer a college may have one left.</summary>
-    [Fact]
-    public void The_only_shooting_guard_is_relieved_by_others()
-    {
-        var guards = players.FindAll(player => player.Position == N_BPLAYER_POSITION.ShootingGuard);
-        foreach (var player in guards.Skip(1))
-            player.Data.UpdateId_team(0);
-        coach.Lineup_AutomaticTotal(club.id, null);
-        Assert.InRange(SlotOf(guards[0]).minutes, 30, 32);
-        Assert.Equal(200, DAO_Team_lineup_position.GetMeetingFromTeam(club.id).Sum(row => row.minutes));
-    }
-
-    [Fact]
-    public void A_better_man_in_the_stands_is_asked_about_once()
-    {
-        var star = players[0];
-        coach.Lineup_SwitchRowPositions(SlotOf(star), DAO_Team_lineup_position.GetLineupFromTeam(club.id).Find(row => !row.aligned && row.id_bplayer > 0)!);
-        Assert.Equal(star, coach.Lineup_FindForgotten(club.id));
-        coach.Lineup_LeaveOut(star);
-        Assert.Null(coach.Lineup_FindForgotten(club.id));
-        Assert.Equal(star, Manager_Coach.Lineup_FindLeftOut(club.id));
-        coach.Lineup_BringIn(club.id, star);
         CheckSquad();
     }
 }

@@ -50,7 +50,6 @@ public sealed class CareerTests : IDisposable
             N_HAPPEN_EVENT.MyTeam_BplayerInjury_End,
         ],
             game.Happenings.Select(happen => happen.happenEvent));
-        Assert.Equal(LocaleManager.getLiteral("_ui_lineup_still_out"), game.Happenings[^1].extraData2);
     }
 
     [Theory]
