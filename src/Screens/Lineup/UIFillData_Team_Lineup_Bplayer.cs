@@ -81,9 +81,8 @@ public sealed class UIFillData_Team_Lineup_Bplayer : VarnoBehaviour
         minutesSlider.IsInteractable = row.num_position <= LastWithMinutes;
         Text_CurrentMinutes.Value = LocaleManager.formatNumber(row.minutes);
         int difference = row.minutes - suggestedMinutes;
-        // More than he hopes for makes nobody happier, and some tired.
-        Image_SuggestedDirection?.Object.Visible = difference < 0;
-        Image_SuggestedDirection?.Picture = configuration.Colors.Sprite_LeaderboardDown;
+        Image_SuggestedDirection?.Object.Visible = difference != 0;
+        Image_SuggestedDirection?.Picture = difference > 0 ? configuration.Colors.Sprite_LeaderboardUp : configuration.Colors.Sprite_LeaderboardDown;
         Text_SuggestedDifference?.Value = (difference > 0 ? "+" : "") + LocaleManager.formatNumber(difference);
         Text_SuggestedDifference?.Colour = difference < 0 ? "bad" : null;
     }
