@@ -33,23 +33,6 @@ public sealed class CompetitionTests : IDisposable
         Assert.Equal(playerMinutes, DAO_COMPETITION.GetMatch_TotalMinutes(null));
     }
 
-    [Theory]
-    [InlineData(N_COMPETITION_TYPE.Friendly, N_RULE_TYPE.NBA, N_RULE_TYPE.NBA, 12)]
-    [InlineData(N_COMPETITION_TYPE.Friendly, N_RULE_TYPE.NBA, N_RULE_TYPE.FIBA, 10)]
-    [InlineData(N_COMPETITION_TYPE.ContinentalPrimary, N_RULE_TYPE.NBA, N_RULE_TYPE.NBA, 10)]
-    public void Clubs_play_their_friendlies_by_the_rules_that_they_share(N_COMPETITION_TYPE type, N_RULE_TYPE home, N_RULE_TYPE away, int minutes)
-    {
-        long[] clubs = [.. new[] { home, away }.Select(rules =>
-        {
-            var (league, club) = (world.Competition(), world.Team());
-            league.n_rule_type = (short)rules;
-            world.Enter(world.Phase(league), club);
-            return club.id;
-        })];
-        var match = new CMatch { id_competition = world.Competition(type).id, id_team_a = clubs[0], id_team_b = clubs[1] };
-        Assert.Equal(minutes, DAO_COMPETITION.GetMatch_QuarterMinutes(DAO_COMPETITION.GetRulesOfMatch(match)));
-    }
-
     [Fact]
     public void Divisions_lead_to_each_other_and_to_the_cups()
     {

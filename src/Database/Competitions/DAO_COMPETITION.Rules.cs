@@ -44,15 +44,6 @@ public static partial class DAO_COMPETITION
 
     public static bool IsAmericanLeague(CCOMPETITION competition) => Is(competition, N_COMPETITION_TYPE.ContinentalPrimary, N_CONTINENT.SouthAmerica);
 
-    /// <summary>The competition by whose rules a match is played. Friendlies go by those of the clubs' leagues, where they agree.</summary>
-    public static CCOMPETITION? GetRulesOfMatch(CMatch match)
-    {
-        var competition = GetCompetition(match.id_competition);
-        return competition is { Type: N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training }
-            && DAO_TEAM.GetLeague(match.id_team_a) is { } home && DAO_TEAM.GetLeague(match.id_team_b) is { } away
-            && home.n_rule_type == away.n_rule_type && home.n_rule_type != competition.n_rule_type ? home : competition;
-    }
-
     /// <summary>Minutes of a period; without a competition by the rules of the running game.</summary>
     public static int GetMatch_QuarterMinutes(CCOMPETITION? competition) => RulesOf(competition) switch
     {

@@ -13,7 +13,7 @@ public sealed class LiveMatchHandle
     internal LiveMatchHandle(CMatch match)
     {
         this.match = match;
-        QuarterTime = QuarterSecondsDuration = 60 * DAO_COMPETITION.GetMatch_QuarterMinutes(DAO_COMPETITION.GetRulesOfMatch(match));
+        QuarterTime = QuarterSecondsDuration = 60 * DAO_COMPETITION.GetMatch_QuarterMinutes(DAO_COMPETITION.GetCompetition(match.id_competition));
     }
 
     public CMatch match { get; }

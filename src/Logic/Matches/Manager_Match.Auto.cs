@@ -144,7 +144,7 @@ public sealed partial class Manager_Match
             fixture.Forfeit = GetForfeit(match);
             if (fixture.Forfeit is not null)
                 return;
-            var (home, away, rules) = (match.id_team_a, match.id_team_b, DAO_COMPETITION.GetRulesOfMatch(match));
+            var (home, away, rules) = (match.id_team_a, match.id_team_b, DAO_COMPETITION.GetCompetition(match.id_competition));
             manager_Coach.Quarters_GenerateFromLineup(home, rules);
             manager_Coach.Quarters_GenerateFromLineup(away, rules);
             manager_Tactics.GenerateTacticAI_Offensive(home);

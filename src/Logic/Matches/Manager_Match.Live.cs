@@ -72,7 +72,7 @@ public sealed partial class Manager_Match
         if (mine is { } id_team)
         {
             long rival = id_team == match.id_team_a ? match.id_team_b : match.id_team_a;
-            var rules = DAO_COMPETITION.GetRulesOfMatch(match);
+            var rules = DAO_COMPETITION.GetCompetition(match.id_competition);
             PrepareLineup(match.id_team_a, rules);
             PrepareLineup(match.id_team_b, rules);
             manager_Tactics.GenerateTactic(id_team);
@@ -93,7 +93,7 @@ public sealed partial class Manager_Match
     /// <summary>The rival's line-up and tactics on the day of the match, before anybody reports on them.</summary>
     public void PrepareRival(CMatch match, long rival)
     {
-        PrepareLineup(rival, DAO_COMPETITION.GetRulesOfMatch(match));
+        PrepareLineup(rival, DAO_COMPETITION.GetCompetition(match.id_competition));
         DrawTactics(rival, rival == match.id_team_a ? match.id_team_b : match.id_team_a);
     }
 
@@ -328,6 +328,8 @@ public sealed partial class Manager_Match
     {
         if (!forceQuarterEnd && live.RealTime < SIMULATOR_LINKER.GetMatchTimeNoStops())
             return false;
+        // After a skip the match may go on from here at its own pace.
+        live.RealTime = Math.Max(live.RealTime, SIMULATOR_LINKER.GetMatchTimeNoStops());
         live.SetClocks(SIMULATOR.PLAY_MATCH.m_currentQuarterSeconds, SIMULATOR.PLAY_MATCH.m_chronometerSeconds);
         return true;
     }
@@ -352,10 +354,6 @@ public sealed partial class Manager_Match
     {
         if (!e.isInDeadTime || forceQuarterEnd)
             return;
-        // His own he took to say something; the rival's don't stop who is never to be asked.
-        if (simulatorSettings.coachIntervention == (short)SettingsCoachIntervention.none
-            && SIMULATOR.PLAY_MATCH.LastDeadTimeTeam != SIMULATOR_LINKER.GetMyEquipo())
-            return;
         PauseMatch(true);
         CurrentLiveMatch?.TellClocks();
         Ask($"{Text("dead_time_title")}: {RichText.Escape(SIMULATOR.PLAY_MATCH.LastDeadTimeTeam?.sNombre)}", Text("dead_time_desc"),
@@ -373,6 +371,8 @@ public sealed partial class Manager_Match
         switch (e.obj)
         {
             case THighlightRule rule:
+                // Who decides here wants to see what comes of it.
+                forceQuarterEnd = false;
                 PauseMatch(true);
                 Ask(KeySituationText.Title(rule), KeySituationText.Question(rule), UI_POPUP.SimulatorKeySituations, isYes =>
                 {

@@ -14,7 +14,7 @@ public static class PreMatchTemplates
         var (clubA, shirtA) = Club();
         var (clubB, shirtB) = Club();
         var (bestA, bestB) = (BestPlayer(), BestPlayer());
-        var (goesOn, flight) = (Button("_ui_simulator_to_court", "main", "play").MinSize(300), Button("_ui_museum_look_closer", "outline", "arena"));
+        var goesOn = Button("_ui_simulator_to_court", "main", "play").MinSize(300);
         var meeting = Card(null, Row(24, clubA.Grow(), Text("_ui_simulator_versus", "display", "muted"), clubB.Grow()))
             .Pad(Sized((40, 36), phone: (20, 14)));
         new UIPart_Simulator_Partido_Info { Parent_TeamA = clubA, Parent_TeamB = clubB }.On(meeting);
@@ -31,7 +31,7 @@ public static class PreMatchTemplates
             competition,
             meeting,
             best,
-            Row(20, hall, Space(), flight, goesOn)).Size(Width).Centred();
+            Row(20, hall, Space(), goesOn)).Size(Width).Centred();
         new UIFillData_Match_Info { Text_CompetitionAndJornada = competition, Parent_TeamA = bestA, Parent_TeamB = bestB }.On(page);
         var content = Stack(Shade(), page);
         var hint = Chip(Text("_ui_prematch_skip")).Centred();
@@ -40,7 +40,7 @@ public static class PreMatchTemplates
         return new UIPreMatch
         {
             Text_StadiumTitle = stadium, Text_IncomeTitle = income, Button_Continue = goesOn, MainTitle = "_ui_tab_prematch", HasAutoAnimation = false,
-            Panel_Prematch = content, Panel_SkipIntro = skip, Button_Flight = flight,
+            Panel_Prematch = content, Panel_SkipIntro = skip,
         }.On(Stack(content, skip));
     }
 

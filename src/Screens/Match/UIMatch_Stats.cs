@@ -50,11 +50,7 @@ public sealed class UIMatch_Stats : UIScreen_Base, IPointerPress, IKeyListener
         return true;
     }
 
-    private static void Skip()
-    {
-        LeftOut.Stats = true;
-        EventManager.TriggerEvent(new GameEvent_Skip_Intro_Prematch());
-    }
+    private static void Skip() => EventManager.TriggerEvent(new GameEvent_Skip_Intro_Prematch());
 
     private void OnSkip(GameEvent_Skip_Intro_Prematch e)
     {

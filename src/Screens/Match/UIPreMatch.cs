@@ -16,14 +16,7 @@ public sealed class UIPreMatch : UIScreen_Base
 
     public required Component Panel_SkipIntro { get; init; }
 
-    /// <summary>Brings back the flight and the statistics once they are left out.</summary>
-    public required Button Button_Flight { get; init; }
-
-    protected override void OnInit()
-    {
-        Button_Continue.Clicked += OnButton_Continue;
-        Button_Flight.Clicked += OnButton_Flight;
-    }
+    protected override void OnInit() => Button_Continue.Clicked += OnButton_Continue;
 
     protected override void OnOpen()
     {
@@ -31,7 +24,6 @@ public sealed class UIPreMatch : UIScreen_Base
         Panel_Prematch.Object.Active = true;
         Panel_SkipIntro.Object.Active = false;
         ShowArena(managerSceneMatch is { ShowsArena: true });
-        Button_Flight.Object.Active = LeftOut.Stats || (managerSceneMatch is { ShowsArena: true } && LeftOut.Flight);
         Fillempty();
         if (todayMatch is null)
             return;
@@ -83,15 +75,9 @@ public sealed class UIPreMatch : UIScreen_Base
         return $"{LocaleManager.getLiteral("_ui_prematch_ticket_sales")}{LocaleManager.getLiteral("Colon_symbol")} {(stats is null || arena is null ? "" : LocaleManager.formatMoney(stats.ticket_sales))}";
     }
 
-    private void OnButton_Flight()
-    {
-        (LeftOut.Flight, LeftOut.Stats) = (false, false);
-        OnButton_Continue();
-    }
-
     private void OnButton_Continue()
     {
-        if (managerSceneMatch is { ShowsArena: true } && !LeftOut.Flight)
+        if (managerSceneMatch is { ShowsArena: true })
         {
             Panel_Prematch.Object.Active = false;
             Panel_SkipIntro.Object.Active = true;

@@ -34,7 +34,6 @@ public sealed class UIPreMatch_SkipIntro : VarnoBehaviour, IPointerPress, IKeyLi
         hint.Stop();
         fadeGroup_PanelSkip.Object.Opacity = 0;
         Enabled = false;
-        LeftOut.Flight = true;
         EventManager.TriggerEvent(new GameEvent_Skip_Intro_Prematch());
     }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Benchside.Screens;
 
 /// <summary>
@@ -8,16 +6,13 @@ namespace Benchside.Screens;
 /// </summary>
 public class UIScene_Match : UIScene_Base
 {
-    /// <summary>The final score stays for a moment.</summary>
-    private const float ResultSeconds = 1;
-
     [GetDependency] private readonly Manager_Scene_Match managerSceneMatch = null!;
     [GetDependency] private readonly Manager_Match managerMatch = null!;
     [GetDependency] private readonly Module_Audio module_Audio = null!;
 
     private readonly Dictionary<int, List<infoRowComment>> dictionaryQuarterComments = [];
     private UIScreen_TabGroup? tabGroup;
-    private bool matcEnded, hasWatched, isHalted;
+    private bool matcEnded, isHalted;
     private clsPartido? partido;
     private CMatch? match;
     private int localPoints, visitingPoints;
@@ -64,14 +59,6 @@ public class UIScene_Match : UIScene_Base
 
     private static int Period(int counter) => Math.Min(counter, SIMULATOR.numQuartersMatch);
 
-    /// <summary>Who skipped all of his last match comes straight to the court; the first page has chosen the shirts by then.</summary>
-    public override void ShowInitialScreen(Action? Callback) => base.ShowInitialScreen(() =>
-    {
-        Callback?.Invoke();
-        if (LeftOut.Play)
-            managerSceneMatch.GoToSimulatorOverviewScreen();
-    });
-
     protected override bool HasUnsaved => true;
 
     protected override void Halt(bool halts)
@@ -89,7 +76,6 @@ public class UIScene_Match : UIScene_Base
         Button_Pause.Clicked += OnButton_Pause;
         Button_Skip_Quarter.Clicked += OnButton_Skip_Quarter;
         Button_Setup.Clicked += OnButton_Setup;
-        Part_Actions.SettingsWanted += OnButton_Setup;
         module_Audio.Simulator_TransitionTo(Module_Audio.Simulator_Intensity.Normal);
         EventManager.AddListener<GameEvent_UITabInfo>(OnTabInfoChangeEvent);
         EventManager.AddListener<GameEvent_UIHeaderSimulatorShow>(OnUIHeaderSimulatorShow);
@@ -140,15 +126,7 @@ public class UIScene_Match : UIScene_Base
         }
     }
 
-    private void OnUIHeaderSimulatorShow(GameEvent_UIHeaderSimulatorShow e)
-    {
-        Header.Object.Active = e.show;
-        if (e.show && LeftOut.Play)
-            OfferSkip();
-    }
-
-    /// <summary>Who has skipped goes on skipping with the same key.</summary>
-    private void OfferSkip() => Canvas.Of(Object)?.MoveFocus(Button_Skip_Quarter);
+    private void OnUIHeaderSimulatorShow(GameEvent_UIHeaderSimulatorShow e) => Header.Object.Active = e.show;
 
     private void OnMatchNewComment(GameEvent_Match_NewComment e)
     {
@@ -183,7 +161,8 @@ public class UIScene_Match : UIScene_Base
         if (!managerMatch.forceQuarterEnd)
             module_Audio.Sound2D_Play(AudioType.Simulator_Buzzer);
         else if (!SIMULATOR_LINKER.HasMatchEnded())
-            OfferSkip();
+            // Who has skipped goes on skipping with the same key.
+            Canvas.Of(Object)?.MoveFocus(Button_Skip_Quarter);
     }
 
     private void OnMatchPauseStateChange(GameEvent_Match_MatchPauseState e) => ShowButtons(!e.pauseState);
@@ -194,19 +173,9 @@ public class UIScene_Match : UIScene_Base
         matcEnded = true;
         ShowButtons(isPlaying: false);
         Canvas.Of(Object)?.Focus(null);
-        LeftOut.Play = !hasWatched;
-        if (!hasWatched)
-            StartRoutine(GoOnByItself());
         module_Audio.Ambient_DisableOneShots();
         if (localPoints != visitingPoints)
             module_Audio.Sound2D_Play(localPoints > visitingPoints ? AudioType.Simulator_Cheer_Throw_In : AudioType.Simulator_Cheer_Throw_Out);
-    }
-
-    /// <summary>Who watched nothing wants the result.</summary>
-    private IEnumerator GoOnByItself()
-    {
-        yield return Wait.RealSeconds(ResultSeconds);
-        GoOnAfterMatch();
     }
 
     /// <summary>Play and pause share one place; the button says what comes next.</summary>
@@ -250,7 +219,6 @@ public class UIScene_Match : UIScene_Base
             GoOnAfterMatch();
             return;
         }
-        hasWatched = true;
         if (managerMatch.IsMatchPaused)
             managerMatch.PauseMatch(false);
         else
@@ -294,7 +262,7 @@ public class UIScene_Match : UIScene_Base
         Part_Actions.Refresh();
     });
 
-    /// <summary>Also who played for nothing wants to see how it ended; juniors and rivals only care when it counts.</summary>
+    /// <summary>Juniors, rivals and the other results of the day only count where something is at stake.</summary>
     private void GoOnAfterMatch()
     {
         if (!Button_Play.IsInteractable || match is null)
@@ -302,12 +270,15 @@ public class UIScene_Match : UIScene_Base
         // A second click would end the day twice.
         Button_Play.IsInteractable = false;
         var type = DAO_COMPETITION.GetCompetition(match.id_competition)?.Type;
-        bool counts = type is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.NonConferenceNCAA or N_COMPETITION_TYPE.Training);
         if (type == N_COMPETITION_TYPE.Training)
             managerMatch.ApplyBonusAndFinancesStage(DAO_TEAM.GetMyTeam()!.id);
-        if (counts)
-            managerMatch.PlayMatch_Junior();
-        if (counts && DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b))
+        if (type is N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.NonConferenceNCAA or N_COMPETITION_TYPE.Training)
+        {
+            managerSceneMatch.GoToGameScene();
+            return;
+        }
+        managerMatch.PlayMatch_Junior();
+        if (DAO_RIVALRY.IsTeamRival(match.id_team_a, match.id_team_b))
             managerSceneMatch.GoToRivalryScreen(match);
         else
             managerSceneMatch.GoToPostMatchScreen();

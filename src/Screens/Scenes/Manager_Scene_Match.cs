@@ -84,7 +84,7 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
     /// <summary>Flies through the hall, then goes on to the match.</summary>
     public void PlayIntroAnimation()
     {
-        if (arenaInterior is null || LeftOut.Flight)
+        if (arenaInterior is null)
         {
             GoToPreMatchStatsScreen();
             return;
@@ -107,7 +107,7 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
 
     public void GoToPreMatchStatsScreen()
     {
-        if (LeftOut.Stats || module_UI.GetScreenTemplate(UI_TYPE.Match_Stats) is null)
+        if (module_UI.GetScreenTemplate(UI_TYPE.Match_Stats) is null)
             GoToSimulatorOverviewScreen();
         else
             EventManager.TriggerEvent(new GameEvent_ShowUI(UI_TYPE.Match_Stats) { PostAction = PlayShortTune });

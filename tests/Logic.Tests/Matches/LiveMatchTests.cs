@@ -214,7 +214,6 @@ public sealed class LiveMatchTests : IDisposable
         Assert.False(Live.IsMatchPaused);
     }
 
-    /// <summary>After the second one the rival's coach has nothing to say that would hold up play.</summary>
     [Fact]
     public void The_attack_after_a_time_out_waits_for_the_new_tactics()
     {
@@ -232,15 +231,15 @@ public sealed class LiveMatchTests : IDisposable
         }
     }
 
-    [Theory, InlineData(SettingsCoachIntervention.none, false), InlineData(SettingsCoachIntervention.keyMoves, true)]
-    public void A_time_out_of_the_rival_stops_only_who_wants_to_be_asked(SettingsCoachIntervention intervention, bool isAsked)
+    [Fact]
+    public void A_time_out_of_the_rival_is_a_chance_for_other_tactics_too()
     {
         Live.LoadMyMatch(match);
-        Set(SettingsSpeed.veryFast, intervention: intervention);
+        Set(SettingsSpeed.veryFast);
         PlayUntil(() => lines.Count > 0);
         SIMULATOR_LINKER.RequestDeadTime(SIMULATOR.PLAY_MATCH.getOtherTeam(SIMULATOR_LINKER.GetMyEquipo()));
         PlayUntil(() => Live.CurrentLiveMatch!.IsInDeadTime);
-        Assert.Equal((isAsked, isAsked), (shown is not null, Live.IsMatchPaused));
+        Assert.True(shown is not null && Live.IsMatchPaused);
     }
 
     [Theory, InlineData(true), InlineData(false)]
@@ -285,7 +284,7 @@ public sealed class LiveMatchTests : IDisposable
     }
 
     [Fact]
-    public void A_skip_waits_for_a_key_moment_and_goes_on()
+    public void A_key_moment_ends_a_skip()
     {
         Live.LoadMyMatch(match);
         Set(SettingsSpeed.veryFast, intervention: SettingsCoachIntervention.extensive);
@@ -294,14 +293,17 @@ public sealed class LiveMatchTests : IDisposable
             Live.SkipQuarter();
             PlayUntil(() => shown is not null || !Live.isPlayingLiveMatch);
         }
-        Assert.True(Live.IsMatchPaused && Live.forceQuarterEnd);
+        Assert.True(Live.IsMatchPaused);
         Answer(true);
         var rule = Assert.IsType<PopupData_SimulatorKeySituation>(shown).rule;
         shown = null;
         Assert.True(Live.IsMatchPaused);
         Live.HighlightSituation_Resolve(rule, null);
-        Assert.True(Live.forceQuarterEnd && !Live.IsMatchPaused);
-        PlayUntil(() => !Live.isPlayingLiveMatch || shown is not null);
+        Assert.False(Live.IsMatchPaused);
+        // What follows is told at its own pace.
+        int told = lines.Count;
+        PlayUntil(() => lines.Count > told);
+        Assert.True(Live.isPlayingLiveMatch && !Live.forceQuarterEnd);
     }
 
     /// <summary>The rival answers how the user's club played in the morning, even when it plays otherwise in the evening.</summary>

@@ -39,13 +39,13 @@ public static class DecisionTemplates
             toggles = Enum.GetValues<T>().ToDictionary(value => value, value => Tab(name(value), group).Grow());
             return Column(Sized(8, phone: 4), Text(key, "caption"), Tabs([.. toggles.Values]), note);
         }
-        var (explanation, assistant) = (Paragraph(style: "note"), Paragraph("_ui_simulator_settings_replacements_automatic_def", "note"));
+        var explanation = Paragraph(style: "note");
         var (confirm, close) = (Button("_ui_common_accept", "main"), Button(null, "quiet", "close"));
         var popup = ShellTemplates.Popup(640,
             Row(12, Text("_ui_popup_info_simulatorsettings", "title"), Space(), close),
             Choice<SettingsSpeed>("_ui_simulator_settings_speed", speed => $"{(int)speed}×", out var speeds),
             Choice<SettingsReplacements>("_ui_simulator_settings_replacements", replacements => "_ui_simulator_settings_replacements_" + replacements,
-                out var replacing, assistant),
+                out var replacing),
             Choice<SettingsCoachIntervention>("_ui_simulator_settings_coach_intervention",
                 intervention => "_ui_simulator_settings_coach_intervention_" + intervention.ToString().ToLowerInvariant(), out var interventions, explanation),
             Row(12, Space(), confirm));
@@ -54,7 +54,6 @@ public static class DecisionTemplates
             Toggles_Speed = speeds,
             Toggles_Replacement = replacing,
             Toggles_CoachIntervention = interventions,
-            Text_Automatic = assistant,
             Text_CoachIntervention = explanation,
             Button_Confirmation = confirm,
             Button_Close = close,

@@ -11,9 +11,6 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
     /// <summary>One order at a time: the next can be given once this one is carried out.</summary>
     private GameEvent_Simulator_IndividualOrder_Registered? lastIndividualOrder;
 
-    /// <summary>The coach wants to substitute, but the settings leave it to the line-up.</summary>
-    public event Action? SettingsWanted;
-
     private bool isInDeadTime, hasRequestedDeadTime, isPlaying, isOver;
 
     public required Button Button_Replacements { get; init; }
@@ -56,20 +53,14 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
         Text_DeadTimes.Value = LocaleManager.formatNumber(left);
         Obj_RequestedDeadTime.Object.Active = hasRequestedDeadTime;
         Button_Time_Out.IsInteractable = isPlaying && left > 0 && !isInDeadTime && !hasRequestedDeadTime;
-        Button_Replacements.IsInteractable = !isOver && (!IsManual || managerMatch.CurrentLiveMatch is { Started: true });
+        // The settings may leave it to the line-up.
+        Button_Replacements.IsInteractable = !isOver && managerMatch is { simulatorSettings.replacements: (short)SettingsReplacements.manual,
+            CurrentLiveMatch.Started: true };
         Button_Individual_Orders.IsInteractable = isPlaying && lastIndividualOrder is null;
         Button_Tactics.IsInteractable = !isOver && (!isPlaying || isInDeadTime);
     }
 
-    private bool IsManual => managerMatch.simulatorSettings.replacements == (short)SettingsReplacements.manual;
-
-    private void OnButton_Replacements()
-    {
-        if (IsManual)
-            modulePopups.ShowPopup_SimulatorSubstitutions(null);
-        else
-            SettingsWanted?.Invoke();
-    }
+    private void OnButton_Replacements() => modulePopups.ShowPopup_SimulatorSubstitutions(null);
 
     private void OnButton_Tactics() => modulePopups.ShowPopup_SimulatorTactics(null);
 

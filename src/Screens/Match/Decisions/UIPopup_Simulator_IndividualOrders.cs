@@ -55,8 +55,6 @@ public sealed class UIPopup_Simulator_IndividualOrders : UIPopup_Simulator_Base
             box.SetUp(plays.ElementAtOrDefault(i), plays.ElementAtOrDefault(i)?.jugador is { eIndividualOrder: ETypeTacticChange.NONE });
         Container_Playbook.Object.Active = plays.Count > 0;
         OnReactionSelected(null);
-        // With something chosen it is clear what comes next.
-        ReactionBoxes[0].Toggle_Action.Value = true;
     }
 
     private List<THighlightRule.TPlaybookOption> Playbook()

@@ -66,8 +66,6 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
             box.SetUp(options.ElementAtOrDefault(i));
         OnReactionSelected(null);
         Allow(options.Count == 0);
-        // With something chosen it is clear what comes next.
-        ReactionBoxes[0].Toggle_Action.Value = options.Count > 0;
     }
 
     private void OnReactionSelected(THighlightRule.THighlightOption? reaction)
@@ -103,7 +101,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
         }
     }
 
-    /// <summary>Who could come in for the player with the fouls: the nearest position first, there the best.</summary>
+    /// <summary>Who could come in for the player with the fouls: the nearest position first, there the weakest.</summary>
     private List<clsJugador> Bench()
     {
         var troubled = SIMULATOR_LINKER.GetPlayerInFoulTrouble();
@@ -113,7 +111,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
                 .Where(player => sim_team.nEquipoPartido.EstaJugador(player) == enPosicion.enPosFallo
                     && player.GetEstadistica().GetPersonales() < SIMULATOR_LINKER.GetNumFaultsToFouledOut())
                 .OrderBy(player => Math.Abs((int)player.nPosicion - (int)(troubled?.nPosicion ?? player.nPosicion)))
-                .ThenByDescending(player => player.GetMedia()),
+                .ThenBy(player => player.GetMedia()),
         ];
     }
 
@@ -127,7 +125,7 @@ public sealed class UIPopup_Simulator_KeySituation : UIPopup_Simulator_Base
     private void Allow(bool isComplete)
     {
         Button_ApplyChange.IsInteractable = isComplete;
-        Button_ApplyChange.Explain(isComplete ? "" : LocaleManager.getLiteral("_ui_simulator_key_choose"));
+        Button_ApplyChange.Explain(isComplete || selectedReaction is null ? "" : LocaleManager.getLiteral("_ui_simulator_key_choose"));
     }
 
     private void OnButton_ApplyChange()

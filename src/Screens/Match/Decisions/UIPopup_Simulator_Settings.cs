@@ -11,9 +11,6 @@ public sealed class UIPopup_Simulator_Settings : UIPopup_Simulator_Base
 
     public required IReadOnlyDictionary<SettingsReplacements, Toggle> Toggles_Replacement { get; init; }
 
-    /// <summary>Who wants to substitute comes here as well, and is told what to choose.</summary>
-    public required Component Text_Automatic { get; init; }
-
     public required IReadOnlyDictionary<SettingsCoachIntervention, Toggle> Toggles_CoachIntervention { get; init; }
 
     /// <summary>What the chosen one means.</summary>
@@ -27,11 +24,7 @@ public sealed class UIPopup_Simulator_Settings : UIPopup_Simulator_Base
         foreach (var (speed, toggle) in Toggles_Speed)
             WhenOn(toggle, () => simulatorSettings.UpdateSpeed((short)speed));
         foreach (var (replacements, toggle) in Toggles_Replacement)
-            WhenOn(toggle, () =>
-            {
-                simulatorSettings.UpdateReplacements((short)replacements);
-                Text_Automatic.Object.Active = replacements == SettingsReplacements.automatic;
-            });
+            WhenOn(toggle, () => simulatorSettings.UpdateReplacements((short)replacements));
         foreach (var (intervention, toggle) in Toggles_CoachIntervention)
             WhenOn(toggle, () =>
             {
@@ -63,7 +56,6 @@ public sealed class UIPopup_Simulator_Settings : UIPopup_Simulator_Base
             toggle.SetQuietly(now.speed == (short)speed);
         foreach (var (replacements, toggle) in Toggles_Replacement)
             toggle.SetQuietly(now.replacements == (short)replacements);
-        Text_Automatic.Object.Active = now.replacements == (short)SettingsReplacements.automatic;
         foreach (var (intervention, toggle) in Toggles_CoachIntervention)
             toggle.SetQuietly(now.coachIntervention == (short)intervention);
         Explain((SettingsCoachIntervention)now.coachIntervention);
