@@ -95,7 +95,7 @@ public sealed class NegotiationTests : IDisposable
         var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[3];
         var (salary, today) = (player.Contract!.salary, DAO_Save_game.GetCurrentDate());
         Sit(UI_TYPE.Negotiation_Bplayer, player);
-        Assert.Equal("82%", Mood.Text_OfferPercentage.Value);
+        Assert.Equal(("-", 0.82f), (Mood.Text_OfferPercentage.Value, Mood.Slider_OfferReception.Bar.Value));
         if (isAgreed)
         {
             Click(Buttons.Button_EqualOffer);
@@ -126,10 +126,6 @@ public sealed class NegotiationTests : IDisposable
         long fee = offer.team_offer;
         Sit(UI_TYPE.Negotiation_Team_Sell, player);
         Click(Buttons.Button_EqualOffer);
-        // Nobody runs out of time over the last question.
-        string left = TimeLeft;
-        game.Settle(2800);
-        Assert.Equal(left, TimeLeft);
         game.Answer<UIPopup_Confirmation>(question => question.Button_Confirm);
         Assert.Equal("100%", Mood.Text_OfferPercentage.Value);
         Leave(UI_TYPE.Game_Home);

@@ -35,7 +35,7 @@ public partial class UIScene_Game
     private void ShowHelp(UI_TYPE screen, UI_POPUP popup, bool isJunior)
     {
         if (manager_User.ShowInfoScreens_ByUser())
-            module_Update.ExecuteDelayed(Wait.Seconds(HelpDelay), () => modulePopups.ShowPopup_Info(screen, popup, isJunior));
+            module_Update.ExecuteDelayed(Wait.Seconds(HelpDelay), () => modulePopups.ShowPopup_Info(screen, popup, isJunior, isUnasked: true));
     }
 
     protected virtual void OnTabInfoChangeEvent(GameEvent_UITabInfo e)

@@ -22,8 +22,9 @@ public sealed partial class Module_Popups
     public void ShowPopup_Confirmation(string message, Action<bool>? onAnswer, string? ok = null, string? no = null) =>
         ShowPopup(UI_POPUP.Confirmation, new PopupData_Confirmation(message, ok, no, onAnswer));
 
-    public void ShowPopup_Info(UI_TYPE uiType, UI_POPUP uiTypePopup, bool junior) =>
-        ShowPopup(UI_POPUP.Help_Information, new PopupData_Info(uiType, uiTypePopup, junior));
+    /// <param name="isUnasked">The help opens by itself.</param>
+    public void ShowPopup_Info(UI_TYPE uiType, UI_POPUP uiTypePopup, bool junior, bool isUnasked = false) =>
+        ShowPopup(UI_POPUP.Help_Information, new PopupData_Info(uiType, uiTypePopup, junior, isUnasked));
 
     public void ShowPopup_SelectGeneric(string title, List<PopupData_SelectGeneric.Element> elements,
         Action<PopupData_SelectGeneric.Element>? onSelected, long preSelected) =>

@@ -21,6 +21,9 @@ public sealed partial class Module_Popups : VarnoBehaviour, IPointerTarget, IKey
 
     public bool IsPopupOpen(UI_POPUP popuptype) => CurrentPopup.Exists() && CurrentPopup.PopupType == popuptype;
 
+    /// <summary>The game explains what nobody has asked about.</summary>
+    public bool IsExplaining => CurrentPopup.Exists() && CurrentPopup.popupBaseData is PopupData_Info { isUnasked: true };
+
     /// <summary>Whether the game has it at all.</summary>
     public bool HasPopup(UI_POPUP popuptype) => configuration_General.UI.PopupDefinitions.ContainsKey(popuptype);
 

@@ -15,7 +15,7 @@ public sealed record PopupData_Confirmation(string TranslatedMessage, string? Tr
 }
 
 /// <summary>Help on a screen or on a popup; the other of the two is None.</summary>
-public sealed record PopupData_Info(UI_TYPE uiType, UI_POPUP uiTypePopup, bool junior) : PopupData_Base;
+public sealed record PopupData_Info(UI_TYPE uiType, UI_POPUP uiTypePopup, bool junior, bool isUnasked) : PopupData_Base;
 
 public sealed record PopupData_SelectCompetition : PopupData_Base
 {

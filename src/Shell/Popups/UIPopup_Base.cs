@@ -31,7 +31,7 @@ public abstract class UIPopup_Base : VarnoBehaviour, IKeyListener
     /// <summary>Escape presses it.</summary>
     protected virtual Button? WayBack => Button_Close;
 
-    protected PopupData_Base? popupBaseData { get; private set; }
+    protected internal PopupData_Base? popupBaseData { get; private set; }
 
     /// <summary>Its module registers it, once it has its data.</summary>
     protected override void OnCreated() { }

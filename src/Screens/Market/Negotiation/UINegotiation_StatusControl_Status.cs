@@ -94,7 +94,8 @@ public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusCon
         };
         Image_OfferReception.Show(face, colour);
         Slider_OfferReception.Show(offerReceptionPercentage, colour);
-        Text_OfferPercentage.Value = Numbers.Whole(offerReceptionPercentage * 100) + "%";
+        // Good will before the first word is no measure of an offer.
+        Text_OfferPercentage.Value = isPlayerWaiting ? "-" : Numbers.Whole(offerReceptionPercentage * 100) + "%";
         string key = errorString.Length > 0 ? errorString : UpdateLiteralsBasedInOffer(isOver);
         if (key.Length > 0)
             Text_OfferReception.Value = LocaleManager.getLiteral(key);

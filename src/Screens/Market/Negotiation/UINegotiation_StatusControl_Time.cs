@@ -2,7 +2,7 @@ namespace Benchside.Screens;
 
 /// <summary>
 /// The clock on the table. A good general manager keeps the other side there for longer; a bad offer costs time. It stands
-/// still while the user reads the game's help, is asked whether he is sure, or has left the table for a moment.
+/// still only while the game's help has opened by itself.
 /// </summary>
 public sealed class UINegotiation_StatusControl_Time : UINegotiation_StatusControl_Base
 {
@@ -45,8 +45,7 @@ public sealed class UINegotiation_StatusControl_Time : UINegotiation_StatusContr
 
     private void SecondsCounter()
     {
-        if (module_Popups.IsPopupOpen(UI_POPUP.Help_Information) || module_Popups.IsPopupOpen(UI_POPUP.Confirmation)
-            || module_Popups.IsPopupOpen(UI_POPUP.PauseMenu))
+        if (module_Popups.IsExplaining)
             return;
         Spend(1);
         if (timeLeft <= FirstTick && Audio_TimeTick != AudioType.None && module_Audio.Exists())
