@@ -92,34 +92,6 @@ public sealed class MarketScreenTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Elsewhere the user reads a larger amount: he must learn where the rest is.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void Limits_say_when_other_offers_lower_them(bool hasOthers)
-    {
-        using var game = new ShownGame(today: "2025-07-10", isNewGame: true);
-        var wanted = DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetTeamsFromCompetition(2, false)[6].id, false);
-        CMarket_offer Offer(CBplayer player, N_MARKET_OFFER_STATE state) => new()
-        {
-            id_bplayer = player.id, id_team_request = game.Team.id, id_team_origin = player.Data.id_team, team_offer = 1000, salary = 1000, years = 2,
-            market_offer_type = N_MARKET_OFFER_TYPE.Transfer, market_offer_state = state, bplayer_role = N_BPLAYER_ROLE.Bench,
-        };
-        DB.Market_offer.Insert(Offer(wanted[0], N_MARKET_OFFER_STATE.TeamNegotiationSent));
-        if (hasOthers)
-            DB.Market_offer.Insert(Offer(wanted[1], N_MARKET_OFFER_STATE.BplayerNegotiationSent));
-        string reason = LocaleManager.getLiteral("_ui_lbl_limit_offers")!;
-
-        ShownGame.Get<Module_Popups>().ShowPopup_BplayerMakeOffer(wanted[2]);
-        game.Settle();
-        Assert.Equal(hasOthers, Popup<UIFillData_Bplayer_Transfer_Editable>().Text_Salary_Reason.Value!.Contains(reason));
-        game.Answer<UIPopup_MakeOffer>(popup => popup.Button_Close!);
-        game.Open(UI_TYPE.Negotiation_Team, new UIData_Bplayer { bplayer = wanted[0] });
-        Assert.Equal(hasOthers, Page<UINegotiation_StatusControl_TeamValues>().Text_Limit.Value!.Contains(reason));
-        DAO_Market_offer.GetMarketOffer_ToBplayer(wanted[0].id)[0].UpdateN_market_offer_state((short)N_MARKET_OFFER_STATE.BplayerNegotiationSent);
-        game.Open(UI_TYPE.Negotiation_Bplayer, new UIData_Bplayer { bplayer = wanted[0] });
-        Assert.Equal(hasOthers, Page<UINegotiation_StatusControl_BplayerValues>().Text_Note!.Value!.Contains(reason));
-        Assert.Empty(game.Errors);
-    }
-
     [Fact]
     public void Thousands_of_players_are_sorted_while_the_frames_go_on()
     {

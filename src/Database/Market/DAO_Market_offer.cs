@@ -51,18 +51,6 @@ public static class DAO_Market_offer
         GetMarketOffer_ToBplayer(id_bplayer).LastOrDefault(offer => (isPurchase ? offer.id_team_request : offer.id_team_origin) == id_my_team
             && !offer.waiting_ia_action && offer.market_offer_state == stage);
 
-    /// <summary>
-    /// What the club has agreed to pay for other players of this season, and their salaries. Who has no club has nobody else to agree first.
-    /// </summary>
-    public static (long Fees, long Salaries) GetPromised(long id_team, long id_bplayer)
-    {
-        var agreed = GetMarketOffersFromTeam_Requesting(id_team)
-            .Where(offer => offer.id_bplayer != id_bplayer && offer.market_offer_type == N_MARKET_OFFER_TYPE.Transfer
-                && offer.market_offer_state < N_MARKET_OFFER_STATE.Cancelled && offer.market_offer_state
-                    >= (offer.id_team_origin == 0 ? N_MARKET_OFFER_STATE.TeamNegotiationSent : N_MARKET_OFFER_STATE.BplayerNegotiationSent)).ToList();
-        return (agreed.Sum(offer => offer.team_offer), agreed.Sum(offer => offer.salary));
-    }
-
     public static string GetMarketOfferTypeName(N_MARKET_OFFER_TYPE marketOfferType) =>
         LocaleManager.getLiteral($"_ui_market_offer_{marketOfferType}");
 

@@ -43,9 +43,6 @@ public static partial class DAO_Bplayer_contract
     public static bool IsClauseMuchLowerThanValue(CBplayer bplayer) =>
         bplayer.Contract is { } contract && contract.clause * 1.5f < GetUsualClause(bplayer);
 
-    /// <summary>What his club gets when the NBA takes the player: his clause, but no more than the usual one, or the club could earn by it.</summary>
-    public static long GetCompensation(CBplayer bplayer) => Math.Min(bplayer.Contract?.clause ?? 0, GetUsualClause(bplayer));
-
     /// <summary>Whether his clause is so high that nobody pays it.</summary>
     public static bool IsClauseTooHigh(CBplayer bplayer) => bplayer.Contract?.clause > TooHighClause * GetUsualClause(bplayer);
 

@@ -27,9 +27,9 @@ public static class DAO_Bplayer_contract_extras
 
     public static bool Wants_Clause_HouseCarLuxury(CBplayer bplayer) => IsAdult(bplayer) && Average(bplayer) >= AskLuxury;
 
-    /// <summary>A coin decides, at every call anew.</summary>
+    /// <summary>A coin decides, once for each player and season.</summary>
     public static bool Wants_Clause_FirstRefusal(CBplayer bplayer) =>
-        IsAdult(bplayer) && Randoms.For(nameof(DAO_Bplayer_contract_extras)).Next(2) == 0;
+        IsAdult(bplayer) && new RandomSource((ulong)(bplayer.id * 10_000 + DAO_Save_game.GetCurrentSeason())).Next(2) == 0;
 
     public static bool Wants_Bonus_WinLeague(CBplayer bplayer, CTEAM teamToCheck) =>
         IsAdult(bplayer) && Goal(teamToCheck) is TeamGoal.playoff or TeamGoal.semifinal or TeamGoal.title;

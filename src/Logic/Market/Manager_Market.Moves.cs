@@ -71,42 +71,39 @@ public sealed partial class Manager_Market
     }
 
     /// <summary>One of those whose role the newcomer takes trusts his team-mates less.</summary>
-    /// <returns>Him; null when nobody minds.</returns>
-    public CBplayer? CheckDuplicatedRoles(N_BPLAYER_ROLE role, CBplayer player, CTEAM team, bool isJunior)
+    public void CheckDuplicatedRoles(N_BPLAYER_ROLE role, CBplayer player, CTEAM team, bool isJunior)
     {
         if (isJunior || !DAO_Bplayer_contract.IsRoleBetterOrEqualThan(role, N_BPLAYER_ROLE.Starter))
-            return null;
+            return;
         var sharing = DAO_Bplayer_contract.GetBPlayersFromTeamByRole(team.id, role, false).ConvertAll(contract => DAO_Bplayer.GetBplayer(contract.id_bplayer)!);
         int excess = sharing.Count - DAO_Bplayer_contract.GetMaxPlayersPerRole(role);
-        if (excess <= 0 || !LoseTrust(sharing, player, excess > 1, out var hurt))
-            return null;
+        if (excess <= 0 || LoseTrust(sharing, player, excess > 1) is null)
+            return;
+        // Any of them may put it into words, even the newcomer.
         if (DAO_TEAM.IsMyTeam(team))
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole, N_HAPPEN_CHANGETYPE.Low, hurt.id);
-        return hurt;
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole, N_HAPPEN_CHANGETYPE.Low, Random.Pick(sharing).id);
     }
 
     /// <summary>The same where four or more play at his position.</summary>
-    /// <param name="heard">He has complained about the newcomer already, and does not write twice.</param>
-    public void CheckDuplicatedPositions(N_BPLAYER_POSITION position, CBplayer player, CTEAM team, bool isJunior, CBplayer? heard)
+    public void CheckDuplicatedPositions(N_BPLAYER_POSITION position, CBplayer player, CTEAM team, bool isJunior)
     {
         if (isJunior)
             return;
         var sharing = DAO_Bplayer.GetPlayersFromTeamByPosition(team.id, position, false);
-        if (sharing.Count < CrowdedPosition || !LoseTrust(sharing, player, sharing.Count > CrowdedPosition, out var hurt))
-            return;
-        if (DAO_TEAM.IsMyTeam(team) && hurt != heard)
+        if (sharing.Count >= CrowdedPosition && LoseTrust(sharing, player, sharing.Count > CrowdedPosition) is { } hurt && DAO_TEAM.IsMyTeam(team))
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewPlayer_SamePosition, N_HAPPEN_CHANGETYPE.Low, hurt.id);
     }
 
-    private bool LoseTrust(List<CBplayer> sharing, CBplayer newcomer, bool isMuch, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out CBplayer? hurt)
+    /// <returns>Whom it hurts; null when the newcomer is alone.</returns>
+    private CBplayer? LoseTrust(List<CBplayer> sharing, CBplayer newcomer, bool isMuch)
     {
         var others = sharing.FindAll(other => other.id != newcomer.id);
-        hurt = others.Count > 0 ? Random.Pick(others) : null;
-        if (hurt is null)
-            return false;
+        if (others.Count == 0)
+            return null;
+        var hurt = Random.Pick(others);
         float change = DAO_BALANCE.GetValue(isMuch ? N_BALANCE_KEY.Bplayer_Trust_Teammates_Over_Signing_2
             : N_BALANCE_KEY.Bplayer_Trust_Teammates_Over_Signing_1);
         manager_Bplayer.UpdatePlayerTrustTeammates(hurt.State, hurt.State.trust_teammates + change);
-        return true;
+        return hurt;
     }
 }

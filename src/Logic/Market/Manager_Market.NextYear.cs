@@ -78,8 +78,8 @@ public sealed partial class Manager_Market
         {
             Refuse(offer, hasRight ? N_HAPPEN_EVENT.MyPlayer_Clause_Rights_NoSigned : N_HAPPEN_EVENT.MyPlayer_Clause_NoRights_NoSigned);
             // He stays where he is.
-            if (player.Data.id_team == offer.id_team_origin)
-                Transfer_AutoReSign(player, null, true);
+            if (player.Data.id_team == offer.id_team_origin && DAO_TEAM.GetTeam(offer.id_team_origin) is { } club)
+                manager_Market_IA.ChangePlayer_IATeam(club, player, price: 0);
         }
         else if (!DAO_TEAM.CanTeamAddNewBplayer(offer.id_team_request, player.Data.junior).allowed)
         {

@@ -15,11 +15,9 @@ public static class OfferBounds
 
     /// <summary>Nobody pays more than the release clause, if he knows it.</summary>
     public static long MostFee(CBplayer player) =>
-        Math.Min(MyMoney.ForTransfers(player), player.Contract is { } contract && DAO_Bplayer.CanUserSeeBplayerData(player) ? contract.clause : long.MaxValue);
+        Math.Min(MyMoney.ForTransfers, player.Contract is { } contract && DAO_Bplayer.CanUserSeeBplayerData(player) ? contract.clause : long.MaxValue);
 
-    public static long MostSalary(CBplayer player) => Math.Min(MostByRules, MyMoney.ForSalaries(player));
-
-    /// <summary>No contract with the club is worth less, and nobody asks for less.</summary>
+    /// <summary>Of what is agreed at the table.</summary>
     public static long LeastSalary(long id_team) =>
         DAO_TEAM.IsNBATeam(id_team) ? LeastSalaryNBA : Math.Max(1, (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Salary_Average_50) / 2);
 
@@ -29,10 +27,4 @@ public static class OfferBounds
     public static int MostYears(CBplayer player, N_MARKET_OFFER_TYPE kind) =>
         kind != N_MARKET_OFFER_TYPE.Loan ? (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears)
         : DAO_Bplayer.GetBplayerAgeNumeric(player) < AgeForLongLoan ? 1 : 2;
-
-    /// <summary>What an NBA club has left below the salary cap, or what the largest exception for a newcomer lets it pay beyond.</summary>
-    private static long MostByRules => DAO_TEAM.GetMyTeam() is { } team && DAO_TEAM.IsNBATeam(team.id)
-        ? Math.Max(Manager_NBA.GetSalaryRoom(team.id, false),
-            Math.Min(Manager_NBA.GetSalaryRoom(team.id, true), (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Mid_Level_Max_Salary)))
-        : long.MaxValue;
 }

@@ -20,8 +20,6 @@ public sealed record OfferTerm(string Name, Func<MarketOfferHelper, bool> IsIn, 
         (player, _, _) => Wants_Clause_HouseCar(player));
     public static readonly OfferTerm Luxury = new("_ui_term_luxury", offer => offer.cl_house_car_luxury, (offer, value) => offer.cl_house_car_luxury = value,
         (player, _, _) => Wants_Clause_HouseCarLuxury(player));
-
-    /// <summary>He answers differently each time he is asked.</summary>
     public static readonly OfferTerm FirstRefusal = new("_ui_term_first_refusal", offer => offer.cl_first_refusal,
         (offer, value) => offer.cl_first_refusal = value, (player, _, _) => Wants_Clause_FirstRefusal(player));
 

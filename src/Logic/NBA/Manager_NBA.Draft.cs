@@ -197,7 +197,7 @@ public sealed partial class Manager_NBA
     /// <summary>Students go for nothing, and so does everybody whose contract lets him.</summary>
     private static long GetPriceForNBA(CBplayer player) => DAO_TEAM.IsNCAATeam(player.Data.id_team)
         || DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { cl_freedom_nba_offer: true } ? 0
-        : DAO_Bplayer_contract.GetCompensation(player);
+        : player.Contract?.clause ?? 0;
 
     /// <param name="pick">From 1 to 60.</param>
     public void DraftPlayerToTeam(long id_team, CBplayer player, int round, int pick)

@@ -115,8 +115,8 @@ public sealed partial class Manager_NBA
             return;
         var important = players.Aggregate((first, next) =>
             DAO_Bplayer_contract.IsRoleBetterOrEqualThan(DAO_Bplayer_contract.GetBplayerRole(next), DAO_Bplayer_contract.GetBplayerRole(first)) ? next : first);
-        var heard = manager_Market.CheckDuplicatedRoles(DAO_Bplayer_contract.GetBplayerRole(important), important, team, false);
+        manager_Market.CheckDuplicatedRoles(DAO_Bplayer_contract.GetBplayerRole(important), important, team, false);
         var best = players.MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
-        manager_Market.CheckDuplicatedPositions(best.Position, best, team, false, heard);
+        manager_Market.CheckDuplicatedPositions(best.Position, best, team, false);
     }
 }

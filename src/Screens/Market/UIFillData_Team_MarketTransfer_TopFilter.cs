@@ -5,16 +5,13 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
 {
     private static N_TRANSFERS_MARKET_TYPE market_type;
 
-    /// <summary>At first those as good as the club, and for a college all.</summary>
+    /// <summary>At first those as good as the club; all where there is nobody.</summary>
     private static int index_interval_average = -1;
     private static bool isIntervalChosen;
 
     /// <summary>The club that saw the page last; another one begins anew.</summary>
     private static long id_team;
     private static N_BPLAYER_POSITION position;
-
-    /// <summary>A page with fewer at first sight looks as if nobody were for sale.</summary>
-    private const int FewPlayers = 10;
 
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
@@ -39,7 +36,7 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
         Button_MarketType.Clicked += () => module_Popups.ShowPopup_SelectMarketType(type => Update(() =>
         {
             market_type = type;
-            WidenWhenFew();
+            WidenWhenEmpty();
         }), market_type);
         Button_Average.Clicked += () => module_Popups.ShowPopup_SelectIntervalAverage(
             interval => Update(() => (index_interval_average, isIntervalChosen) = (interval, true)), index_interval_average);
@@ -57,16 +54,16 @@ public sealed class UIFillData_Team_MarketTransfer_TopFilter : VarnoBehaviour, I
             : market_type == N_TRANSFERS_MARKET_TYPE.None ? N_TRANSFERS_MARKET_TYPE.Transferables : market_type;
         if (id_team != team.id)
         {
-            (index_interval_average, isIntervalChosen, id_team) = (isCollege ? -1 : DAO_TEAM.GetIndexIntervalFromAverage(team.id), false, team.id);
-            WidenWhenFew();
+            (index_interval_average, isIntervalChosen, id_team) = (DAO_TEAM.GetIndexIntervalFromAverage(team.id), false, team.id);
+            WidenWhenEmpty();
         }
         Update(() => { });
     }
 
-    private static void WidenWhenFew()
+    private static void WidenWhenEmpty()
     {
         if (!isIntervalChosen && DAO_TEAM.GetTeam(id_team) is { } team
-            && UITransfers_Market_List.Find(team, new(market_type, index_interval_average, position)).Count < FewPlayers)
+            && UITransfers_Market_List.Find(team, new(market_type, index_interval_average, position)).Count == 0)
             index_interval_average = -1;
     }
 

@@ -220,7 +220,6 @@ public sealed class UIFillData_Team_MailList_Box : VarnoBehaviour
 public sealed class UIFillData_Mail_ActionButtons : VarnoBehaviour, IFillData_Mail
 {
     [GetDependency] private readonly Manager_Mails manager_Mails = null!;
-    [GetDependency] private readonly Module_Popups modulePopups = null!;
 
     private CMail? selectedMail;
 
@@ -237,13 +236,7 @@ public sealed class UIFillData_Mail_ActionButtons : VarnoBehaviour, IFillData_Ma
     {
         base.OnCreated();
         Button_Delete.Clicked += () => manager_Mails.DeleteMail(selectedMail);
-        Button_Action_1.Clicked += () =>
-        {
-            if (Manager_Mails.GetHurdle(selectedMail!) is { } hurdle)
-                modulePopups.ShowPopup_Alert(LocaleManager.getLiteral(hurdle));
-            else
-                manager_Mails.ExecuteMailAction1(selectedMail!);
-        };
+        Button_Action_1.Clicked += () => manager_Mails.ExecuteMailAction1(selectedMail!);
         Button_Action_2.Clicked += () => manager_Mails.ExecuteMailAction2(selectedMail!);
     }
 

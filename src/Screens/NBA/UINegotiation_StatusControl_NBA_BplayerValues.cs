@@ -19,15 +19,13 @@ public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiatio
 
     private int MostYears => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears);
 
-    protected override long MostByRules
+    protected override long MostByRules => MostUnder(marketOfferHelper.n_nba_exception_type);
+
+    private long MostUnder(N_NBA_EXCEPTION_TYPE exception)
     {
-        get
-        {
-            var exception = marketOfferHelper.n_nba_exception_type;
-            long room = Math.Max(0, Manager_NBA.GetSalaryRoom(myTeam.id, exception != N_NBA_EXCEPTION_TYPE.None));
-            // Only what is added to the payroll has to fit.
-            return Math.Min(room + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0), NBAException.Of(exception).Limit ?? MostSalary);
-        }
+        long room = Math.Max(0, Manager_NBA.GetSalaryRoom(myTeam.id, exception != N_NBA_EXCEPTION_TYPE.None));
+        // Only what is added to the payroll has to fit.
+        return Math.Min(room + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0), NBAException.Of(exception).Limit ?? MostSalary);
     }
 
     protected override (long Least, long Most) SalaryBounds() => (base.SalaryBounds().Least, Shown(Math.Min(MostSalary, MyTeamRemainingBudget_Salary)));
@@ -48,7 +46,8 @@ public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiatio
         base.InitMyTeam();
         Prepare(Selector_My_Years, marketOfferHelper.years, LeastYears, MostYears, OnYearsChanged);
         Button_My_SalaryType.IsInteractable = Button_My_Exception.IsInteractable = true;
-        OnExceptionChanged(marketOfferHelper.n_nba_exception_type);
+        // Where the cap leaves no room for the offer, the talks begin under the exception that allows the most.
+        OnExceptionChanged(marketOfferHelper.salary <= MostByRules ? marketOfferHelper.n_nba_exception_type : Offered().MaxBy(MostUnder));
     }
 
     private List<N_NBA_EXCEPTION_TYPE> Available() => Available(marketOfferHelper.years);

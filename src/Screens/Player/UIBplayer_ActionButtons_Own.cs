@@ -116,7 +116,7 @@ public sealed class UIBplayer_ActionButtons_Own : BplayerActions
     private void OnButton_Ascend()
     {
         if (DAO_TEAM.CanTeamAddNewBplayer(myTeam.id, false) is (false, var full))
-            Alert(full);
+            Alert(full, ("max_players", Numbers.LargestSquad));
         else if (DAO_TEAM.CanTeamRemoveBplayer(myTeam.id, true) is (false, var tooFew))
             Alert(tooFew);
         else

@@ -5,6 +5,9 @@ internal static class Numbers
 {
     public static string Whole(float value) => LocaleManager.formatNumber(value, 0, LocaleManager.RoundNumberType.floor);
 
+    /// <summary>How many players a squad may have.</summary>
+    public static string LargestSquad => Whole(DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers));
+
     /// <summary>An average, with one decimal.</summary>
     public static string Tenths(float value) => LocaleManager.formatNumber(value, 1, LocaleManager.RoundNumberType.floor);
 

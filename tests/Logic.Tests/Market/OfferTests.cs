@@ -73,12 +73,6 @@ public sealed class OfferTests : IDisposable
         // Nothing happens before the user has read his mail.
         Assert.Equal(owner, player.Data.id_team);
         Assert.Same(agreed, After(3, player));
-        // A full squad makes him wait, and he still comes.
-        var guests = DAO_Bplayer.GetFreeAgents().Take(4).ToList();
-        guests.ForEach(guest => Market.Bplayer_SetNewTeam(guest, mine));
-        Assert.Equal("_ui_bplayer_alert_max_players_hire", Manager_Market.GetHurdle(agreed));
-        Market.Bplayer_RemoveFromTeam(guests[0]);
-        Assert.Null(Manager_Market.GetHurdle(agreed));
         Market.MarketOffer_ConfirmByMail(agreed);
         Assert.Equal((mine.id, 0), (player.Data.id_team, DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count));
         Assert.Equal(money - clause, DAO_Team_finances.GetMyTeamMoney());
@@ -86,20 +80,20 @@ public sealed class OfferTests : IDisposable
             told.Where(happen => happen != MyTeam_NewPlayer_SamePosition && happen != MyTeam_NewPlayer_SameRole));
     }
 
-    [Fact]
-    public void Money_for_a_player_whose_club_has_agreed_is_promised_to_nobody_else()
+    /// <summary>A yes to a player for whom there is no place or no money is a deal lost, and the user hears why.</summary>
+    [Theory, InlineData(true, MyTeam_Negotiation_Canceled_NumPlayers), InlineData(false, MyTeam_Negotiation_Canceled_Budget)]
+    public void What_cannot_be_kept_on_the_day_of_the_signature_is_off(bool isFull, N_HAPPEN_EVENT reason)
     {
         var player = Wanted(player => DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.SixthMan);
-        long clause = player.Contract!.clause, salary = 10 * player.Contract.salary;
-        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, clause, salary));
-        Assert.Equal((0, 0), DAO_Market_offer.GetPromised(mine.id, 0));
-        After(1, player);
-        Assert.Equal((clause, salary), DAO_Market_offer.GetPromised(mine.id, 0));
-        Assert.Equal((0, 0), DAO_Market_offer.GetPromised(mine.id, player.id));
-
-        // Who has no club is asked at once.
-        Market.Transfer_SendOffer_FirstTime(Write(DAO_Bplayer.GetFreeAgents()[0], Transfer, 0, 1_000_000));
-        Assert.Equal((clause, salary + 1_000_000), DAO_Market_offer.GetPromised(mine.id, 0));
+        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, player.Contract!.clause, 10 * player.Contract.salary));
+        var agreed = After(2, player)!;
+        if (isFull)
+            DAO_Bplayer.GetFreeAgents().Take(4).ToList().ForEach(guest => Market.Bplayer_SetNewTeam(guest, mine));
+        else
+            DAO_Team_finances.GetTeamFinancesFromTeam(mine.id)!.UpdateBudget_transfers(0);
+        Market.MarketOffer_ConfirmByMail(agreed);
+        Assert.Equal((agreed.id_team_origin, reason), (player.Data.id_team, told[^1]));
+        Assert.Empty(DAO_Market_offer.GetMarketOffer_ToBplayer(player.id));
     }
 
     [Theory, InlineData(0.01, 1), InlineData(1, 0.1)]
@@ -111,44 +105,32 @@ public sealed class OfferTests : IDisposable
         Assert.Single(told, happen => happen is MyTeam_Negotiation_BplayerCanceled or MyTeam_Negotiation_TeamCanceled);
     }
 
-    [Fact]
-    public void The_form_begins_with_what_he_wants_and_he_signs_for_it()
+    /// <summary>The contract that he has, what a free agent would like to earn, and nothing where the user knows nothing.</summary>
+    [Theory, InlineData(true, true), InlineData(true, false), InlineData(false, true), InlineData(false, false)]
+    public void The_form_begins_with_what_the_user_knows(bool isKnown, bool hasClub)
     {
-        var player = Wanted(player => DAO_Bplayer_contract.GetBplayerRole(player) == N_BPLAYER_ROLE.SixthMan);
-        player.State.UpdateTransferable(true);
+        var player = hasClub ? Wanted(player => !DAO_Bplayer.CanUserSeeBplayerData(player))
+            : DAO_Bplayer.GetFreeAgents().First(player => !DAO_Bplayer.CanUserSeeBplayerData(player));
+        player.State.UpdateTransferable(isKnown);
         var offer = new MarketOfferHelper();
         offer.GenerateOfferForMyTeam(player.id);
-        Assert.True(Market.Transfer_SendOffer_FirstTime(offer));
-        After(10, player);
-        Assert.Contains(MyTeam_NegotiationBplayer_Accepted, told);
+        long wish = Market.MarketOffer_GetBplayerDesiredSalaryBase(player.id);
+        Assert.Equal(!isKnown ? (0, 0, 0, N_BPLAYER_ROLE.Bench)
+            : hasClub ? (player.Contract!.salary, player.Contract.clause, player.Contract.clause, DAO_Bplayer_contract.GetBplayerRole(player))
+            : (wish, 2 * wish, 0, N_BPLAYER_ROLE.Bench), (offer.salary, offer.clause, offer.team_offer, offer.n_bplayer_role));
+        Assert.Equal(isKnown, offer.IsOk());
     }
 
     [Fact]
-    public void A_free_agent_whom_nobody_has_watched_is_offered_what_he_asks_in_the_list()
+    public void What_a_player_wants_is_the_same_each_time_he_is_asked()
     {
-        var player = DAO_Bplayer.GetFreeAgents().First(player => !DAO_Bplayer.CanUserSeeBplayerData(player));
-        var offer = new MarketOfferHelper();
-        offer.GenerateOfferForMyTeam(player.id);
-        Assert.Equal((true, Market.MarketOffer_GetBplayerDesiredSalaryBase(player.id)), (offer.IsOk(), offer.salary));
-    }
-
-    /// <summary>The table takes no less than half a million, so nobody may ask for less.</summary>
-    [Fact]
-    public void What_a_modest_player_wants_from_an_NBA_club_can_be_offered()
-    {
-        DAO_Save_game.GetCurrentSavegame()!.UpdateId_team(DAO_TEAM.GetTeamsFromCompetition(1, false)[0].id);
-        var player = DAO_Bplayer.GetFreeAgents().MinBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
-        var talks = new MarketOfferHelper();
-        talks.GenerateOfferForMyTeam(player.id);
-        Assert.Equal((500_000, true), (talks.salary, talks.IsOk()));
-        talks.n_market_offer_state = N_MARKET_OFFER_STATE.BplayerNegotiationSent;
-        talks.CopyValuesTo(new());
-        talks.ManualNegotiation_Reset();
-        for (int i = 0; i < 10; i++)
-            talks.ManualNegotiation_ProcessNewOffer();
-        Assert.Equal(500_000, talks.ManualNegotiation_ExpectedOffer);
-        talks.salary = 1;
-        Assert.False(talks.IsOk());
+        var players = DAO_Bplayer.GetPlayersFromTeam(mine.id, false);
+        List<bool> Ask() => [.. players.Select(DAO_Bplayer_contract_extras.Wants_Clause_FirstRefusal)];
+        var wishes = Ask();
+        Assert.Equal(wishes, Ask());
+        Assert.Equal(2, wishes.Distinct().Count());
+        Today = new(2026, 10, 20);
+        Assert.NotEqual(wishes, Ask());
     }
 
     [Fact]
@@ -268,7 +250,7 @@ public sealed class OfferTests : IDisposable
                 guest.Data.UpdateId_team(mine.id);
         var answered = After(7, player);
         Assert.Equal(answer == MyPlayer_Clause_NoRights_Signed, answered is not null);
-        Assert.Equal(answer == MyPlayer_Clause_NoRights_NoSigned ? [answer, Player_ReSign] : [answer], told);
+        Assert.Equal(answer == MyPlayer_Clause_NoRights_NoSigned ? [answer, Player_Transfer] : [answer], told);
         Assert.Equal(owner, player.Data.id_team);
         if (answered is null)
             return;

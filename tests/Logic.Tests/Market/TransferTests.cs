@@ -68,7 +68,7 @@ public sealed class TransferTests : IDisposable
 
     /// <summary>Else the user could sell him and buy him back, again and again.</summary>
     [Theory, InlineData("2026-12-31", true), InlineData("2027-01-11", false)]
-    public void For_a_year_a_club_wants_what_it_has_paid(string today, bool expected)
+    public void For_a_year_a_club_wants_what_it_has_paid_the_user(string today, bool expected)
     {
         var player = First(mine);
         Finish(player, mine, other, Transfer);
@@ -84,7 +84,7 @@ public sealed class TransferTests : IDisposable
         var player = First(mine);
         long usual = DAO_Bplayer_contract.GenerateClauseContract(player, DAO_Bplayer_contract.GenerateSalaryContract(player));
         player.Contract!.clause = clause * usual;
-        Assert.Equal((usual, isTooHigh), (DAO_Bplayer_contract.GetCompensation(player), DAO_Bplayer_contract.IsClauseTooHigh(player)));
+        Assert.Equal(isTooHigh, DAO_Bplayer_contract.IsClauseTooHigh(player));
     }
 
     [Fact]

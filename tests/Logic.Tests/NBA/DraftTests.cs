@@ -117,7 +117,7 @@ public sealed class DraftTests : IDisposable
         if (DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { } signed)
             DAO_Delete.Bplayer_contract_extras(signed);
         DB.Bplayer_contract_extras.Insert(new() { id_bplayer = player.id, cl_freedom_nba_offer = isFree });
-        long paid = isFree ? 0 : DAO_Bplayer_contract.GetCompensation(player);
+        long paid = isFree ? 0 : 900_000_000;
         Draft.DraftPlayerToTeam(Clubs[1].id, player, 1, 1);
         Assert.Equal(paid, DAO_Bplayer_transfer.GetBplayer_transfer_BplayerArrivedAtTeam(player.id, Clubs[1].id)!.price);
     }

@@ -84,7 +84,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         myTeam = DAO_TEAM.GetMyTeam()!;
         isPlayerJunior = bplayer.Data.IsAnyJunior && !DAO_Bplayer.IsJuniorEndingAge(bplayer);
         IsRenewSameTeam = marketOfferHelper.id_team_request == myTeam.id && marketOfferHelper.id_team_origin == myTeam.id;
-        MyTeamRemainingBudget_Salary = MyMoney.ForSalaries(bplayer) + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0);
+        MyTeamRemainingBudget_Salary = MyMoney.ForSalaries + (IsRenewSameTeam ? bplayer.Contract?.salary ?? 0 : 0);
         BonusAndClauses_Interactable = !isPlayerJunior && !DAO_Team_finances.IsSimple;
         (LastExpectedOffer, isBlocked) = (-1, false);
         InitMyTeam();
@@ -142,12 +142,10 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         bool isHeldByRules = MostByRules - MyTeamRemainingBudget_Salary < Rounding;
         string limit = LocaleManager.getLiteral("_ui_lbl_salary_limit", "figure",
             LocaleManager.formatMoney(Shown(Math.Min(MostByRules, MyTeamRemainingBudget_Salary))));
-        if (!isHeldByRules && MyMoney.HoldsSalaries(bplayer))
-            limit += $" {LocaleManager.getLiteral("_ui_lbl_limit_offers")}";
         limit += isHeldByRules
             ? marketOfferHelper.n_nba_exception_type == N_NBA_EXCEPTION_TYPE.None ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_cap")}" : ""
             : DAO_Team_finances.IsSimple ? $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}"
-            : $"\n{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(MyMoney.GetDue(bplayer))}";
+            : $"\n{LocaleManager.getLiteral("_ui_finances_remaining_salaries")}: {LocaleManager.formatMoney(DAO_Team_finances.GetRemainingSalaries())}";
         Text_Note?.Value = BonusAndClauses_Interactable ? limit : $"{limit}\n{LocaleManager.getLiteral("_ui_lbl_no_terms")}";
     }
 

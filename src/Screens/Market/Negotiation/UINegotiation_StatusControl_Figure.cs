@@ -124,10 +124,7 @@ public sealed class UINegotiation_StatusControl_TeamValues : UINegotiation_Statu
 {
     protected override long MyOffer { get => marketOfferHelper.team_offer; set => marketOfferHelper.team_offer = value; }
 
-    protected override (long Least, long Most) Bounds() => (0, MyMoney.ForTransfers(bplayer));
-
-    protected override string Limit(string figure) =>
-        base.Limit(figure) + (MyMoney.HoldsFees(bplayer) ? $"\n{LocaleManager.getLiteral("_ui_lbl_limit_offers")}" : "");
+    protected override (long Least, long Most) Bounds() => (0, MyMoney.ForTransfers);
 
     public override void OnOfferEqualed() => Take(Expected);
 }
@@ -191,7 +188,7 @@ public sealed class UINegotiation_StatusControl_LoanValues : UINegotiation_Statu
     protected override (long Least, long Most) Bounds()
     {
         long salary = bplayer.Contract?.salary ?? 0;
-        return (OfferBounds.LeastShare, salary <= 0 ? 0 : Math.Min(OfferBounds.MostShare, MyMoney.ForSalaries(bplayer) * 100 / salary));
+        return (OfferBounds.LeastShare, salary <= 0 ? 0 : Math.Min(OfferBounds.MostShare, MyMoney.ForSalaries * 100 / salary));
     }
 
     public override void OnOfferEqualed() => Take(Expected);
