@@ -124,9 +124,11 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
         string problem = ours.IsValid() ? theirs.GetErrorMessageLiteral() : ours.GetErrorMessageLiteral();
         Offer(Button_MakeOffer);
         Button_MakeOffer.IsInteractable = isValid;
-        ShowReception(null);
+        ShowReception(offer.ManualNegotiation_GetAquitancePercentage(), isValid);
         Text_OfferReception.Value = LocaleManager.getLiteral(isValid ? "_ui_nba_trade_valid_desc" : problem, "team_name",
-            DAO_TEAM.GetTeamName(ours.IsValid() ? TeamBox_Other.Team : TeamBox_Request.Team));
+            DAO_TEAM.GetTeamName(ours.IsValid() ? TeamBox_Other.Team : TeamBox_Request.Team), "max_players", Numbers.LargestSquad);
+        if (problem == "_ui_nba_trade_invalid_max_players" && !ours.IsValid())
+            Text_OfferReception.Value += $" {LocaleManager.getLiteral("_ui_nba_trade_release_first")}";
         if (problem == "_ui_nba_trade_invalid_salary_budget" && DAO_Team_finances.IsSimple)
             Text_OfferReception.Value += $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}";
     }
@@ -138,7 +140,7 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
         yield return Wait.RealSeconds(Random.Next(2, 4));
         Panel_OtherTeamThinking.Hide();
         float reception = offer.ManualNegotiation_GetAquitancePercentage();
-        ShowReception(reception);
+        ShowReception(reception, true);
         Text_OfferReception.Value = LocaleManager.getLiteral("_ui_nba_team_trade_reaction_"
             + reception switch { < 0.2f => "verybad", < 0.4f => "bad", < 0.6f => "regular", < 0.8f => "good", < 1 => "verygood", _ => "accepted" });
         Button_MakeOffer.IsInteractable = true;
@@ -159,20 +161,18 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
         Button_FormalizeOffer.Object.Active = next == Button_FormalizeOffer;
     }
 
-    /// <param name="reception">Null while the others have not heard of the trade as it stands.</param>
-    private void ShowReception(float? reception)
+    private void ShowReception(float reception, bool isValid)
     {
         var colors = configuration.Colors;
         var (face, colour) = reception switch
         {
-            null => (colors.Sprite_FaceRegular, Theme.Colour("muted")),
             < 0.4f => (colors.Sprite_FaceBad, colors.Color_bad),
             < 0.8f => (colors.Sprite_FaceRegular, colors.Color_regular),
             < 1 => (colors.Sprite_FaceGood, colors.Color_good),
             _ => (colors.Sprite_FaceAccepted, colors.Color_excellent),
         };
-        Image_OfferReception.Show(face, colour);
-        Slider_OfferReception.Show(reception ?? 0, colour);
-        Text_OfferPercentage.Value = reception is { } part ? Numbers.Whole(part * 100) + "%" : "-";
+        Image_OfferReception.Show(isValid ? face : colors.Sprite_Warning, colour);
+        Slider_OfferReception.Show(reception, colour);
+        Text_OfferPercentage.Value = Numbers.Whole(reception * 100) + "%";
     }
 }
