@@ -82,8 +82,8 @@ public sealed partial class Manager_Match
         NameBest(statsMatch, statMatchBplayer.Values.Where(row => row.id_team == winner));
         if (junior || DAO_COMPETITION.GetCompetition(match.id_competition) is not { } competition)
             return;
-        // Of the 1800 matches in the conferences only those of the user's college can set records for all.
-        if (DAO_COMPETITION.IsNCAA(competition.id) && IsRegularSeason(match) && DAO_Match.GetMySide(match) is null)
+        // The 1800 matches in the conferences set no records for all.
+        if (DAO_COMPETITION.IsNCAA(competition.id) && IsRegularSeason(match))
         {
             CheckOwnRecords(statMatchBplayer.Values);
             return;
