@@ -2,9 +2,6 @@ namespace Benchside.Database;
 
 public static class DAO_Team_data_ncaa
 {
-    /// <summary>One college in so many is a great one.</summary>
-    private const int GreatColleges = 8;
-
     public static DaoList<CTeam_data_ncaa> Fill() => DB.Team_data_ncaa.Fill();
 
     /// <summary>Null for a club that is no college.</summary>
@@ -18,11 +15,7 @@ public static class DAO_Team_data_ncaa
         var colleges = Fill();
         if (colleges.Count == 0)
             return null;
-        // Prospects are better than any college's standing. They come from all the great ones, not from the first alone.
-        var great = colleges.OrderByDescending(college => college.season_reputation).Take(Math.Max(1, colleges.Count / GreatColleges)).ToList();
-        if (_average >= great[^1].season_reputation)
-            return Randoms.For(nameof(DAO_Team_data_ncaa)).Pick(great);
-        float wanted = Math.Max(_average, colleges.Min(college => college.season_reputation));
+        float wanted = Math.Clamp(_average, colleges.Min(college => college.season_reputation), colleges.Max(college => college.season_reputation));
         for (int step = 1; step <= 20; step++)
         {
             var near = colleges.Where(college => college.season_reputation >= MathF.Floor(wanted)

@@ -293,6 +293,7 @@ public sealed partial class Manager_NBA
     public IEnumerator OnSeasonEnd()
     {
         yield return FinishDraft();
+        mockDraftPlayersList.Clear();
         foreach (var proposal in DAO_Market_offer_trade.Fill().ToList())
             DeleteMarketOfferTrade(proposal);
         int year = DAO_Save_game.GetCurrentDate().Year;

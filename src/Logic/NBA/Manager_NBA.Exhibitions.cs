@@ -19,10 +19,6 @@ public sealed partial class Manager_NBA
 
     public IReadOnlyList<CBplayer> GetAllStarsPlayersWest() => Filled(allStarsPlayersWest, allStarsPlayersEast, GenerateAllStarsPlayers);
 
-    /// <summary>Players of both conferences are on either side, so it has the name of its best one.</summary>
-    public static string GetAllStarsName(IReadOnlyList<CBplayer> roster) =>
-        roster.Count == 0 ? "" : LocaleManager.getLiteral("_ui_exhibition_captain", "player", RichText.Escape(DAO_Bplayer.GetPlayerNickName(roster[0])));
-
     public IReadOnlyList<CBplayer> GetRisingStarsPlayersUSA() => Filled(risingStarsPlayersUSA, risingStarsPlayersUSA, GenerateRisingStarsPlayers);
 
     public IReadOnlyList<CBplayer> GetRisingStarsPlayersWorld() => Filled(risingStarsPlayersWorld, risingStarsPlayersWorld, GenerateRisingStarsPlayers);
@@ -138,7 +134,7 @@ public sealed partial class Manager_NBA
         if (DAO_COMPETITION.GetNBA() is { } nba && DAO_TEAM.GetMyTeam() is { } team
             && DAO_Competition_phase_team.GetTeamPhaseFromActualPhase(nba.id, team.id, false) is { ranking: 1 } first)
             manager_Happens.TriggerHappen(N_HAPPEN_EVENT.NBA_AllStars_Coach_Selected,
-                extraData1: GetAllStarsName(first.group == 1 ? allStarsPlayersEast : allStarsPlayersWest));
+                extraData1: LocaleManager.getLiteral(first.group == 1 ? "_ui_common_east" : "_ui_common_west"));
     }
 
     private void SelectAllStar(CBplayer player, List<CBplayer> roster) => Select(player, roster, N_HAPPEN_EVENT.NBA_AllStars_Player_Selected);

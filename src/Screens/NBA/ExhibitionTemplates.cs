@@ -9,7 +9,7 @@ public static class ExhibitionTemplates
 
     public static UIAllStar AllStar()
     {
-        var (east, west, next) = (Side(null, AllStars, true), Side(null, AllStars, false), GoOn());
+        var (east, west, next) = (Side("_ui_common_east", AllStars, true), Side("_ui_common_west", AllStars, false), GoOn());
         return new UIAllStar { Left = east, Right = west, Button_Continue = next, Secondary_Music = AudioType.Music_AllStars }.On(Page(east, west, next));
     }
 
@@ -25,13 +25,11 @@ public static class ExhibitionTemplates
     private static Panel Page(UIAllStar_Team left, UIAllStar_Team right, Button next) =>
         ShellTemplates.Screen(Row(24, left.Grow().High(), right.Grow().High()).Grow(), Theme.IsHandheld ? next.InCorner() : next.Middle());
 
-    /// <param name="name">Null where its captain gives it one.</param>
-    private static UIAllStar_Team Side(string? name, int players, bool isLeft)
+    private static UIAllStar_Team Side(string name, int players, bool isLeft)
     {
-        var title = Text(name, "page");
         var rows = Enumerable.Range(0, players).Select(_ => Player()).ToArray();
-        return new UIAllStar_Team { playersList = rows, Text_Name = title, isLeftPanel = isLeft }
-            .On(Box("card", Flow.Column, [Row(12, Icon("star", 22, "gold"), title).Middle(), .. rows]).Gap(2));
+        return new UIAllStar_Team { playersList = rows, isLeftPanel = isLeft }
+            .On(Box("card", Flow.Column, [Row(12, Icon("star", 22, "gold"), Text(name, "page")).Middle(), .. rows]).Gap(2));
     }
 
     private static Panel Player()

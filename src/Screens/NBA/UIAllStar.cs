@@ -16,18 +16,15 @@ public abstract class UIExhibition : UIScreen_Base, ILeadsOn
     protected override void OnClose(bool isBeingDestroyed) { }
 }
 
-/// <summary>The best of the East and the best of the West, each with those who were chosen for him.</summary>
+/// <summary>East against West.</summary>
 public sealed class UIAllStar : UIExhibition
 {
     [GetDependency] private readonly Manager_NBA manager_NBA = null!;
 
     protected override void OnOpen()
     {
-        foreach (var (side, roster) in new[] { (Left, manager_NBA.GetAllStarsPlayersEast()), (Right, manager_NBA.GetAllStarsPlayersWest()) })
-        {
-            side.Text_Name.Value = Manager_NBA.GetAllStarsName(roster);
-            side.Setup(roster);
-        }
+        Left.Setup(manager_NBA.GetAllStarsPlayersEast());
+        Right.Setup(manager_NBA.GetAllStarsPlayersWest());
     }
 }
 
@@ -49,8 +46,6 @@ public sealed class UIAllStar_Team : VarnoBehaviour
     private const float Pause = 0.5f, Seconds = 0.5f, Way = 100;
 
     public required IReadOnlyList<Component> playersList { get; init; }
-
-    public required Text Text_Name { get; init; }
 
     /// <summary>The left side begins, and comes in from the left.</summary>
     public bool isLeftPanel { get; init; }

@@ -139,14 +139,6 @@ public sealed class TeamTests : IDisposable
         Assert.Equal([1L, 2L], DAO_Team_data_ncaa.Fill().Take(2).Select(college => college.id));
     }
 
-    [Fact]
-    public void Great_talents_come_from_several_great_colleges()
-    {
-        for (int standing = 54; standing < 78; standing++)
-            world.Add(DB.Team_data_ncaa, new() { season_reputation = standing });
-        Assert.Equal([75, 76, 77], Enumerable.Range(0, 60).Select(_ => DAO_Team_data_ncaa.GetTeamDataNCAAByAverage(88)!.season_reputation).Distinct().Order());
-    }
-
     [Theory]
     [InlineData("2025-08-21", false)]
     [InlineData("2025-08-22", true)]

@@ -42,38 +42,25 @@ public sealed class DraftTests : IDisposable
         Assert.Equal(ratings.OrderDescending(), ratings);
     }
 
+    /// <summary>Opinions change, but the names stay until the season is over.</summary>
     [Fact]
-    public void The_stars_of_the_mock_draft_are_there_on_the_night_also_when_colleges_do_not_play()
+    public void The_mock_draft_is_put_in_a_new_order_each_month()
     {
-        var college = DAO_COMPETITION.GetNCAA()!;
-        college.Data.UpdateIs_playable(false);
-        TinyGame.Get<Manager_NCAA>().WelcomeGreatTalents(college);
-        var stars = Draft.GetPlayersFromMockDraft().Take(20).ToHashSet();
-        Assert.Subset(Draft.GetPlayersFromDraft().ToHashSet(), stars);
-    }
-
-    [Fact]
-    public void Who_stays_at_college_leaves_the_mock_draft()
-    {
-        var college = DAO_COMPETITION.GetNCAA()!;
-        college.Data.UpdateIs_playable(true);
-        var students = TinyGame.Get<Manager_NCAA>();
-        students.WelcomeGreatTalents(college);
-        students.InitializeBplayersDataNCAA(college);
         var before = Draft.GetPlayersFromMockDraft().ToList();
-        game.Run(students.ProcessPreSeasonEnd());
         game.Run(Draft.OnNewMonth());
-        var mock = Draft.GetPlayersFromMockDraft().ToHashSet();
-        Assert.Contains(before, player => !mock.Contains(player));
-        Assert.Subset(Draft.GetPlayersFromDraft().ToHashSet(), mock);
+        var after = Draft.GetPlayersFromMockDraft().ToList();
+        Assert.NotEqual(before, after);
+        Assert.Equal(before.ToHashSet(), after.ToHashSet());
     }
 
-    [Fact]
-    public void Stars_come_from_nowhere_where_no_college_sends_anybody()
+    /// <summary>Where colleges play, they bring the stars.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Some_newcomers_are_stars_where_no_college_plays(bool hasColleges)
     {
-        // They play, and nobody has declared yet.
-        DAO_COMPETITION.GetNCAA()!.Data.UpdateIs_playable(true);
-        Assert.Equal(3, Draft.GetPlayersFromDraft().Count(player => player.Data.id_team == 0 && DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player) > 83));
+        DAO_COMPETITION.GetNCAA()!.Data.UpdateIs_playable(hasColleges);
+        var players = TinyGame.Get<Manager_Bplayer>();
+        int stars = Enumerable.Range(0, 300).Count(_ => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(players.GenerateBplayer_Draft(77, 1, 80, false)) > 83);
+        Assert.InRange(stars, hasColleges ? 0 : 5, hasColleges ? 0 : 30);
     }
 
     [Fact]
