@@ -26,14 +26,25 @@ public sealed class RecruitingScreenTests
                 game.Canvas.Click(
                     button(game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player }).Object.All<UIBplayer_ActionButtons_Other>().Single()).Object);
             game.Settle();
-            game.Answer<T>(popup => (Button)popup.Parts.Confirm.With(_ => game.Canvas.Click(popup.Parts.Cards[card].Object)));
-            // Only questions to him, and what costs something every season, are asked twice.
-            if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>().Any(popup => popup.Object.ActiveInTree))
-                game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
+            Take<T>(game, card);
             // He thinks for up to three seconds.
             game.Settle(80);
             Pass(5);
         }
+    }
+
+    /// <summary>Chooses the move, the assistant if it takes one, and says that he is sure.</summary>
+    private static void Take<T>(ShownGame game, int card) where T : UIPopup_Recruiting
+    {
+        game.Answer<T>(popup =>
+        {
+            Assert.False(popup.Parts.Confirm.IsInteractable);
+            game.Canvas.Click(popup.Parts.Cards[card].Object);
+            return popup.Parts.Confirm;
+        });
+        if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_SelectAssistantNCAA>().Any(popup => popup.Object.ActiveInTree))
+            game.Answer<UIPopup_SelectAssistantNCAA>(popup => popup.Button_Confirmation);
+        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Confirm);
     }
 
     [Fact]
@@ -119,7 +130,7 @@ public sealed class RecruitingScreenTests
             row => row.Text_Talks?.Value?.EndsWith(LocaleManager.getLiteral("_ui_recruiting_not_now"), StringComparison.Ordinal) is true);
     }
 
-    /// <summary>An assistant's report leads to the next move; with that the report is done, and the others stay under the player's thumb.</summary>
+    /// <summary>An assistant's report leads to the next move, and the others stay under the player's thumb.</summary>
     [Fact]
     public void A_phone_leads_from_a_report_to_the_next_move()
     {
@@ -133,48 +144,19 @@ public sealed class RecruitingScreenTests
         game.Settle();
         float scrolled = recruits.Rows.View.Scrolled;
         recruits.SelectBplayer_External(prospect, true);
-        void GoAhead() => game.Answer<UIPopup_NCAA_RecruitingNegotiation>(popup => (Button)popup.Parts.Confirm);
-        game.Canvas.Click(ShownGame.Get<Module_UI>().GetCurrentScreen()!.Object.All<UIPart_Recruit>().Single().Button_Recruit.Object);
-        GoAhead();
-        Assert.Equal((1, scrolled), (DAO_Team_ncaa_recruiting.CountSteps(prospect.id), recruits.Rows.View.Scrolled));
+        var recruit = ShownGame.Get<Module_UI>().GetCurrentScreen()!.Object.All<UIPart_Recruit>().Single().Button_Recruit;
+        game.Canvas.Click(recruit.Object);
+        Take<UIPopup_NCAA_RecruitingNegotiation>(game, 0);
+        // The next one has to wait.
+        Assert.Equal((1, scrolled, false), (DAO_Team_ncaa_recruiting.CountSteps(prospect.id), recruits.Rows.View.Scrolled, recruit.IsInteractable));
 
         DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(DAO_Save_game.GetCurrentDate().AddDays(1));
         ShownGame.Get<Module_Update>().StartRoutine(colleges.CheckNegotiationsMails());
         game.Settle();
         game.Open(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = prospect, IsCourted = true });
-        bool HasToRead() => game.Canvas.Object.All<UIScene_Game>().Single().Image_Button_Continue_Block.Object.Active;
-        EventManager.TriggerEvent(new GameEvent_RefreshUI());
-        Assert.True(HasToRead());
-        GoAhead();
-        Assert.Equal((2, false), (DAO_Team_ncaa_recruiting.CountSteps(prospect.id), HasToRead()));
+        Take<UIPopup_NCAA_RecruitingNegotiation>(game, 1);
+        Assert.Equal(2, DAO_Team_ncaa_recruiting.CountSteps(prospect.id));
         Assert.Empty(game.Errors);
-    }
-
-    /// <summary>Somebody else could be asked for his next move at once, and the thumb is still where it was.</summary>
-    [Fact]
-    public void A_second_tap_spends_no_points_on_another_boy()
-    {
-        using var game = new ShownGame(114, "2025-07-10", mode: PLATFORM_MODE.MOBILE);
-        Hire(game, N_EMPLOYEE_TYPE.NCAA_Assistant);
-        var colleges = ShownGame.Get<Manager_NCAA>();
-        colleges.GeneretareHighSchoolPlayers();
-        var (waiting, chosen) = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA is not null) is [var one, var other, ..] ? (one, other)
-            : throw new InvalidOperationException();
-        colleges.CreateRecruitingNegotation(waiting.id);
-        colleges.ConfirmCurrentNegotiation(waiting, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(waiting.id)!,
-            N_NCAA_RECRUITING_ACTIONS.Internet_Research, 0, null);
-        Pass(5);
-        ShownGame.Get<Module_Popups>().ShowPopup_NCAA_RecruitingNegotiation(chosen);
-        game.Settle();
-        var goAhead = ShownGame.Get<Module_Popups>().Object.All<UIPopup_NCAA_RecruitingNegotiation>()[0].Parts.Confirm.Object.CanvasBox;
-        for (int tap = 0; tap < 2; tap++)
-        {
-            game.Canvas.PointerMove(goAhead.MidX, goAhead.MidY);
-            game.Canvas.PointerDown();
-            game.Canvas.PointerUp();
-            game.Settle();
-        }
-        Assert.Equal((1, 1), (DAO_Team_ncaa_recruiting.CountSteps(waiting.id), DAO_Team_ncaa_recruiting.CountSteps(chosen.id)));
     }
 
     [Theory, InlineData("2025-07-10", false, "_ui_draft_choose_first"), InlineData("2025-12-20", true, "_ui_bplayer_recruit_closed")]

@@ -52,13 +52,27 @@ internal sealed class Recruiter
             Colleges.CreateRecruitingNegotation(player.id);
         if (DAO_Team_ncaa_recruiting.GetDaysUntilReport(player.id) > 0)
             return;
-        var next = Colleges.GetAdvisedStep(player, FreeAssistant() is not null);
+        var next = ChooseStep(player);
         if (next == N_NCAA_RECRUITING_ACTIONS.None || !CanDo(next))
             return;
         if (next == Colleges.GetRecruitingChoices(player)[^1].Action)
             Ask(player, next);
         else
             Do(player, next);
+    }
+
+    /// <summary>The question as soon as he will say yes, and before that whatever brings him nearest; None when there is only to wait.</summary>
+    private static N_NCAA_RECRUITING_ACTIONS ChooseStep(CBplayer player)
+    {
+        var choices = Colleges.GetRecruitingChoices(player);
+        var open = choices.Where(choice => choice.IsOpen(action => Colleges.HasPerform(player, action))).Select(choice => choice.Action).ToList();
+        if (open.Count == 0)
+            return N_NCAA_RECRUITING_ACTIONS.None;
+        float Points(N_NCAA_RECRUITING_ACTIONS action) => DataOf(action) is { } data ? Colleges.GetNegotiationPoints(player, data) : 0;
+        var decision = choices[^1].Action;
+        float needed = Colleges.GetRecruitingStage(player) switch { 0 => 50, 1 => 75, _ => 100 };
+        return open.Contains(decision) && Colleges.GetNCAAPlayerInterestBasedInPerformedActions(player, 0) + Points(decision) >= needed ? decision
+            : open.Where(action => action != decision && CanDo(action)).DefaultIfEmpty(N_NCAA_RECRUITING_ACTIONS.None).MaxBy(Points);
     }
 
     private static void Ask(CBplayer player, N_NCAA_RECRUITING_ACTIONS decision)

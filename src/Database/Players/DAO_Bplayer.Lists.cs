@@ -84,8 +84,7 @@ public static partial class DAO_Bplayer
     public static List<CBplayer> GetFreeAgents() => [.. PlayersOf(DB.Bplayer_data.WithId_team(0))];
 
     public static List<CBplayer> GetNCAAFreeAgents() =>
-        [.. GetFreeAgents().Where(player => player.id_country == CollegeCountry && player.Data_NCAA is not null
-            && GetBplayerAgeOfSeason(player) is >= 18 and < 21)];
+        [.. GetFreeAgents().Where(player => player.id_country == CollegeCountry && GetBplayerAgeOfSeason(player) is >= 18 and < 21)];
 
     /// <summary>A college sees the players of colleges too.</summary>
     public static List<CBplayer> GetTransferablePlayers()

@@ -118,7 +118,6 @@ public sealed partial class Manager_Time
         if (!isMine)
             return;
         calendarAlarm.SetNewAlarm_Monthly(manager_NCAA.NCAACalendarStarted);
-        calendarAlarm.SetNewAlarm_Date(15, 8, manager_NCAA.RemindOfFreePlaces);
         calendarAlarm.SetNewAlarm_Date(1, 10, manager_NCAA.ProcessConferenceCalendarStart);
         calendarAlarm.SetNewAlarm_Date(1, 10, manager_Global.ProcessSeason_FirstPhasePlayoffDate_League);
         calendarAlarm.SetNewAlarm_Date(1, 10, manager_NCAA.ProcessSeason_NCAAPlayersLeavingDueToSenior);

@@ -145,8 +145,7 @@ public sealed partial class Manager_Time : Manager_Base
                 isChangingDays = false;
                 EventManager.TriggerEvent(new GameEvent_UI_ShowPendingInfo());
             }
-            // Every step towards a recruit waits for the last one: a summer would be over before he took the second.
-            if (manager_Mails.ImportantMailReceived || manager_NCAA.CanGoOnRecruiting())
+            if (manager_Mails.ImportantMailReceived)
                 isChangingDays = false;
             if (GetMyMatch(today) is { } match)
             {

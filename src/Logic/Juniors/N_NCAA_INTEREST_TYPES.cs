@@ -6,9 +6,6 @@ public enum N_NCAA_INTEREST_TYPES { VERY_HIGH = 1, HIGH, NORMAL, LOW, VERY_LOW }
 /// <summary>Where a recruit lives, seen from the user's college. The value is what that adds to his interest.</summary>
 public enum RecruitProximity { FarAway = 15, SameRegion = 20, SameConference = 70 }
 
-/// <summary>Which colleges a recruit dreams of, seen from the user's: such a one, a better one, or one far above it.</summary>
-public enum RecruitAim { Ours, Better, Best }
-
 internal static class RecruitingInterest
 {
     /// <summary>What a report says about a thing that was found out.</summary>

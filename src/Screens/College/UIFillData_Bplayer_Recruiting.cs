@@ -7,19 +7,15 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
 
     public bool AutoFill { get; init; } = true;
 
-    /// <summary>How near he lives.</summary>
+    /// <summary>How near he lives; "?" before somebody has found it out.</summary>
     public Text? Text_Home { get; init; }
-
-    /// <summary>What kind of college he wants, beside the player's.</summary>
-    public Text? Text_Aim { get; init; }
 
     /// <summary>Which decision he comes to next, and what it has to wait for.</summary>
     public Text? Text_Talks { get; init; }
 
     public void FillData(CBplayer? bplayer)
     {
-        Text_Home?.Value = bplayer is null ? "" : Distance(bplayer);
-        ShowAim(bplayer is null ? null : Manager_NCAA.GetAim(bplayer));
+        Text_Home?.Value = bplayer is null ? "" : KnowsHome(bplayer) ? Distance(bplayer) : "?";
         Text_Talks?.Value = bplayer is null || DAO_Team_ncaa_recruiting.CountSteps(bplayer.id) == 0 || !Manager_NCAA.IsRecruitingOpen(bplayer)
             ? "-" : Talks(bplayer);
     }
@@ -38,22 +34,12 @@ public sealed class UIFillData_Bplayer_Recruiting : VarnoBehaviour, IFIllData_Bp
         return wait is null ? decision : decision + (Text_Talks!.Wraps ? "\n" : " · ") + wait;
     }
 
-    private void ShowAim(RecruitAim? aim)
-    {
-        Text_Aim?.Value = aim switch
-        {
-            null => "",
-            RecruitAim.Ours => LocaleManager.getLiteral("_ui_recruiting_aim_ours"),
-            RecruitAim.Better => LocaleManager.getLiteral("_ui_recruiting_aim_better"),
-            _ => LocaleManager.getLiteral("_ui_recruiting_aim_best"),
-        };
-        Text_Aim?.Colour = aim switch { RecruitAim.Ours => "good", RecruitAim.Better => "fair", _ => "bad" };
-    }
+    /// <summary>Some research tells it.</summary>
+    internal static bool KnowsHome(CBplayer bplayer) =>
+        DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research);
 
-    /// <summary>Where he lives; before some research only how near.</summary>
-    public static string Home(CBplayer bplayer) =>
-        DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research)
-            ? Manager_NCAA.GetHomeName(bplayer) : Distance(bplayer);
+    /// <summary>Where he lives; "?" before somebody has found it out.</summary>
+    public static string Home(CBplayer bplayer) => KnowsHome(bplayer) ? Manager_NCAA.GetHomeName(bplayer) : "?";
 
     private static string Distance(CBplayer bplayer) => LocaleManager.getLiteral(Manager_NCAA.GetProximity(bplayer) switch
     {

@@ -34,7 +34,7 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
         return new RecruitingMove(manager_Juniors.GetRecruitingActionName(choice.Action), IconOf(choice.Action), $"_ui_juniors_{choice.Action}_commentary",
             DiscoveryOf(choice.Action),
             data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_Juniors.GetRecruitingCost(bplayer, choice.Action), HasDone(choice.Action),
-            choice.IsOpen(HasDone), () => Confirm(choice.Action), IsAdvised: true);
+            choice.IsOpen(HasDone), () => Confirm(choice.Action));
     })];
 
     protected override (string Home, string? Interest, N_NCAA_INTEREST_TYPES InterestType) GetKnown() =>
@@ -72,11 +72,9 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
             AskForDecision(name, scout, Make, () => Decide(asked));
             return;
         }
-        if (action == N_JUNIOR_RECRUIT_ACTIONS.Scholarship)
-            AskForMove(name, scout, $"{LocaleManager.formatMoney(ScholarshipOfSeason)} {LocaleManager.getLiteral("_ui_negotiation_junior_per_season")}",
-                data?.time_days ?? 0, data?.recruiting_points ?? 0, Make);
-        else
-            MakeMove(Make);
+        string price = action == N_JUNIOR_RECRUIT_ACTIONS.Scholarship
+            ? $"{LocaleManager.formatMoney(ScholarshipOfSeason)} {LocaleManager.getLiteral("_ui_negotiation_junior_per_season")}" : LocaleManager.formatMoney(cost);
+        AskForMove(name, scout, price, data?.time_days ?? 0, data?.recruiting_points ?? 0, Make);
     }
 
     private void Decide(CBplayer asked)

@@ -35,14 +35,13 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
     {
         bool IsDone(N_NCAA_RECRUITING_ACTIONS action) => manager_NCAA.HasPerform(bplayer, action);
         bool hasFreeAssistant = Assistants.Any(UIPopup_SelectAssistantNCAA.IsFree);
-        var advised = manager_NCAA.GetAdvisedStep(bplayer, hasFreeAssistant);
         return [.. manager_NCAA.GetRecruitingChoices(bplayer).Select(choice =>
         {
             var data = DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(choice.Action);
             return new RecruitingMove(manager_NCAA.GetRecruitingActionName(choice.Action), IconOf(choice.Action), $"_ui_NCAA_{choice.Action}_commentary",
                 DiscoveryOf(choice.Action),
                 data?.recruiting_points ?? 0, data?.time_days ?? 0, manager_NCAA.GetRecruitingCost(bplayer, choice.Action), IsDone(choice.Action),
-                choice.IsOpen(IsDone), () => Confirm(choice.Action), choice.Action == advised,
+                choice.IsOpen(IsDone), () => Confirm(choice.Action),
                 data is { needs_assistant: true } && !hasFreeAssistant ? "_ui_recruiting_no_assistant" : null);
         })];
     }
@@ -90,10 +89,12 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
             AskForDecision(name, Assistants.FirstOrDefault(), () => Make(Assistants.FirstOrDefault()), () => Decide(asked, action));
             return;
         }
-        // They all work alike, so nobody has to be chosen.
-        var assistant = data is { needs_assistant: true } ? Assistants.FirstOrDefault(UIPopup_SelectAssistantNCAA.IsFree) : Assistants.FirstOrDefault();
-        if (assistant is not null || data is not { needs_assistant: true })
-            MakeMove(() => Make(assistant));
+        void Ask(CEmployee? assistant) =>
+            AskForMove(name, assistant, LocaleManager.formatMoney(cost), data?.time_days ?? 0, data?.recruiting_points ?? 0, () => Make(assistant));
+        if (data is not { needs_assistant: true })
+            Ask(Assistants.FirstOrDefault());
+        else if (Assistants.FirstOrDefault(UIPopup_SelectAssistantNCAA.IsFree) is { } free)
+            module_Popups.ShowPopup_SelectAssistantNCAA(Ask, free, scouting: true, negotiations: true);
         else
             Say("_ui_NCAA_alert_no_assistants");
     }

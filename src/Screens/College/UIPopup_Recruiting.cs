@@ -5,10 +5,9 @@ namespace Benchside.Screens;
 /// <summary>A move that the player can make to win a youngster.</summary>
 /// <param name="Discovery">What he learns by it; null for nothing.</param>
 /// <param name="Confirm">Asks whether he is sure, and makes it.</param>
-/// <param name="IsAdvised">It is chosen at first; of several that one which comes first.</param>
 /// <param name="Obstacle">What keeps him from it today; null for nothing.</param>
 public sealed record RecruitingMove(string Name, string Icon, string Commentary, string? Discovery, int Points, int Days, int Cost, bool IsDone, bool IsOpen,
-    Action Confirm, bool IsAdvised, string? Obstacle = null);
+    Action Confirm, string? Obstacle = null);
 
 /// <summary>
 /// Courts a youngster: five moves that bring him nearer, and a question that he answers. A bar shows how near he is; when
@@ -97,9 +96,6 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         for (int i = 0; i < Parts.Cards.Count; i++)
             Parts.Cards[i].Show(moves.ElementAtOrDefault(i) is { } move ? move with { IsOpen = move.IsOpen && isListening } : null);
         Choose(null);
-        // Most go on with what is advised.
-        if (Parts.Cards.FirstOrDefault(card => card.Toggle_Action.IsInteractable && card.IsAdvised) is { } next)
-            next.Toggle_Action.Value = true;
         rise?.Stop();
         rise = StartRoutine(Rise(GetProgress(0)));
     }
@@ -131,22 +127,16 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
 
     protected void Say(string key) => module_Popups.ShowPopup_Alert(LocaleManager.getLiteral(key));
 
-    /// <summary>
-    /// Price and days stand beside the button, so nobody is asked again. His next move waits until the days are over: the popup
-    /// closes, and a second tap can't spend points on somebody else.
-    /// </summary>
-    protected void MakeMove(Action make)
-    {
-        make();
-        Close();
-        EventManager.TriggerEvent(new GameEvent_RefreshUI());
-    }
-
-    /// <summary>Asks before a move that costs more than its price.</summary>
+    /// <summary>Asks before a move. The youngster's next one waits until its days are over, so the popup closes.</summary>
     /// <param name="price">As the question names it.</param>
     protected void AskForMove(string name, CEmployee? employee, string price, int days, int points, Action make) =>
         Ask("_ui_negotiation_popup_confirm_action", name, employee, new() { ["param2"] = $"{DaysToWait(days)}", ["param3"] = price, ["param4"] = $"{points}" },
-            () => MakeMove(make));
+            () =>
+            {
+                make();
+                Close();
+                EventManager.TriggerEvent(new GameEvent_RefreshUI());
+            });
 
     /// <summary>Asks before a question to the youngster, who then thinks for a while.</summary>
     protected void AskForDecision(string name, CEmployee? employee, Action make, Action decide) =>
@@ -215,8 +205,6 @@ public sealed class RecruitingCard : VarnoBehaviour
 
     /// <summary>The one that he answers.</summary>
     public bool IsDecision { get; init; }
-
-    public bool IsAdvised => move is { IsAdvised: true };
 
     protected override void OnCreated()
     {

@@ -104,7 +104,7 @@ public static class FrameTemplates
         var card = new UIPart_Manager_Info { Text_ManagerName = manager, Text_Xp = level }.On(Row(8, manager, Text("·", "note"), level));
         return new UIPart_FrameSummary { Text_Team = team, Text_NextMatch = match, Text_Date = date, Text_Money = money }
             .On(Row(32, Row(16, shield, Column(2, team, card)).Grow(), Fact("_ui_frame_next_match", match), Fact("_ui_frame_date", date),
-                Fact(DAO_Team_finances.IsSimple ? BudgetTitle : "_ui_frame_balance", money), button).Size(0, 56));
+                Fact(!DAO_Team_finances.IsSimple ? "_ui_frame_balance" : IsCollege ? "_ui_recruiting_points" : BudgetTitle, money), button).Size(0, 56));
     }
 
     internal static List<FrameArea> Areas(out Button home)

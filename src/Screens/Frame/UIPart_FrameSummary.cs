@@ -1,6 +1,6 @@
 namespace Benchside.Screens;
 
-/// <summary>What a manager wants to know on every page: his club, the next match, the date and the money.</summary>
+/// <summary>What a manager wants to know on every page: his club, the next match, the date and the money, or what a college recruits with.</summary>
 public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
 {
     public required Text Text_Team { get; init; }
@@ -42,6 +42,12 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
         Text_NextMatch.Value = Manager_NCAA.AreOpponentsOpen(team) ? LocaleManager.getLiteral("_ui_frame_opponents_open")
             : DAO_Match.GetNextMatchWithOffset(team.id, 0) is { } next ? Describe(next, team, today) : "-";
         bool hasBudget = DAO_Team_finances.IsSimple;
+        if (hasBudget && DAO_TEAM.IsNCAATeam(team.id))
+        {
+            string points = LocaleManager.formatNumber(Math.Max(0, DAO_Team_ncaa_recruiting.GetMyTeamRemainingRecruitingPoints()));
+            Text_Money.Value = Theme.IsHandheld ? $"{LocaleManager.getLiteral("_ui_recruiting_points")}: {points}" : points;
+            return;
+        }
         if (DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is not { } finances)
         {
             Text_Money.Value = "-";

@@ -17,10 +17,17 @@ public abstract class ChosenBplayerButtons : VarnoBehaviour
     protected override void OnEnabled()
     {
         EventManager.AddListener<GameEvent_Bplayer_Selected>(OnBplayerSelected);
+        EventManager.AddListener<GameEvent_RefreshUI>(OnRefreshUI);
         Select(null);
     }
 
-    protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_Bplayer_Selected>(OnBplayerSelected);
+    protected override void OnDisabled()
+    {
+        EventManager.RemoveListener<GameEvent_Bplayer_Selected>(OnBplayerSelected);
+        EventManager.RemoveListener<GameEvent_RefreshUI>(OnRefreshUI);
+    }
+
+    private void OnRefreshUI(GameEvent_RefreshUI e) => Refresh();
 
     private void OnBplayerSelected(GameEvent_Bplayer_Selected e) => Select(e.bplayer);
 

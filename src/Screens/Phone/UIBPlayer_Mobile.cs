@@ -24,11 +24,16 @@ public sealed class UIBPlayer_Mobile : UIScreen_Swipe
 
     protected override void OnOpen()
     {
-        Transform_General_Actions?.AutoFill(bplayerData.bplayer);
+        FillActions();
+        EventManager.AddListener<GameEvent_RefreshUI>(OnRefreshUI);
         UIPart_Recruit.GoOnFrom(this);
     }
 
-    protected override void OnClose(bool isBeingDestroyed) { }
+    protected override void OnClose(bool isBeingDestroyed) => EventManager.RemoveListener<GameEvent_RefreshUI>(OnRefreshUI);
+
+    private void OnRefreshUI(GameEvent_RefreshUI e) => FillActions();
+
+    private void FillActions() => Transform_General_Actions?.AutoFill(bplayerData.bplayer);
 }
 
 /// <summary>Some of it, filled each time it is shown, and after whatever changes him.</summary>

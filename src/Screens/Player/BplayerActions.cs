@@ -46,14 +46,15 @@ public abstract class BplayerActions : VarnoBehaviour
         button.Explain(isAllowed ? "" : reason);
     }
 
-    /// <summary>Somebody has to do it, and each step takes its days.</summary>
-    protected void Recruit(N_EMPLOYEE_TYPE recruiter, DateTime? lastStep, int daysOfStep, Action<CBplayer> open)
+    /// <summary>Why the next step towards a youngster has to wait; null when the last one is over.</summary>
+    protected static string? StillUnderWay(int daysLeft) =>
+        daysLeft > 0 ? LocaleManager.getLiteral("_ui_negotiation_popup_alert_performing_action", "days", $"{daysLeft}") : null;
+
+    /// <summary>Somebody has to do it.</summary>
+    protected void Recruit(N_EMPLOYEE_TYPE recruiter, Action<CBplayer> open)
     {
-        int daysLeft = lastStep is { } date ? (int)Math.Ceiling((date.AddDays(daysOfStep) - DAO_Save_game.GetCurrentDate()).TotalDays) : 0;
         if (DAO_Employee.GetEmployeesFromTeamByType(myTeam.id, recruiter).Length == 0)
             Alert("_ui_bplayer_injury_no_team_ncaa_asistant_alert");
-        else if (daysLeft > 0)
-            Alert("_ui_negotiation_popup_alert_performing_action", ("days", $"{daysLeft}"));
         else
             open(bplayer);
     }

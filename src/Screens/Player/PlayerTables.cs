@@ -87,8 +87,6 @@ public static class PlayerTables
     });
     private static readonly PlayerColumn Home = Text("_ui_lbl_recruiting_distance", 190, BplayerOrder.Home,
         text => new UIFillData_Bplayer_Recruiting { Text_Home = text }) with { Explanation = "_ui_lbl_recruiting_home_info" };
-    private static readonly PlayerColumn Aim = Text("_ui_lbl_recruiting_aim", 190, BplayerOrder.Aim,
-        text => new UIFillData_Bplayer_Recruiting { Text_Aim = text }) with { Explanation = "_ui_lbl_recruiting_aim_info" };
     private static readonly PlayerColumn Talks = Text("_ui_lbl_recruiting_talks", 190, BplayerOrder.Talks,
         text => new UIFillData_Bplayer_Recruiting { Text_Talks = text.With(talks => talks.Wraps = Theme.IsHandheld) });
     private static readonly PlayerColumn Class = Text("_ui_lbl_class", 140, BplayerOrder.Class,
@@ -192,11 +190,11 @@ public static class PlayerTables
             ],
         title, empty, state: new() { OrderAtFirst = BestFirst(BplayerOrder.Position) });
 
-    /// <summary>The school-leavers whom a college may win: first those whom it courts, then the best who might come.</summary>
+    /// <summary>The school-leavers whom a college may win: first those whom it courts, then the best.</summary>
     public static UIPart_Bplayer_Toggle_List Recruits(Component? title, string empty) => Tables(
-        [("_ui_lbl_view_overview", Theme.IsHandheld ? [FirstPosition, Skill, Home with { Width = 160 }, Aim with { Width = 185 }, Talks with { Width = 180 }]
+        [("_ui_lbl_view_overview", Theme.IsHandheld ? [FirstPosition, Skill, Home with { Width = 160 }, Talks with { Width = 180 }]
             : [
-                Position, Height, Skill, Potential, Home, Aim, Talks,
+                Position, Height, Skill, Potential, Home, Talks,
                 Group("_ui_lbl_view_attack", BplayerAverageType.attack, BplayerOrder.Attack),
                 Group("_ui_lbl_view_defence", BplayerAverageType.defense, BplayerOrder.Defence),
             ]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],

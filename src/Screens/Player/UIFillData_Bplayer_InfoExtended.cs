@@ -163,12 +163,12 @@ public sealed class UIFillData_Bplayer_InfoExtended : VarnoBehaviour, IFIllData_
 
     private static string Last(string text) => $"<b><color=red>{text}</color></b>";
 
-    /// <summary>Where he grew up: colleges like those from their own conference. Of a recruit they know nothing until they have asked.</summary>
+    /// <summary>Where he grew up: colleges like those from their own conference. Of a recruit nobody knows it until somebody has found it out.</summary>
     private void FillResidence(CBplayer bplayer)
     {
         var mine = DAO_TEAM.GetMyTeam();
         bool isStudent = DAO_TEAM.IsNCAATeam(bplayer.Data.id_team);
-        bool isKnown = isStudent || DAO_Team_ncaa_recruiting.HasActionAlreadyDone(bplayer.id, N_NCAA_RECRUITING_ACTIONS.Internet_Research);
+        bool isKnown = isStudent || UIFillData_Bplayer_Recruiting.KnowsHome(bplayer);
         bool isNear = isKnown && bplayer.Data_NCAA is { } college && college.id_ncaa_conference == mine?.Data_ncaa?.id_ncaa_conference;
         bool isRecruit = mine is not null && DAO_TEAM.IsNCAATeam(mine.id) && (bplayer.Data.id_team == 0 || bplayer.Data.junior);
         Text_Residence?.Value = isStudent ? Manager_NCAA.GetHomeName(bplayer) : isRecruit ? UIFillData_Bplayer_Recruiting.Home(bplayer) : "-";

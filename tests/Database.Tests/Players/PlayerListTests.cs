@@ -43,7 +43,6 @@ public sealed class PlayerListTests : IDisposable
         var player = world.Player(team switch { "club" => club, "user" => user, "college" => college, "nba" => nba, _ => null },
             born: born, position: N_BPLAYER_POSITION.Center, rating: rating);
         player.id_country = 80;
-        DAO_Insert.Bplayer_data_ncaa(new() { id_bplayer = player.id });
         if (wasDrafted)
             DAO_Insert.Bplayer_data_nba(new() { id_bplayer = player.id, draft_year = 2025, nba_years = 1 });
         string Lists() => string.Join(" ", new (string name, List<CBplayer> players)[]

@@ -53,21 +53,6 @@ public sealed class RecruitingTests : IDisposable
             Colleges.GetRecruitingCost(prospect, N_NCAA_RECRUITING_ACTIONS.Ask_Number)));
     }
 
-    /// <summary>At a college of that name most begin with about 59.</summary>
-    [Theory]
-    [InlineData(55, 3, RecruitAim.Ours, N_NCAA_INTEREST_TYPES.NORMAL)]
-    [InlineData(62, 3, RecruitAim.Better, N_NCAA_INTEREST_TYPES.LOW)]
-    [InlineData(65, 3, RecruitAim.Best, N_NCAA_INTEREST_TYPES.VERY_LOW)]
-    [InlineData(65, 1, RecruitAim.Best, N_NCAA_INTEREST_TYPES.NORMAL)]
-    public void The_best_dream_of_better_colleges_unless_they_live_near(int rating, long conference, RecruitAim aim, N_NCAA_INTEREST_TYPES interest)
-    {
-        (DAO_NCAA_CONFERENCE.GetNCAA_CONFERENCE(1)!.reputation, college.Data.reputation) = (65, 65);
-        var talent = game.World.Player(null, born: "2007-03-01", position: N_BPLAYER_POSITION.Center, rating: rating);
-        Colleges.GenerateBplayerDataNCAA(talent)!.id_ncaa_conference = conference;
-        Assert.Equal((aim, interest, interest != N_NCAA_INTEREST_TYPES.VERY_LOW),
-            (Manager_NCAA.GetAim(talent), Colleges.GetTypePlayerInterest(talent), Manager_NCAA.MightCome(talent)));
-    }
-
     [Fact]
     public void A_decision_takes_enough_interest_and_uses_it_up()
     {
@@ -89,82 +74,20 @@ public sealed class RecruitingTests : IDisposable
         Assert.False(Colleges.DecideRecruiting(prospect, N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship));
     }
 
+    /// <summary>He is nobody's recruit any more, whatever the assistants still had to tell.</summary>
     [Fact]
-    public void Assistants_advise_what_brings_him_nearest_until_he_will_say_yes()
+    public void Who_signs_elsewhere_is_told_of_once_and_never_again()
     {
-        Add(N_NCAA_RECRUITING_ACTIONS.Follow_Social, 2, 25);
-        foreach (var step in new[] { N_NCAA_RECRUITING_ACTIONS.Internet_Research, N_NCAA_RECRUITING_ACTIONS.Follow_Social })
-        {
-            Assert.Equal(step, Colleges.GetAdvisedStep(prospect, true));
-            Do(step);
-        }
-        Assert.Equal(N_NCAA_RECRUITING_ACTIONS.Ask_Number, Colleges.GetAdvisedStep(prospect, true));
-    }
-
-    /// <summary>All that is left to do needs an assistant, and a question would come too early.</summary>
-    [Fact]
-    public void Nobody_is_advised_to_ask_for_a_no()
-    {
-        foreach (var data in DB.NCAA_RECRUITING_ACTIONS.Fill())
-            data.needs_assistant = true;
-        Add(N_NCAA_RECRUITING_ACTIONS.Follow_Social, 2, -1);
         Do(N_NCAA_RECRUITING_ACTIONS.Internet_Research);
-        Do(N_NCAA_RECRUITING_ACTIONS.Follow_Social);
-        Do(N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach);
-        Do(N_NCAA_RECRUITING_ACTIONS.Look_School_Match);
-        Assert.Equal(N_NCAA_RECRUITING_ACTIONS.None, Colleges.GetAdvisedStep(prospect, false));
-        Assert.Equal(N_NCAA_RECRUITING_ACTIONS.View_Highlights, Colleges.GetAdvisedStep(prospect, true));
-        Assert.False(Manager_NCAA.IsRefusing(prospect.id));
-        Do(N_NCAA_RECRUITING_ACTIONS.Ask_Number);
-        Assert.False(Colleges.DecideRecruiting(prospect, N_NCAA_RECRUITING_ACTIONS.Ask_Number));
-        Assert.True(Manager_NCAA.IsRefusing(prospect.id));
-    }
-
-    [Fact]
-    public void The_reminder_names_who_would_sign_today()
-    {
-        string Remind()
+        var club = game.World.Team(60);
+        prospect.Data.id_team = club.id;
+        foreach (string today in new[] { "2025-08-02", "2025-08-03" })
         {
-            game.Run(Colleges.RemindOfFreePlaces());
-            return game.Happenings.Last(happen => happen.happenEvent == N_HAPPEN_EVENT.MyTeam_NCAA_StartSeason_Recruiting).extraData1!;
+            game.World.Today = today;
+            game.Run(Colleges.CheckNegotiationsMails());
         }
-        Add(N_NCAA_RECRUITING_ACTIONS.Invite_Campus, 0, 0);
-        Add(N_NCAA_RECRUITING_ACTIONS.City_Tour, 2, 100);
-        foreach (var step in new[] { N_NCAA_RECRUITING_ACTIONS.Ask_Number, N_NCAA_RECRUITING_ACTIONS.Invite_Campus })
-        {
-            Do(step);
-            Colleges.UpdatePerformedActions(prospect);
-        }
-        string name = DAO_Bplayer.GetPlayerFullNameLink(prospect, nameof(UI_TYPE.Bplayer));
-        Assert.DoesNotContain(name, Remind());
-        Do(N_NCAA_RECRUITING_ACTIONS.City_Tour);
-        Assert.Contains(name, Remind());
-    }
-
-    /// <summary>Days run on until there is something to do for him. Who is left waiting then stops them no more.</summary>
-    [Theory]
-    [InlineData(N_NCAA_RECRUITING_ACTIONS.Follow_Social, 25, "2025-08-03")]
-    [InlineData(N_NCAA_RECRUITING_ACTIONS.Ask_Number, 25, "2025-08-02")]
-    [InlineData(N_NCAA_RECRUITING_ACTIONS.Ask_Number, 10, "2025-08-05 2025-08-06")]
-    public void The_next_step_is_news_for_a_day(N_NCAA_RECRUITING_ACTIONS action, float points, string expected)
-    {
-        Add(N_NCAA_RECRUITING_ACTIONS.Follow_Social, 3, 10);
-        Add(N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach, 0, points);
-        game.World.Today = "2025-07-20";
-        Do(N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach);
-        Assert.True(Colleges.PlayerWantsToNegotiate(prospect.id));
-        game.World.Today = "2025-08-01";
-        Do(action);
-        if (action == N_NCAA_RECRUITING_ACTIONS.Ask_Number)
-            Assert.Equal(points == 25, Colleges.DecideRecruiting(prospect, action));
-        var news = new List<string>();
-        for (var day = new DateTime(2025, 8, 2); day.Day < 20; day = day.AddDays(1))
-        {
-            game.World.Today = $"{day:yyyy-MM-dd}";
-            if (Colleges.CanGoOnRecruiting())
-                news.Add($"{day:yyyy-MM-dd}");
-        }
-        Assert.Contains(Assert.Single(news), expected);
+        var told = Assert.Single(game.Happenings);
+        Assert.Equal((N_HAPPEN_EVENT.MyTeam_NCAA_Recruit_Lost, prospect.id, club.id), (told.happenEvent, told.id_bplayer, told.id_other_team));
     }
 
     [Fact]
