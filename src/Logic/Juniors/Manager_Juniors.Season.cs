@@ -22,7 +22,6 @@ public sealed partial class Manager_Juniors
         int growth = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_Height_Increase),
             progression = (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Junior_SeasonEndProgressionIncrease);
         int count = 0;
-        List<CBplayer> grownUp = [];
         foreach (var data in DAO_Bplayer_data.GetBplayer_dataFromJunior())
         {
             if (DAO_Bplayer.GetBplayer(data.id_bplayer) is not { } player)
@@ -43,7 +42,7 @@ public sealed partial class Manager_Juniors
             }
             else if (isMine)
             {
-                grownUp.Add(player);
+                manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_Junior_MustAscend, id_bplayer: player.id);
             }
             else
             {
@@ -52,7 +51,6 @@ public sealed partial class Manager_Juniors
             if (++count % JuniorsPerFrame == 0)
                 yield return null;
         }
-        manager_Market.TellOfPlayers(N_HAPPEN_EVENT.MyTeam_Junior_MustAscend, grownUp);
         DAO_Delete.Team_junior_recruiting_ALL_DATA();
         yield return null;
     }
