@@ -20,8 +20,9 @@ public static class GoalTexts
     {
         if (goal == TeamGoal.quiet_zone && league is not null && DAO_TEAM.GetLastQuietPlace(league) is > 1 and var last)
             return LocaleManager.getLiteral("_ui_common_leaguegoal_quiet_zone", "places", $"{last}");
-        bool isCollege = league is not null && DAO_COMPETITION.IsNCAA(league.id);
-        bool isOfLeague = (!isCollege && goal == TeamGoal.semifinal) || (goal == TeamGoal.permanence && league is { num_descendants: 0 });
+        if (league is not null && DAO_COMPETITION.IsNCAA(league.id) && goal is (TeamGoal.playoff or TeamGoal.semifinal))
+            return LocaleManager.getLiteral(goal == TeamGoal.playoff ? "_ui_common_teamgoal_tournament" : "_ui_common_teamgoal_final_four");
+        bool isOfLeague = goal == TeamGoal.semifinal || (goal == TeamGoal.permanence && league is { num_descendants: 0 });
         return LocaleManager.getLiteral(isOfLeague ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
     }
 }

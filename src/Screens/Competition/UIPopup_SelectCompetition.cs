@@ -115,7 +115,7 @@ public sealed class UIPopup_SelectCompetition_League : UIPopup_SelectCompetition
     protected override List<CCOMPETITION> GetCompetitions(CCOUNTRY country) =>
         [.. (Data.competitionsToShow is null ? DAO_COMPETITION.GetLeaguesFromCountry(country.id, true)
             : Given.Where(competition => competition.id_country == country.id))
-            .Where(competition => !Data.OnlyShowFirstDivision || competition.id_competition_top == 0)];
+            .Where(competition => !Data.OnlyShowFirstDivision || !DAO_COMPETITION.IsCompetitionLower(competition.id))];
 }
 
 /// <summary>Chooses a phase of a competition, and a group where it has several. Closing it keeps what is marked.</summary>

@@ -56,7 +56,8 @@ public sealed class UIManager_Evaluation : UIScreen_Base
     private static string OutcomeOf(CCOMPETITION competition, long id_team, string season) => competition.Type switch
     {
         N_COMPETITION_TYPE.League =>
-            OutcomeTexts.Of(DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(id_team, competition.id, season)?.final_standing),
+            OutcomeTexts.Of(DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(id_team, competition.id, season)?.final_standing,
+                competition.id),
         _ when DAO_TEAM.GetChampionFromCompetition(competition.id)?.id == id_team => LocaleManager.getLiteral("_ui_championships_champion"),
         N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird or N_COMPETITION_TYPE.Cup =>
             DAO_Competition_phase_team.GetCompetitionPhaseTeamsFromCompetitionAndTeam(competition.id, id_team, false)

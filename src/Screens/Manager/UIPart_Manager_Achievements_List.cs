@@ -25,6 +25,6 @@ public sealed class UIPart_Manager_Achievements_List_Row : VarnoBehaviour
         this.Fill(DAO_TEAM.GetTeam((long)achievement.id_team));
         this.Fill(DAO_COMPETITION.GetCompetition((long)achievement.id_competition), null, 0);
         Text_Season.Value = achievement.season;
-        Text_AchievementType.Value = won.Describe(OutcomeTexts.Of(achievement.award));
+        Text_AchievementType.Value = won.Describe(OutcomeTexts.Of(achievement.award, (long)achievement.id_competition));
     }
 }

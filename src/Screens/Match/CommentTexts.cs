@@ -12,7 +12,7 @@ public static class CommentTexts
     /// <summary>Placeholders may hold names or further keys.</summary>
     public static string Of(COutputMatchWriter.TLine line)
     {
-        string text = LocaleManager.getLiteral(line.text);
+        string text = PeriodTexts.Said(line.text);
         foreach (var token in line.tokens)
             text = text.Replace(token.name,
                 token.type is "literal" or "player_position" ? LocaleManager.getLiteral(token.wStrValue) : RichText.Escape(token.wStrValue));

@@ -13,5 +13,8 @@ internal static class PeriodTexts
     /// <summary>How the clock and the commentary name it.</summary>
     public static string? NameOfHalf(int half) => HasHalves ? Of("_ui_simulator_period_number", half) : null;
 
+    /// <summary>A line of the commentator. Few of them speak of periods.</summary>
+    public static string Said(string key) => LocaleManager.existsLiteral(KeyOf(key)) ? Of(key) : LocaleManager.getLiteral(key);
+
     private static string KeyOf(string key) => HasHalves ? key + "_half" : key;
 }

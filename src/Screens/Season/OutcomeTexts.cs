@@ -4,8 +4,20 @@ namespace Benchside.Screens;
 public static class OutcomeTexts
 {
     /// <param name="kept">Made of text keys; careers that began earlier hold finished texts, which stay as they are.</param>
-    public static string Of(string? kept) =>
+    public static string Of(string? kept, long id_competition)
+    {
+        bool isCollege = DAO_COMPETITION.IsNCAA(id_competition);
         // Only the last rounds of a play-off have a name of their own.
-        kept == "-" ? LocaleManager.getLiteral("_ui_common_teamgoal_playoff")
-            : string.Join(' ', (kept ?? "").Split(' ').Select(word => word.StartsWith("_ui_") ? LocaleManager.getLiteral(word) : word));
+        return string.Join(' ', (kept == "-" ? PlayOff : kept ?? "").Split(' ')
+            .Select(word => word.StartsWith("_ui_") ? LocaleManager.getLiteral(isCollege ? OfColleges(word) : word) : word));
+    }
+
+    private const string PlayOff = "_ui_common_teamgoal_playoff";
+
+    private static string OfColleges(string key) => key switch
+    {
+        PlayOff => "_ui_common_teamgoal_tournament",
+        "_ui_championships_semifinalist" => "_ui_common_teamgoal_final_four",
+        _ => key,
+    };
 }

@@ -193,6 +193,7 @@ public sealed class UIFillData_Competition_FinalSeason_CoachYear : CompetitionBi
         Parent_Winner.Fill(DAO_TEAM.GetTeam(award.id_team_coach));
         Text_Record.Value = award.wins;
         Text_Standing.Value = OutcomeTexts.Of(
-            DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(award.id_team_coach, award.id_competition, season)?.final_standing);
+            DAO_Team_achievement_season_award.GetSeasonAwardByTeamAndSeason(award.id_team_coach, award.id_competition, season)?.final_standing,
+            award.id_competition);
     }
 }

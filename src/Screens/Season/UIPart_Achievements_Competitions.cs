@@ -158,6 +158,6 @@ public sealed class UIFillData_Team_Achievements_SeasonAwards_Row : Component
         Text_games_played.Value = LocaleManager.formatNumber(award.games_played);
         Text_wins.Value = LocaleManager.formatNumber(award.wins);
         Text_loses.Value = LocaleManager.formatNumber(award.loses);
-        Text_final_standing.Value = OutcomeTexts.Of(award.final_standing);
+        Text_final_standing.Value = OutcomeTexts.Of(award.final_standing, award.id_competition);
     }
 }
