@@ -139,6 +139,19 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal("a", field.Value);
     }
 
+    /// <summary>There a letter takes less room before another than at the end: without the last one the text is wider.</summary>
+    [Fact]
+    public void A_field_is_drawn_while_the_caret_stands_in_a_long_Arabic_text()
+    {
+        var field = Field();
+        var canvas = Show(field);
+        canvas.Click(field.Object);
+        canvas.TextInput(new string('س', 80) + "ا");
+        canvas.KeyDown(Key.Left);
+        canvas.Picture().Dispose();
+        Assert.DoesNotContain(game.Lines, line => line.Contains(nameof(ArgumentException)));
+    }
+
     public static TheoryData<string, Action<SceneObject, bool>> Hiding => new()
     {
         { "switched off", (o, isThere) => o.Active = isThere },

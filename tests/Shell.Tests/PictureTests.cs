@@ -78,6 +78,19 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(isShown, shown is Bitmap bitmap && bitmap.Pixel(4, 4) == Colour.Parse("#123456"));
     }
 
+    /// <summary>Left by a full disc, or brought by a pack.</summary>
+    [Fact]
+    public void An_empty_file_is_no_picture()
+    {
+        string folder = Path.Combine(game.Folder, "Mod", "Pack", "Teams", "folder");
+        Directory.CreateDirectory(folder);
+        var team = DAO_TEAM.Fill()[0];
+        (team.image_folder, team.image_name) = ("folder", "x");
+        string own = Pixels(Get<CTEAM>(images.SetTeamLogo, team), 64);
+        File.WriteAllText(Path.Combine(folder, "shield_x.png"), "");
+        Assert.Equal(own, Pixels(Get<CTEAM>(images.SetTeamLogo, team), 64));
+    }
+
     /// <summary>A list rebuilds its rows, and a pack may have a photo of every player, all in one scene.</summary>
     [Fact]
     public void What_is_no_longer_seen_is_let_go()

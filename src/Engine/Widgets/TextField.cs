@@ -297,8 +297,9 @@ public sealed class TextField : Control, IPointerDrag, IPointerClick, ICursor, I
         int caret = _caret + (_composing.Length > 0 ? _composingCaret : 0);
         float At(int letters) => Fonts.Width(shown[..letters], _style);
         float caretX = At(caret), width = At(shown.Length);
-        _scrolled = width <= room.Width ? 0 : Math.Clamp(_scrolled, Math.Max(0, caretX - room.Width + 2),
-            Math.Min(caretX, Math.Max(0, width - room.Width + 2)));
+        // Not Math.Clamp: letters that are joined, as in Arabic, can be wider before the caret than all together.
+        _scrolled = width <= room.Width ? 0
+            : Math.Min(Math.Max(_scrolled, caretX - room.Width + 2), Math.Min(caretX, Math.Max(0, width - room.Width + 2)));
         float left = _composing.Length > 0 && _scrolled == 0 && _align == Align.Start ? room.Left : TextLeft(room);
         g.Canvas.Save();
         g.Canvas.ClipRect(SKRect.Inflate(room, 2, 4));

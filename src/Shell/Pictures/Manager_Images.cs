@@ -143,9 +143,9 @@ public sealed partial class Manager_Images : Manager_Base
         if (file.Length == 0)
             Try(0);
         else if (isStretched)
-            manager_Mod!.GetPhotoFromPathStreched(file, 512, 220, picture => Answer(picture, 1));
+            manager_Mod!.GetPhotoFromPathStreched(file, 512, 220, picture => Answer(picture, 0));
         else
-            manager_Mod!.GetPhotoFromPath(file, picture => Answer(picture, 1));
+            manager_Mod!.GetPhotoFromPath(file, picture => Answer(picture, 0));
 
         void Try(int key) => AssetsLoader.LoadOneAssetFromKey<Picture>(keys[key], picture => Answer(picture, key + 1));
 
