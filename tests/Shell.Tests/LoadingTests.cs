@@ -34,4 +34,32 @@ public sealed class LoadingTests
         // The scene's start and the showing above have taken two.
         Assert.Equal(tips, seen.Skip(tips - 2).Take(tips).Distinct().Count());
     }
+
+    /// <summary>Without this the loading page would stay for ever, and so it would at the next start.</summary>
+    [Fact]
+    public void A_scene_that_can_not_begin_leads_back_to_the_menu()
+    {
+        using var game = new TestGame();
+        var shell = new TestShell(game) { Services = () => [new Damaged()] };
+        shell.Start();
+        shell.Hear();
+        DependencyManager.Get<Manager_SceneLoader>()!.LoadGameScene();
+        shell.Settle();
+        shell.Settle();
+        Assert.EndsWith("+MainMenu", shell.Hear());
+        Assert.Equal((false, "on purpose"), (LoadingScreen.IsOpen(), SceneRequest.Failure));
+    }
+
+    private sealed class Damaged : Manager_Base
+    {
+        public override System.Collections.IEnumerator Init()
+        {
+            yield return base.Init();
+            EventManager.AddListener<GameEvent_OnSceneLoaded>(_ =>
+            {
+                if (Scenes.CurrentName == nameof(SCENE_TYPE.Scene_Game))
+                    throw new InvalidOperationException("on purpose");
+            });
+        }
+    }
 }

@@ -39,6 +39,9 @@ public sealed class Manager_Scene_MainMenu : Manager_Scene_Base
         EventManager.TriggerEvent(new GameEvent_ShowUIScene());
         module_Audio.Ambient_Play(Configuration_Audio.AmbientType.Training_BedOnly);
         module_Audio.MusicIntro_Play();
+        if (SceneRequest.Failure is { } failure)
+            module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_scene_failed", "reason", RichText.Escape(failure)));
+        SceneRequest.Failure = null;
         if (!checkVersionMismatch)
             return;
         if (managerData.HasLostMod)

@@ -34,7 +34,15 @@ public sealed class Manager_Scene_Match : Manager_Scene_Base
         yield return base.Init();
     }
 
-    protected override void OnSceneLoaded(GameEvent_OnSceneLoaded loadEvent) => module_Update.StartRoutine(InitAsync());
+    protected override void OnSceneLoaded(GameEvent_OnSceneLoaded loadEvent) => module_Update.StartRoutine(Begin());
+
+    private IEnumerator Begin()
+    {
+        var start = module_Update.StartRoutine(InitAsync());
+        yield return start;
+        if (start.Failure is { } problem)
+            sceneLoader.LeaveFailedScene(problem);
+    }
 
     private IEnumerator InitAsync()
     {

@@ -71,16 +71,37 @@ public sealed class Loader : VarnoBehaviour
         yield return DependencyManager.OnPostInit(Begin);
     }
 
-    /// <summary>Without a database, because its folders can't be used, there is nothing to show but the reason.</summary>
+    /// <summary>
+    /// Without a database, because its folders can't be used, there is nothing to show but the reason; the same goes for a
+    /// menu that can't begin. From any other scene the player comes back to the menu: half a scene would do his game harm.
+    /// </summary>
     private void Begin()
     {
-        if (Manager_Data.GetInstance().BaseDB is not null)
+        if (Manager_Data.GetInstance().BaseDB is null)
         {
-            EventManager.TriggerEvent(new GameEvent_OnSceneLoaded());
+            ShowFailure(LocaleManager.getLiteral("_ui_start_failed", "folder", RichText.Escape(AppInfo.UserFolder)));
             return;
         }
+        try
+        {
+            EventManager.TriggerEvent(new GameEvent_OnSceneLoaded());
+        }
+        catch (Exception e) when (DependencyInitList_Base.OfType<Manager_SceneLoader>().FirstOrDefault() is { } scenes)
+        {
+            if (scenes.GetCurrentSceneType() != SCENE_TYPE.Scene_MainMenu)
+            {
+                scenes.LeaveFailedScene(e);
+                return;
+            }
+            Log.Error(e.ToString());
+            ShowFailure(LocaleManager.getLiteral("_ui_scene_failed", "reason", RichText.Escape(e.Message)));
+        }
+    }
+
+    private void ShowFailure(string reason)
+    {
         LoadingScreen.HideLoading();
-        Object.Add(ShellTemplates.Failure(LocaleManager.getLiteral("_ui_start_failed", "folder", RichText.Escape(AppInfo.UserFolder))).Object);
+        Object.Add(ShellTemplates.Failure(reason).Object);
     }
 
     private static void Register(IDependency service)

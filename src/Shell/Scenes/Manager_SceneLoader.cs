@@ -41,6 +41,14 @@ public sealed class Manager_SceneLoader : Manager_Base
 
     public void LoadMyTeamChampionScene() => ExecuteSceneLoad(SCENE_TYPE.Scene_MyTeamChampion);
 
+    /// <summary>Back to the menu, which tells the player what was wrong.</summary>
+    public void LeaveFailedScene(Exception problem)
+    {
+        Log.Error(problem.ToString());
+        SceneRequest.Failure = problem.Message;
+        LoadMainMenuScene();
+    }
+
     /// <summary>Starts the current scene anew, so that every text is made again.</summary>
     public void ReloadCurrentScene() => ExecuteSceneLoad(GetCurrentSceneType());
 

@@ -3,7 +3,7 @@ namespace Benchside.Shell;
 /// <summary>What one scene leaves for the start of the next.</summary>
 public static class SceneRequest
 {
-    static SceneRequest() => Statics.OnReset(() => (WonCompetition, MuseumTeam, ArenaScreen) = (null, null, UI_TYPE.None));
+    static SceneRequest() => Statics.OnReset(() => (WonCompetition, MuseumTeam, ArenaScreen, Failure) = (null, null, UI_TYPE.None, null));
 
     /// <summary>The competition that the player's club has just won, for the champion's scene.</summary>
     public static UIData_COMPETITION? WonCompetition { get; set; }
@@ -13,4 +13,7 @@ public static class SceneRequest
 
     /// <summary>Whose museum is shown next; null for that of the player's club.</summary>
     public static CTEAM? MuseumTeam { get; set; }
+
+    /// <summary>Why the last scene could not begin, for the menu to tell; null when it could.</summary>
+    public static string? Failure { get; set; }
 }
