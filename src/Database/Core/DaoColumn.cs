@@ -5,6 +5,10 @@ public enum DaoColumnType { BigInt, SmallInt, Int, Float, TinyInt, DateTime, Var
 /// <summary>A column of a table, as the database files know it.</summary>
 public sealed record DaoColumn(string Name, DaoColumnType Type)
 {
+    // Far beyond all that the game knows of money, ratings and names; sums and pages still bear it.
+    private const long MostWhole = 1_000_000_000_000, MostFloat = 10_000;
+    private const int LongestText = 500;
+
     /// <summary>The word for the type in the files.</summary>
     public string TypeWord { get; } = Type.ToString().ToLowerInvariant();
 
@@ -16,14 +20,15 @@ public sealed record DaoColumn(string Name, DaoColumnType Type)
         _ => "0",
     };
 
-    /// <summary>Whether a text from outside can be read as the column's value.</summary>
+    /// <summary>Whether a text from outside can be read as the column's value, and is of a size to reckon with.</summary>
     public bool Accepts(string? text) => Type switch
     {
-        DaoColumnType.BigInt => long.TryParse(text, out _),
+        DaoColumnType.BigInt => long.TryParse(text, out long whole) && whole is >= -MostWhole and <= MostWhole,
         DaoColumnType.Int => int.TryParse(text, out _),
         DaoColumnType.SmallInt => short.TryParse(text, out _),
-        DaoColumnType.Float => float.TryParse(text, out _),
+        DaoColumnType.Float => float.TryParse(text, out float value) && value is >= -MostFloat and <= MostFloat,
         DaoColumnType.DateTime => text is null || DateTime.TryParse(text, out _),
+        DaoColumnType.VarChar => text is null or { Length: <= LongestText },
         _ => true,
     };
 }
