@@ -95,6 +95,53 @@ public sealed class SaveTests : IDisposable
         Assert.Null(data.GetExistingSavegames());
     }
 
+    /// <summary>Copied from another computer, or the index is lost or tells of an older file: the save itself knows all.</summary>
+    [Theory, InlineData(null), InlineData("""{"zov_2"""), InlineData("""{"zov_2":{"userInfo":{"achievements":[null]}}}"""), InlineData("old")]
+    public void A_save_alone_brings_its_manager(string? index)
+    {
+        NewGame(2);
+        string file = data.GetSavegameDirectory() + "all_saves.data";
+        game.Run(data.SaveCurrentDataBase(new() { name = "Bob" }));
+        string old = File.ReadAllText(file);
+        Row.UpdateCurrent_date(new(2025, 7, 2));
+        game.Run(data.SaveCurrentDataBase(new() { name = "Ann", sex = LocaleManager.ESex.Female, achievements = [new() { award = "cup" }] }));
+        File.Delete(file);
+        if (index is not null)
+            File.WriteAllText(file, index == "old" ? old : index);
+        for (int look = 0; look < 2; look++)
+        {
+            var slot = Assert.Single(data.GetExistingSavegames()!);
+            Assert.Equal((2, Row.unique_id, new DateTime(2025, 7, 2)), (slot.TeamId, slot.GameName, slot.saveGameDate));
+            Assert.Equal(("Ann", LocaleManager.ESex.Female, "cup"), (slot.userInfo!.name, slot.userInfo.sex, slot.userInfo.achievements[0].award));
+        }
+        Assert.Equal(index?.StartsWith('{') == true, File.Exists(file + ".broken"));
+    }
+
+    [Theory, InlineData("{\"tables\"", "{\"tab"), InlineData("2025 12:00:00 AM", "2025 12:00:00 AX")]
+    public void The_save_before_takes_the_place_of_a_damaged_one(string text, string damage)
+    {
+        NewGame(1);
+        DB.Competition_data.Insert(new() { date = new(2025, 10, 1) });
+        for (int day = 2; day < 5; day++)
+        {
+            Row.UpdateCurrent_date(new(2025, 7, day));
+            game.Run(data.SaveCurrentDataBase(new()));
+        }
+        string path = Assert.Single(data.GetExistingSavegames()!).fileData!.FullPath;
+        File.WriteAllText(path, File.ReadAllText(path).Replace(text, damage));
+        game.Run(data.LoadLastSaveInfo());
+        Assert.Equal((null, new DateTime(2025, 7, 3)), (data.LoadProblem, Row.current_date));
+        Assert.NotNull(data.LoadWarning);
+        Assert.True(File.Exists(path + ".broken"));
+
+        game.Run(data.LoadLastSaveInfo());
+        Assert.Null(data.LoadWarning);
+        game.Run(data.SaveCurrentDataBase(new()));
+        data.DeleteSavegameFromSaveInfo(Assert.Single(data.GetExistingSavegames()!));
+        Assert.Equal(["all_saves.data", Path.GetFileName(path) + ".broken"],
+            Directory.GetFiles(data.GetSavegameDirectory()!).Select(Path.GetFileName).Order());
+    }
+
     /// <summary>It may be older than the table; but nobody plays without players, clubs or matches.</summary>
     [Theory, InlineData("mail", true), InlineData("employee", true), InlineData("match", false), InlineData("team_data", false)]
     public void A_save_may_lack_a_table(string name, bool isPlayable)
@@ -166,19 +213,6 @@ public sealed class SaveTests : IDisposable
         game.Run(next.LoadLastSaveInfo());
         Assert.Equal((null, "Club 0"), (next.LoadProblem, DB.TEAM.GetId(1)!.name));
         Assert.Equal(2, Directory.GetFiles(next.GetModDirectory_Base()!, "*.broken").Length);
-    }
-
-    [Theory]
-    [InlineData("""{"zov_2""")]
-    [InlineData("""{"zov_2":{"userInfo":{"achievements":[null]}}}""")]
-    public void A_broken_index_is_made_again_from_the_saves(string text)
-    {
-        NewGame(2);
-        game.Run(data.SaveCurrentDataBase(new()));
-        string index = data.GetSavegameDirectory() + "all_saves.data";
-        File.WriteAllText(index, text);
-        Assert.Equal((2, Row.unique_id), (data.GetExistingSavegames()![0].TeamId, data.GetExistingSavegames()![0].GameName));
-        Assert.True(File.Exists(index + ".broken"));
     }
 
     /// <summary>Otherwise it would replace the save of a game that became current meanwhile.</summary>
@@ -281,6 +315,22 @@ public sealed class SaveTests : IDisposable
         Assert.Equal((true, "Changed", "new"), (isImported, DB.TEAM.GetId(1)!.name, File.ReadAllText(mod + "Pack/Teams/shield_1.png")));
     }
 
+    /// <summary>The next start would have to set the whole mod aside, with all that was in it before.</summary>
+    [Fact]
+    public void A_pack_that_leaves_no_players_is_refused()
+    {
+        string archive = Path.Combine(game.Folder, "my.zmod"), pack = data.GetModDirectory_Base() + "Pack/";
+        game.Run(data.InitEditorDatabase());
+        DatabaseModifications.AddModification(DB.TEAM.GetId(1)!, "name", "Mine");
+        game.Run(data.SaveEditorDatabase());
+        using (var zip = System.IO.Compression.ZipFile.Open(archive, System.IO.Compression.ZipArchiveMode.Create))
+        using (var text = new StreamWriter(zip.CreateEntry(DatabaseModifications.FileName).Open()))
+            text.Write($$"""{"version":"{{AppInfo.Version}}","mods":[{{string.Join(",", DB.Bplayer.GetIds().Select(id => $$"""{"id":{{id}},"changeType":3,"table":"bplayer"}"""))}}]}""");
+        bool? isImported = null;
+        game.Run(data.ImportModDatabase(pack, archive, true, done => isImported = done));
+        Assert.Equal((false, 3, "Mine"), (isImported, DB.Bplayer.Count, DB.TEAM.GetId(1)!.name));
+    }
+
     [Theory, InlineData("""{"mods":null}"""), InlineData("""{"mods":[null]}"""), InlineData("""{"mods":[""")]
     public void A_damaged_pack_counts_as_none(string text)
     {
@@ -299,8 +349,13 @@ public sealed class SaveTests : IDisposable
     [InlineData("""{"id":9,"changeType":2,"table":"TEAM","obj":["9"]}""")]
     [InlineData("""{"id":2,"changeType":3,"table":"TEAM"}""")]
     [InlineData("""{"id":1,"changeType":1,"table":"bplayer","parameter":"date_birth","value":"soon"}""")]
+    [InlineData("""{"id":1,"changeType":1,"table":"bplayer","parameter":"height","value":"1e38"}""")]
+    [InlineData("""{"id":1,"changeType":1,"table":"bplayer","parameter":"id_country","value":"9000000000000000000"}""")]
+    [InlineData("long name")]
     public void An_unsound_pack_changes_nothing(string change)
     {
+        if (change == "long name")
+            change = $$"""{"id":1,"changeType":1,"table":"bplayer","parameter":"name","value":"{{new string('n', 1000)}}"}""";
         game.Run(data.InitEditorDatabase());
         File.WriteAllText(Path.Combine(game.Folder, DatabaseModifications.FileName),
             $$"""{"version":"{{AppInfo.Version}}","mods":[{"id":1,"changeType":1,"table":"TEAM","parameter":"name","value":"Changed"},{{change}}]}""");

@@ -44,6 +44,55 @@ public sealed class FileTests : IDisposable
         Assert.Equal((expected, "a b"), ($"{File.ReadAllText(At("a"))} {File.ReadAllText(At("b"))}", Names()));
     }
 
+    /// <summary>Between any two steps of replacing a save there is one to go on with, and the next start finds it.</summary>
+    [Theory]
+    [InlineData("a=2 a.before=1 a.new=ha", "a=2 a.before=1")]
+    [InlineData("a.before=2 a.new=3", "a=3 a.before=2")]
+    [InlineData("a=3 a.before=2", "a=3 a.before=2")]
+    [InlineData("a.before=2", "a=2")]
+    [InlineData("a.new=ha", "")]
+    public void An_interrupted_save_leaves_the_new_one_or_the_old_one(string found, string expected)
+    {
+        foreach (string file in found.Split(' '))
+            File.WriteAllText(At(file.Split('=')[0]), file.Split('=')[1]);
+        FileManager.FinishWriting(game.Folder);
+        Assert.Equal(expected, string.Join(" ", Names().Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => $"{name}={File.ReadAllText(At(name))}")));
+    }
+
+    [Fact]
+    public void On_a_full_disc_the_oldest_save_makes_room_and_the_last_one_stays()
+    {
+        bool isFull = false;
+        // Full as long as there is a second file.
+        bool Save(string text, int room) => FileManager.SaveKeepingBefore(At("a"), stream =>
+        {
+            if (isFull && Directory.GetFiles(game.Folder).Length > room + 1)
+                throw new IOException("No space left on device", OperatingSystem.IsWindows() ? unchecked((int)0x80070070) : 28);
+            stream.Write(System.Text.Encoding.UTF8.GetBytes(text));
+        });
+        Assert.True(Save("1", 9) && Save("2", 9));
+        Assert.Equal(("1", "2"), (File.ReadAllText(At("a.before")), File.ReadAllText(At("a"))));
+        isFull = true;
+        Assert.True(Save("3", 1));
+        Assert.Equal(("2", "3", false), (File.ReadAllText(At("a.before")), File.ReadAllText(At("a")), FileManager.SaveFailed));
+        Assert.False(Save("4", 0));
+        Assert.Equal(("3", "a", true), (File.ReadAllText(At("a")), Names(), FileManager.SaveFailed));
+    }
+
+    /// <summary>The pictures of a mod come with its database, or not at all.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Pictures_take_their_places_with_the_files_that_were_written(bool isCommitted)
+    {
+        Directory.CreateDirectory(At("Pack"));
+        foreach (string name in (string[])["Pack/1.png", "Pack/1.png.new", "Pack/2_temp.png"])
+            File.WriteAllText(At(name), name);
+        if (isCommitted)
+            File.WriteAllText(At("a.commit"), "a.new\ta\nPack/2_temp.png\tPack/2.png\nPack/1.png.new\tPack/1.png");
+        FileManager.FinishWriting(game.Folder);
+        Assert.Equal(isCommitted ? ["1.png", "2.png"] : ["1.png", "2_temp.png"], FileManager.GetModPhotosPaths(At("Pack")).Select(Path.GetFileName));
+        Assert.Equal(isCommitted ? "Pack/1.png.new" : "Pack/1.png", File.ReadAllText(At("Pack/1.png")));
+    }
+
     /// <summary>The start goes on, and the next one tries again.</summary>
     [Fact]
     public void A_pair_that_can_not_be_finished_waits()
@@ -106,7 +155,7 @@ public sealed class FileTests : IDisposable
         Directory.CreateDirectory(folder);
         foreach (string name in (string[])["club_temple.png", "shield_1.png", "shield_1_temp.png"])
             File.WriteAllText(Path.Combine(folder, name), name);
-        FileManager.RenameTemporaryPhotos(game.Folder);
+        Assert.True(FileManager.SaveToDisc([(At("a"), _ => { })], [.. FileManager.GetTemporaryPhotos(game.Folder)]));
         Assert.Equal(["club_temple.png", "shield_1.png"], FileManager.GetModPhotosPaths(folder).Select(Path.GetFileName));
         Assert.Equal("shield_1_temp.png", File.ReadAllText(Path.Combine(folder, "shield_1.png")));
         FileManager.DiscardTemporaryPhotos(game.Folder);

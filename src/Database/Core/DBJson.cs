@@ -87,6 +87,18 @@ public sealed class DBJsonData : IDatabaseObject
         return data;
     }
 
+    /// <summary>One table alone; null where it isn't found at once, as in files that another program wrote.</summary>
+    /// <inheritdoc cref="Read(byte[])"/>
+    public static DBJsonTable? ReadTable(byte[] utf8, string name)
+    {
+        int at = utf8.AsSpan().IndexOf(Encoding.UTF8.GetBytes($$"""{"name":"{{name}}","""));
+        if (at < 0)
+            return null;
+        var json = new Utf8JsonReader(utf8.AsSpan(at));
+        Expect(ref json, JsonTokenType.StartObject);
+        return ReadTable(ref json);
+    }
+
     private static ReadOnlySpan<byte> Begin => "{\"tables\":[{\"name\":\""u8;
 
     private static ReadOnlySpan<byte> TableBegin => "{\"name\":\""u8;

@@ -86,10 +86,10 @@ public static class DaoText
     public static string? ReadVarChar(string? text) => text;
 
     /// <summary>What is no date reads as the first day of all.</summary>
-    public static DateTime ReadDateTime(string? text) =>
-        text is null ? DateTime.MinValue
-        : ReadWritten(text, out var date) || DateTime.TryParse(text, Culture, DateTimeStyles.None, out date) ? date
-        : DateTime.MinValue;
+    public static DateTime ReadDateTime(string? text) => text is not null && TryReadDateTime(text, out var date) ? date : DateTime.MinValue;
+
+    public static bool TryReadDateTime(string text, out DateTime date) =>
+        ReadWritten(text, out date) || DateTime.TryParse(text, Culture, DateTimeStyles.None, out date);
 
     /// <summary>Reads the written form without the culture's machinery: a long career holds a million dates.</summary>
     private static bool ReadWritten(string text, out DateTime date)

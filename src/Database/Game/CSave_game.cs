@@ -36,4 +36,7 @@ public partial class CSave_game : DaoRow
 
     /// <summary><see cref="N_GAME_DIFFICULTY"/></summary>
     public partial short n_game_difficulty { get; set; }
+
+    /// <summary>The manager at the last save, as <see cref="UserInfo.Write"/> puts him; empty in older saves.</summary>
+    public partial string? manager { get; set; }
 }

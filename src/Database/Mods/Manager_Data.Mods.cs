@@ -39,24 +39,25 @@ public sealed partial class Manager_Data
     /// <param name="imported">Told whether the mod is there now.</param>
     public IEnumerator ImportModDatabase(string modDestiny, string importFrom, bool confirmationRequired, Action<bool>? imported = null)
     {
-        string aside = GetModDirectory_Base() + "Import/";
+        string aside = Files.GetImportDirectory();
         ULog.Log(ULogFilter.Editor, $"IMPORT Start (unzip): from {importFrom} to => {modDestiny}");
         FileManager.DeleteDirectoryFromDisc(aside);
         FileManager.CreateDirectory(aside);
-        var (isSound, isSaved, pictures) = (false, false, new List<string>());
+        var (isSound, isSaved, pictures) = (false, false, new List<(string From, string To)>());
         yield return FileManager.UnZip(importFrom, aside, error => isSound = error is null);
         yield return null;
         if (isSound && FileManager.BringPhotos(aside, modDestiny, pictures))
-            yield return Import(aside, confirmationRequired, saved => isSaved = saved);
-        // Those of the player that were not saved yet have been saved with all the rest.
-        if (isSaved)
-            FileManager.RenameTemporaryPhotos(modDestiny);
-        FileManager.PlacePhotos(pictures, keeps: isSaved);
+            // Those of the player that are not saved yet are saved with all the rest; where the pack has one too, that stays.
+            yield return Import(aside, confirmationRequired, [.. FileManager.GetTemporaryPhotos(modDestiny), .. pictures], saved => isSaved = saved);
         if (isSaved)
         {
             // The pack's folder then lists all changes of this installation, not only the imported ones.
             ULog.Log(ULogFilter.Editor, "IMPORT: regenerar el diff file");
             yield return WriteDifferences(modDestiny, _ => { });
+        }
+        else
+        {
+            pictures.ForEach(picture => FileManager.DeleteFromDisc(picture.From));
         }
         FileManager.DeleteDirectoryFromDisc(aside);
         ULog.Log(ULogFilter.Editor, "IMPORT: fin");
@@ -64,7 +65,7 @@ public sealed partial class Manager_Data
     }
 
     /// <summary>The editor's database is as it was when its file can't be written.</summary>
-    private IEnumerator Import(string pack, bool confirmationRequired, Action<bool> saved)
+    private IEnumerator Import(string pack, bool confirmationRequired, IReadOnlyList<(string From, string To)> pictures, Action<bool> saved)
     {
         var (database, isApplied, isSaved) = (CurrentDB!, false, false);
         DBJsonData? fixedPart = null, state = null;
@@ -76,7 +77,7 @@ public sealed partial class Manager_Data
             yield break;
         MissingRows.Add();
         ULog.Log(ULogFilter.Editor, "IMPORT: saving the new database");
-        yield return SaveEditorDatabase(done => isSaved = done);
+        yield return SaveEditorDatabase(done => isSaved = done, pictures);
         if (!isSaved)
         {
             yield return database.LoadFromJsonData(fixedPart);

@@ -15,7 +15,7 @@ public sealed class SaveGameInfo
     /// <summary>Given by the player to a copy; empty for an ordinary save.</summary>
     public string? GameSaveAsName;
 
-    /// <summary>The manager as he was; null for a save known only from its file.</summary>
+    /// <summary>The manager as he was; null where an older save is known only from its file.</summary>
     public UserInfo? userInfo;
 
     public long TeamId;
@@ -23,14 +23,19 @@ public sealed class SaveGameInfo
     /// <summary>The date in the game.</summary>
     public DateTime saveGameDate;
 
+    /// <summary>When the file was written that this tells of; null in the index of older versions.</summary>
+    public DateTime? written;
+
     [JsonIgnore] public SavegameFileData? fileData;
 
-    public static SaveGameInfo Of(string fileName, CSave_game row, UserInfo? userInfo) => new()
+    /// <param name="userInfo">For an older save, which doesn't hold its manager.</param>
+    public static SaveGameInfo Of(SavegameFileData file, CSave_game row, UserInfo? userInfo) => new()
     {
-        SaveFileName = fileName,
+        SaveFileName = Path.GetFileNameWithoutExtension(file.Name),
+        written = file.LastModified,
         GameName = row.unique_id,
         GameSaveAsName = row.save_as_name,
-        userInfo = userInfo,
+        userInfo = UserInfo.Read(row.manager) ?? userInfo,
         TeamId = row.id_team,
         saveGameDate = row.current_date,
     };
@@ -52,6 +57,22 @@ public sealed class UserInfo : IJsonOnDeserialized
     public DateTime birthDate;
     public LocaleManager.ESex sex;
 
+    public string Write() => JsonSerializer.Serialize(this, SaveForm.Plain);
+
+    /// <returns>Null when the text holds no manager.</returns>
+    public static UserInfo? Read(string? text)
+    {
+        try
+        {
+            return string.IsNullOrEmpty(text) ? null : JsonSerializer.Deserialize<UserInfo>(text, SaveForm.Plain);
+        }
+        catch (JsonException e)
+        {
+            Log.Error($"The manager in a save can't be read: {e.Message}");
+            return null;
+        }
+    }
+
     void IJsonOnDeserialized.OnDeserialized()
     {
         if (achievements.Contains(null!) || achievementsSeason.Contains(null!))
@@ -71,7 +92,7 @@ public sealed class UserHistorical
 
 public enum ManagerAchievementType { None, CoachMonth, CoachYear, CompetitionWin, TeamGoalCompleted }
 
-public sealed class UserAchievement
+public sealed record UserAchievement
 {
     public ulong id_competition;
     public ulong id_team;

@@ -1,3 +1,5 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
 using System.Text.Json.Serialization;
 
 namespace Benchside.Database;
@@ -10,3 +12,15 @@ namespace Benchside.Database;
 [JsonSerializable(typeof(List<UserInfo>))]
 [JsonSerializable(typeof(Dictionary<string, SaveGameInfo>))]
 public sealed partial class SaveJson : JsonSerializerContext;
+
+/// <summary>How managers and the index of saves are written.</summary>
+public static class SaveForm
+{
+    public static JsonSerializerOptions Plain { get; } = new()
+    {
+        TypeInfoResolver = SaveJson.Default,
+        IncludeFields = true,
+        RespectNullableAnnotations = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+}

@@ -73,7 +73,9 @@ public sealed partial class Manager_Editor
         }
         ULog.Log(ULogFilter.Editor, "save image to path: " + target);
         FileManager.CreateDirectory(Path.GetDirectoryName(target)!);
-        picture.Save(target);
-        return true;
+        if (FileManager.SaveToDisc(target, picture.Save))
+            return true;
+        module_Popups?.ShowPopup_Alert(LocaleManager.getLiteral("_ui_editor_save_failed"), () => FileManager.SaveFailed = false);
+        return false;
     }
 }

@@ -53,10 +53,9 @@ public sealed partial class Manager_Editor : Manager_Base
     private IEnumerator Save()
     {
         bool isSaved = false;
-        yield return manager_Data.SaveEditorDatabase(done => isSaved = done);
+        yield return manager_Data.SaveEditorDatabase(done => isSaved = done, [.. FileManager.GetTemporaryPhotos(manager_Mod.ModDirectory)]);
         if (!isSaved)
             throw new IOException("The mod database was not written");
-        FileManager.RenameTemporaryPhotos(manager_Mod.ModDirectory);
         ForgetPictures();
         SetPending(false);
     }

@@ -92,6 +92,14 @@ public sealed class Manager_Scene_MainMenu : Manager_Scene_Base
                 () => EventManager.TriggerEvent(new GameEvent_RefreshScreen()));
             yield break;
         }
+        if (managerData.LoadWarning is { } warning)
+        {
+            bool isRead = false;
+            LoadingScreen.HideLoading();
+            module_Popups.ShowPopup_Alert(warning, () => isRead = true);
+            yield return Wait.Until(() => isRead);
+            LoadingScreen.ShowLoading();
+        }
         managerUser.LoadUserInfo(existingSavegame.userInfo, loadFromSavegame: true);
         yield return module_Audio.FullMute_Async();
         sceneLoader.LoadGameScene();

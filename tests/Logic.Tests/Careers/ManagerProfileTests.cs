@@ -45,6 +45,25 @@ public sealed class ManagerProfileTests : IDisposable
         Assert.Equal("<link=Manager_Profile#>Stranger</link>", managers.GetCurrentUserName());
     }
 
+    /// <summary>The program ended between the save and the list of managers, or the game comes from another computer.</summary>
+    [Fact]
+    public void What_a_save_tells_of_its_manager_is_not_lost()
+    {
+        static UserInfo Ann(ushort wins, params string[] awards)
+        {
+            var ann = Manager("Ann");
+            (ann.historical.wins, ann.achievements) = (wins, [.. awards.Select(award => new UserAchievement { award = award })]);
+            return ann;
+        }
+        managers.CreateUserInfo(Ann(5, "elsewhere", "month"), null);
+        managers.LoadUserInfo(Ann(7, "month", "month", "cup"), loadFromSavegame: true);
+        // An older save takes nothing away.
+        managers.LoadUserInfo(Ann(6, "month"), loadFromSavegame: true);
+        var known = Assert.Single(new Manager_User().UserInfos);
+        Assert.Equal((7, "elsewhere month month cup"), (known.historical.wins, string.Join(" ", known.achievements.Select(honour => honour.award))));
+        Assert.False(managers.LoadUserInfo(Manager("<b>Ann"), loadFromSavegame: true));
+    }
+
     [Fact]
     public void What_was_explained_is_remembered_once()
     {
