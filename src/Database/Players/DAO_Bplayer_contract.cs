@@ -3,9 +3,6 @@ namespace Benchside.Database;
 /// <summary>Contracts, and what a player is worth in one. Money is per season.</summary>
 public static partial class DAO_Bplayer_contract
 {
-    /// <summary>Usual clauses of such a player from which on nobody pays his.</summary>
-    private const int TooHighClause = 2;
-
     /// <summary>Days before its end in which a contract may be renewed.</summary>
     private const int LastYears = 730;
 
@@ -42,9 +39,6 @@ public static partial class DAO_Bplayer_contract
     /// <summary>Whether another club could have the player for far less than he is worth.</summary>
     public static bool IsClauseMuchLowerThanValue(CBplayer bplayer) =>
         bplayer.Contract is { } contract && contract.clause * 1.5f < GetUsualClause(bplayer);
-
-    /// <summary>Whether his clause is so high that nobody pays it.</summary>
-    public static bool IsClauseTooHigh(CBplayer bplayer) => bplayer.Contract?.clause > TooHighClause * GetUsualClause(bplayer);
 
     private static long GetUsualClause(CBplayer bplayer) => GenerateClauseContract(bplayer, GenerateSalaryContract(bplayer));
 

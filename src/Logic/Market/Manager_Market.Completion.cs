@@ -56,8 +56,8 @@ public sealed partial class Manager_Market
         return true;
     }
 
-    /// <summary>A college player joins a professional club. His college can't keep him, however few stay behind.</summary>
-    /// <returns>False when the club has no place for him; the offer is gone either way.</returns>
+    /// <summary>A college player joins a professional club.</summary>
+    /// <returns>False when the club has no place for him, or his college can't spare him; the offer is gone either way.</returns>
     public bool Transfer_NCAAFinishAcceptedOffer(CMarket_offer transfer)
     {
         if (DAO_Bplayer.GetBplayer(transfer.id_bplayer) is not { } player || DAO_TEAM.GetTeam(transfer.id_team_request) is not { } club)
@@ -66,7 +66,7 @@ public sealed partial class Manager_Market
             return false;
         }
         var college = DAO_TEAM.GetTeam(transfer.id_team_origin);
-        if (!DAO_TEAM.CanTeamAddNewBplayer(club.id, false).allowed)
+        if (!DAO_TEAM.CanTeamAddNewBplayer(club.id, false).allowed || !CanSpare(college, player))
         {
             DAO_Delete.Market_offer(transfer);
             return false;

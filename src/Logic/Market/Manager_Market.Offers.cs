@@ -107,11 +107,6 @@ public sealed partial class Manager_Market
 
     private void AnswerOfClub(CMarket_offer offer, CBplayer player)
     {
-        if (!DAO_TEAM.IsNBATeam(offer.id_team_request) && Manager_Market_IA.WaitsForNBA(player))
-        {
-            Refuse(offer, N_HAPPEN_EVENT.MyTeam_Negotiation_BplayerCanceled);
-            return;
-        }
         int ideal = MarketOffer_GetBplayerIdealPoints(offer);
         long desired = MarketOffer_GetBplayerDesiredSalaryBase(offer);
         // The player is asked first: no club sells somebody who stays at home.

@@ -38,8 +38,6 @@ public sealed partial class Manager_Market : Manager_Base
             if (continent != N_CONTINENT.NorthAmerica)
                 manager_Market_IA.AutoTransfers_IA_Junior_FullGame(continent);
         }
-        // Only now: whom no club of one continent needs, another may want.
-        manager_Market_IA.AutaTransfers_IA_CleanFreeAgents();
     }
 
     /// <param name="inclusive">Whether the last day counts; the first one always does.</param>

@@ -73,7 +73,7 @@ public sealed partial class Manager_Market_IA
     public bool AutoTransfers_FindTeamsForOneTransfer_FullClause(CTEAM team)
     {
         int level = DAO_TEAM.GetTeamReputation(team);
-        var wanted = Keepers(team).FindAll(player => RatingOf(player) > level + 5 && !DAO_Bplayer_contract.IsClauseTooHigh(player));
+        var wanted = Keepers(team).FindAll(player => RatingOf(player) > level + 5);
         if (wanted.Count == 0 || DAO_TEAM.GetTeamNumPlayers(team.id, false) <= Whole(N_BALANCE_KEY.Team_MinMeetPlayers) + 3
             || PickClub(GetSimilarTeams(team), team, 5, int.MaxValue) is not { } bidder)
             return false;

@@ -6,7 +6,6 @@ namespace Benchside.Logic;
 public sealed partial class Manager_Market_IA
 {
     private const double UnlistedChance = 2.5, FullClauseChance = 0.05;
-    private const int MonthsToSettle = 4;
 
     public IEnumerator AutoTransfers_IA_Senior_Daily()
     {
@@ -43,9 +42,7 @@ public sealed partial class Manager_Market_IA
         var seller = Random.Pick(clubs);
         if (!IsMarketOpen(seller, out _))
             return;
-        // Between the NBA and the others players change in summer: its clubs give somebody back, all others pay and need a free place.
-        bool isNBA = DAO_TEAM.IsNBATeam(seller.id);
-        clubs.RemoveAll(team => team == seller || DAO_TEAM.IsNBATeam(team.id) != isNBA || (!isNBA && !DAO_TEAM.CanTeamAddNewBplayer(team.id, false).allowed));
+        clubs.Remove(seller);
         if (clubs.Count == 0)
             return;
         int level = DAO_TEAM.GetTeamReputation(seller);
@@ -53,9 +50,9 @@ public sealed partial class Manager_Market_IA
         var buyer = Random.Pick(buyers.Count < 4 ? clubs : buyers);
         if (PickSpare(seller, player => Math.Abs(RatingOf(player) - level) <= 5) is not { } sold)
             return;
-        // There both squads are full: one comes for the other.
+        // Clubs of the NBA don't buy: they give somebody back.
         CBplayer? back = null;
-        if (isNBA && (back = PickSpare(buyer, player => Math.Abs(RatingOf(player) - RatingOf(sold)) <= 3)) is null)
+        if (DAO_TEAM.IsNBATeam(buyer.id) && (back = PickSpare(buyer, player => Math.Abs(RatingOf(player) - RatingOf(sold)) <= 3)) is null)
             return;
         ChangePlayer_IATeam(buyer, sold);
         if (back is not null)
@@ -67,19 +64,14 @@ public sealed partial class Manager_Market_IA
 
     private static float RatingOf(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player, player.Position);
 
-    /// <summary>
-    /// One of those who are no stars, belong to the club, have not only just come and are not alone at their position; null when
-    /// there is none. NBA clubs keep two there: they trade more often than they sign, and would be without a relief for a whole season.
-    /// </summary>
+    /// <summary>One of those who are no stars, belong to the club and are not alone at their position; null when there is none.</summary>
     private CBplayer? PickSpare(CTEAM team, Predicate<CBplayer> isWanted)
     {
-        int kept = DAO_TEAM.IsNBATeam(team.id) ? AutoTransfers_Pack.NeededAtPosition : 1;
-        var (squad, recently) = (DAO_Bplayer.GetPlayersFromTeam(team.id, false), DAO_Save_game.GetCurrentDate().AddMonths(-MonthsToSettle));
+        var squad = DAO_Bplayer.GetPlayersFromTeam(team.id, false);
         var counts = squad.CountBy(player => player.n_bplayer_position).ToDictionary();
-        var spare = squad.Where(player => player.n_bplayer_position is >= 1 and <= 5 && counts[player.n_bplayer_position] > kept
+        var spare = squad.Where(player => player.n_bplayer_position is >= 1 and <= 5 && counts[player.n_bplayer_position] >= 2
             && !player.Data.temporal_ascension && !DAO_Bplayer_loan.IsBplayerLoaned(player.id)
-            && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star && isWanted(player)
-            && !(DAO_Bplayer_transfer.GetBplayer_transfer_BplayerArrivedAtTeam(player.id, team.id)?.date > recently)).ToList();
+            && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star && isWanted(player)).ToList();
         return spare.Count == 0 ? null : Random.Pick(spare);
     }
 

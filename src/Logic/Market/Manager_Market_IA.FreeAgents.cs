@@ -28,7 +28,7 @@ public sealed partial class Manager_Market_IA
         var leagues = DAO_COMPETITION.GetAllPlayableCompetitions().FindAll(competition => competition.Type == N_COMPETITION_TYPE.League
             && !DAO_COMPETITION.IsNBA(competition.id) && !DAO_COMPETITION.IsNCAA(competition.id) && today <= DAO_COMPETITION.GetMarketCloseDate(competition));
         var agents = leagues.Count == 0 ? []
-            : DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null && !WaitsForNBA(player)
+            : DAO_Bplayer.GetFreeAgents().FindAll(player => !player.Data.IsAnyJunior && player.Data_NCAA is null
                 && RatingOf(player) >= WantedRating && DAO_Market_offer.GetMarketOffer_ToBplayer(player.id).Count == 0);
         if (agents.Count == 0)
             return;

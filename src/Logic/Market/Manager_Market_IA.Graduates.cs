@@ -16,16 +16,9 @@ public sealed partial class Manager_Market_IA
     }
 
     /// <returns>Whether he found a club.</returns>
-    public bool AutoTransfers_NCAA_PlayerGoesProfessional_FindTeams(CTEAM college, CBplayer player, List<AutoTransfers_Pack> packs)
-    {
-        if (GetProfesionalTeamsForNCAAbPlayer(college, player, packs) is not { Count: > 0 } fitting)
-            return false;
-        var club = Random.Pick(fitting);
-        if (!AutoTransfers_NCAA_MakeOtherTeamOfferTransfer(player, club.team))
-            return false;
-        club.AfterHirePlayer(player);
-        return true;
-    }
+    public bool AutoTransfers_NCAA_PlayerGoesProfessional_FindTeams(CTEAM college, CBplayer player, List<AutoTransfers_Pack> packs) =>
+        GetProfesionalTeamsForNCAAbPlayer(college, player, packs) is { Count: > 0 } fitting
+            && AutoTransfers_NCAA_MakeOtherTeamOfferTransfer(player, Random.Pick(fitting).team);
 
     public List<AutoTransfers_Pack> GetProfesionalTeamsForNCAAbPlayer(CTEAM college, CBplayer player, List<AutoTransfers_Pack> packs) =>
         FindClubs(packs.FindAll(pack => pack.team.id != college.id), player, Whole(N_BALANCE_KEY.Team_MaxPlayers) - 1);

@@ -133,8 +133,6 @@ public sealed partial class Manager_Mails
             return stem + "same_division";
         if (player.Data.id_team != offer.id_team_origin)
             return stem + "moved";
-        if (!DAO_TEAM.IsNBATeam(offer.id_team_request) && Manager_Market_IA.WaitsForNBA(player))
-            return stem + "waits";
         if (IsAtRival(player))
             return stem + "rival";
         int points = manager_Market.MarketOffer_GetBplayerIdealPoints(offer);

@@ -65,6 +65,6 @@ public sealed partial class Manager_NBA : Manager_Base
             DAO_Insert.Bplayer_rights(rights = new() { id_bplayer = player.id });
         rights.UpdateId_team_europe(owner);
         rights.UpdateId_team_nba(0);
-        manager_Market_IA.ChangePlayer_IATeam(club, player, GetPriceForNBA(player));
+        manager_Market_IA.ChangePlayer_IATeam(club, player);
     }
 }

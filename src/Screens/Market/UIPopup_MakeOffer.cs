@@ -156,10 +156,6 @@ public sealed class UIFillData_Bplayer_Transfer_Editable : VarnoBehaviour, IFIll
         // Nobody changes clubs next season for what he has already.
         Text_Salary_Reason.Value = Kind == N_MARKET_OFFER_TYPE.NextYear && isPlayerScouted && bPlayer.Contract is { } contract
             ? LocaleManager.getLiteral("_ui_transfers_salary_rise", "money", LocaleManager.formatMoney(contract.salary / Parts)) : "";
-        // He would say no to any sum.
-        if (!DAO_TEAM.IsNBATeam(marketOfferHelper.id_team_request) && Manager_Market_IA.WaitsForNBA(bPlayer))
-            Text_Salary_Reason.Value = LocaleManager.getLiteral("_ui_mail_negotiation_bplayer_canceled_waits_1_desc", "bplayer_name",
-                RichText.Escape(DAO_Bplayer.GetPlayerFullName(bPlayer)));
         Selector_TeamOffer.SetUp(marketOfferHelper.team_offer, fee =>
         {
             marketOfferHelper.team_offer = fee;

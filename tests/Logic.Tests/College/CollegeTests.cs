@@ -102,6 +102,8 @@ public sealed class CollegeTests : IDisposable
         game.World.Player(club, position: N_BPLAYER_POSITION.Forward, rating: 60);
         var (fitting, star) = (game.World.Player(college, born: "2004-03-01", position: N_BPLAYER_POSITION.Forward, rating: 61),
             game.World.Player(college, born: "2004-05-01", position: N_BPLAYER_POSITION.Forward, rating: 90));
+        for (int i = 0; i < 10; i++)
+            game.World.Player(college, born: "2006-05-01", position: N_BPLAYER_POSITION.Forward, rating: 60);
         Colleges.InitializeBplayersDataNCAA(DAO_COMPETITION.GetNCAA());
         game.Run(Colleges.ProcessPreSeasonEnd());
         game.Run(Colleges.OnSeasonEnd());

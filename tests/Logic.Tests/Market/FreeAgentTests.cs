@@ -34,23 +34,6 @@ public sealed class FreeAgentTests : IDisposable
         Assert.Equal((wanted.id, 0), (star.Data.id_team, weak.Data.id_team));
     }
 
-    /// <summary>A place with the user's own club keeps nobody waiting: dozens would sit at home for it until January.</summary>
-    [Theory, InlineData(2, true), InlineData(3, false)]
-    public void The_best_wait_for_the_NBA_while_another_club_has_a_place(int players, bool waits)
-    {
-        game.World.Balance(N_BALANCE_KEY.Team_MaxPlayers, 3);
-        var nba = game.World.Competition(id: 1);
-        nba.Data.date = DAO_Save_game.GetCurrentDate().AddMonths(2);
-        var phase = game.World.Phase(nba);
-        CTEAM mine = game.World.MyTeam = game.World.Team(), other = game.World.Team();
-        game.World.Enter(phase, mine);
-        game.World.Enter(phase, other);
-        for (int i = 0; i < players; i++)
-            game.World.Player(other);
-        bool Waits(float rating) => Manager_Market_IA.WaitsForNBA(game.World.Player(null, position: N_BPLAYER_POSITION.Center, rating: rating));
-        Assert.Equal((waits, false), (Waits(90), Waits(70)));
-    }
-
     /// <summary>A fifth for each of the twenty points between them.</summary>
     [Fact]
     public void A_star_asks_a_weak_club_for_far_more()

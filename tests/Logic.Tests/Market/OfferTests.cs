@@ -144,17 +144,6 @@ public sealed class OfferTests : IDisposable
         }
     }
 
-    /// <summary>Not even for a fortune, until his last chance of the summer is gone.</summary>
-    [Theory, InlineData("2025-08-01", false), InlineData("2025-10-20", true)]
-    public void A_great_free_agent_waits_for_the_NBA_in_summer(string today, bool signs)
-    {
-        Today = DateTime.Parse(today);
-        var player = DAO_Bplayer.GetFreeAgents().MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
-        Market.Transfer_SendOffer_FirstTime(Write(player, Transfer, 0, 700_000_000));
-        Assert.Equal(signs, After(10, player) is not null);
-        Assert.Contains(signs ? MyTeam_NegotiationBplayer_Accepted : MyTeam_Negotiation_BplayerCanceled, told);
-    }
-
     /// <summary>With every offer the other side comes nearer, but never gives itself away.</summary>
     [Fact]
     public void At_the_table_both_sides_move()

@@ -70,9 +70,8 @@ public sealed class SummerMarketTests : IDisposable
         Assert.Equal(stays, rookie.Data.id_team == team.id);
     }
 
-    /// <summary>Without them, and with as many as the rules allow, after ten years half of a league would be Americans.</summary>
     [Fact]
-    public void Players_come_from_countries_without_a_league_and_clubs_take_only_some()
+    public void Players_come_from_countries_without_a_league_and_clubs_take_as_many_as_they_may()
     {
         var (far, small) = (game.World.Country("argentina", N_CONTINENT.SouthAmerica), game.World.Country("andorra"));
         (far.prestige, far.population_ratio, small.prestige, small.population_ratio, home.prestige, home.population_ratio) = (78, 11, 40, 1, 84, 13);
@@ -80,8 +79,12 @@ public sealed class SummerMarketTests : IDisposable
         Market.AutoTransfers_IA_PlayersFromAbroad();
         var agents = DAO_Bplayer.GetFreeAgents();
         Assert.Equal([far.id], agents.Select(player => player.id_country).Distinct());
-        agents[0].Data.UpdateId_team(club.id);
-        Assert.False(new AutoTransfers_Pack(club).canHireForeign);
+        bool[] mayHireAnother = [.. agents.Take(2).Select(agent =>
+        {
+            agent.Data.UpdateId_team(club.id);
+            return new AutoTransfers_Pack(club).canHireForeign;
+        })];
+        Assert.Equal([true, false], mayHireAnother);
     }
 
     [Fact]
@@ -103,31 +106,36 @@ public sealed class SummerMarketTests : IDisposable
         }
     }
 
-    /// <summary>A club that gave away its last center but one would lose with a strong squad. Clubs of other leagues have nothing to exchange.</summary>
     [Fact]
-    public void Clubs_of_the_NBA_that_trade_keep_two_men_at_every_position()
+    public void A_club_of_the_NBA_gives_somebody_back_for_whom_it_gets()
     {
         var nba = game.World.Phase(game.World.Competition(id: 1, country: home, reputation: 70));
         List<CTEAM> clubs = [Club("33333", nba), Club("42333", nba), Club("24242", nba), Club("33225", nba), Club("52233", nba)];
-        var europe = game.World.Phase(game.World.Competition(id: 2, country: home, reputation: 70));
         for (int club = 0; club < 3; club++)
-            Club("33333", europe);
+            Club("33333");
         for (int day = 0; day < 300; day++)
             Market.AutoTransfers_CheckDailyIATransfer();
-        Assert.InRange(DB.Bplayer_transfer.Count, 5, 600);
-        Assert.Distinct(DB.Bplayer_transfer.Fill().Select(move => move.id_bplayer));
-        Assert.All(clubs, club => Assert.InRange(SquadOf(club).Min(), 2, 5));
-        Assert.All(DB.Bplayer_transfer.Fill(), move => Assert.Equal(DAO_TEAM.IsNBATeam(move.id_team_origin), DAO_TEAM.IsNBATeam(move.id_team_destiny)));
+        Assert.Contains(DB.Bplayer_transfer.Fill(), move => DAO_TEAM.IsNBATeam(move.id_team_destiny) && !DAO_TEAM.IsNBATeam(move.id_team_origin));
+        Assert.All(clubs, club => Assert.InRange(SquadOf(club).Sum(), 5, 15));
     }
 
+    /// <summary>Some cost millions on the last day of June.</summary>
     [Fact]
-    public void Clubs_that_buy_during_the_season_stay_within_their_size()
+    public void Who_has_just_come_is_neither_sent_away_nor_sold()
     {
-        List<CTEAM> clubs = [Club("33333"), Club("33333"), Club("33333"), Club("33333"), Club("22222")];
-        for (int day = 0; day < 300; day++)
-            Market.AutoTransfers_CheckDailyIATransfer();
-        Assert.InRange(DB.Bplayer_transfer.Count, 5, 600);
-        Assert.All(clubs, club => Assert.InRange(SquadOf(club).Sum(), 5, 15));
+        var team = Club("33333", game.World.Phase(game.World.Competition(id: 1)));
+        CBplayer[] squad = [.. DAO_Bplayer.GetPlayersFromTeam(team.id, false)], others = [squad[0], squad[3], squad[6]];
+        foreach (var newcomer in squad.Except(others))
+            game.World.Add(DB.Bplayer_transfer, new()
+            {
+                id_bplayer = newcomer.id,
+                id_team_destiny = team.id,
+                market_offer_type = N_MARKET_OFFER_TYPE.Transfer,
+                date = new(2026, 6, 30),
+            });
+        Assert.Subset(others.ToHashSet(), new AutoTransfers_Pack(team).GetSellPlayers(new RandomSource(1)).ToHashSet());
+        Market.AutoTransfers_IA_RepairTeams_V2([new AutoTransfers_Pack(team)], []);
+        Assert.Equal(squad.Except(others), DAO_Bplayer.GetPlayersFromTeam(team.id, false));
     }
 
     private void AddNBA()
@@ -146,7 +154,7 @@ public sealed class SummerMarketTests : IDisposable
         }
     }
 
-    /// <summary>Their coaches made their plans on the first of July. Whoever is hurt until then would wait for ever, too.</summary>
+    /// <summary>Their coaches made their plans on the first of July. Boys whom colleges court are not for them.</summary>
     [Fact]
     public void Whoever_signs_in_the_NBA_in_July_plays_there()
     {
@@ -155,6 +163,8 @@ public sealed class SummerMarketTests : IDisposable
         game.World.MyTeam = clubs[0];
         clubs.ForEach(club => TinyGame.Get<Manager_Coach>().Lineup_GenerateFirstTime(club.id));
         CBplayer[] stars = [Player(null, 3, 93), Player(null, 5, 92)];
+        var boy = Player(null, 4, 90, "2008-10-01");
+        boy.SetDataNCAA(game.World.Add(DB.Bplayer_data_ncaa, new() { id_bplayer = boy.id }));
         for (int day = 10; day < 31; day++)
         {
             game.World.Today = $"2026-07-{day}";
@@ -162,29 +172,7 @@ public sealed class SummerMarketTests : IDisposable
         }
         Assert.All(stars, star => Assert.Equal((true, (short)star.Position),
             DAO_Team_lineup_position.GetLineupFromBplayer(star) is { } row ? (row.aligned, row.num_position) : default));
-    }
-
-    /// <summary>It has no power forward, and he is the only one without a club.</summary>
-    [Fact]
-    public void No_star_of_the_NBA_helps_out_a_club_abroad()
-    {
-        AddNBA();
-        game.World.MyTeam = DAO_TEAM.GetTeamsFromCompetition(1, false)[0];
-        Club("22202");
-        var star = Player(null, 4, 96);
-        Market.AutoTransfers_IA_Senior_FullGame(N_CONTINENT.Europe);
-        Assert.Equal(0, star.Data.id_team);
-    }
-
-    [Fact]
-    public void The_greatest_of_all_find_a_club()
-    {
-        AddNBA();
-        for (int i = 0; i < 40; i++)
-            Player(null, i % 5 + 1, 84);
-        CBplayer[] stars = [Player(null, 3, 96), Player(null, 5, 95)];
-        Market.AutoTransfers_IA_Senior_FullGame(N_CONTINENT.NorthAmerica);
-        Assert.All(stars, star => Assert.True(DAO_TEAM.IsNBATeam(star.Data.id_team)));
+        Assert.Equal(0, boy.Data.id_team);
     }
 
     [Fact]
@@ -195,12 +183,14 @@ public sealed class SummerMarketTests : IDisposable
         DAO_Bplayer_contract.GenerateMissingContracts();
         var contract = player.Contract;
         game.World.Add(DB.Market_offer, new() { id_bplayer = player.id, id_team_origin = club.id });
+        game.World.Add(DB.Bplayer_stats_history, new() { id_bplayer = player.id, id_team = club.id, season = new(2024, 6, 30), average = 61 });
         TinyGame.Get<Manager_Market>().Bplayer_LeaveFromTeam_EndContract(player);
         Assert.NotNull(contract);
         Assert.Null(player.Contract);
         Assert.Equal((0, 0, 0), (DB.Bplayer_contract.WithId_bplayer(player.id).Count, DB.Market_offer.Count, player.Data.id_team));
-        Assert.Equal([(0L, club.id)],
-            DAO_Bplayer_transfer.GetBplayer_transfersByBplayer(player.id).Select(line => (line.id_team_origin, line.id_team_destiny)));
+        var joined = Assert.Single(DAO_Bplayer_transfer.GetBplayer_transfersByBplayer(player.id));
+        Assert.Equal((0, club.id, new DateTime(2023, 7, 1), (short)25, 61f),
+            (joined.id_team_origin, joined.id_team_destiny, joined.date, joined.bplayer_age, joined.bplayer_average));
     }
 
     [Fact]

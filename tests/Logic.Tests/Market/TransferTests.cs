@@ -77,16 +77,6 @@ public sealed class TransferTests : IDisposable
         Assert.Equal(expected, TinyGame.Get<Manager_Market>().MarketOffer_GetTeamIdealOffer(back) == (50_000, 50_000));
     }
 
-    /// <summary>Else an absurd clause would make a fortune on the day when somebody great comes for him.</summary>
-    [Theory, InlineData(1, false), InlineData(2, false), InlineData(5, true)]
-    public void No_club_pays_a_clause_beyond_reason(int clause, bool isTooHigh)
-    {
-        var player = First(mine);
-        long usual = DAO_Bplayer_contract.GenerateClauseContract(player, DAO_Bplayer_contract.GenerateSalaryContract(player));
-        player.Contract!.clause = clause * usual;
-        Assert.Equal(isTooHigh, DAO_Bplayer_contract.IsClauseTooHigh(player));
-    }
-
     [Fact]
     public void A_lent_player_keeps_his_contract_and_comes_back()
     {
