@@ -23,11 +23,17 @@ public sealed partial class Manager_Market
     public void GenerateNewBplayerTradeRegistry(long id_team_origin, long id_team_destiny, CBplayer bplayer) =>
         Remember(bplayer, id_team_origin, id_team_destiny, 0, N_MARKET_OFFER_TYPE.Transfer);
 
-    /// <summary>Where his career began, written when he leaves it.</summary>
+    /// <summary>Where his career began, written when he leaves it: as he was in the first season that he played there.</summary>
     public void GenerateInitialSignRegistry(CBplayer? bplayer, long previousTeam)
     {
-        if (bplayer is not null && previousTeam > 0 && !DAO_Bplayer_transfer.HasAnyTransferRegistry(bplayer.id))
-            Remember(bplayer, 0, previousTeam, 0, N_MARKET_OFFER_TYPE.None);
+        if (bplayer is null || previousTeam <= 0 || DAO_Bplayer_transfer.HasAnyTransferRegistry(bplayer.id))
+            return;
+        var line = Remember(bplayer, 0, previousTeam, 0, N_MARKET_OFFER_TYPE.None);
+        if (DAO_Bplayer_stats_history.GetStatHistory_ByBplayer(bplayer.id).FirstOrDefault(season => season.id_team == previousTeam) is not { } first)
+            return;
+        line.UpdateDate(DAO_Save_game.GetInitialSeasonDate(DAO_Save_game.SeasonOf(first.season)));
+        line.UpdateBplayer_age((short)DAO_Bplayer.GetBplayerAgeNumeric_OnDate(bplayer, line.date));
+        line.UpdateBplayer_average(first.average);
     }
 
     internal static CBplayer_transfer Remember(CBplayer player, long from, long to, long price, N_MARKET_OFFER_TYPE type)

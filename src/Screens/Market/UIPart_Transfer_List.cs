@@ -38,7 +38,7 @@ public sealed class UIPart_Transfer_List : VarnoBehaviour
     /// <summary>By position, until a head is pressed; the latest first.</summary>
     public void Setup(IReadOnlyList<CBplayer_transfer> players_transfers)
     {
-        (Rows.Items, orderKey) = ([.. players_transfers.OrderByDescending(transfer => transfer.date)], null);
+        (Rows.Items, orderKey) = ([.. players_transfers.OrderByDescending(transfer => transfer.date).ThenByDescending(transfer => transfer.id)], null);
         OrderPlayersBy(ByPosition);
     }
 
@@ -107,8 +107,9 @@ public sealed class UIPart_Transfer_List_Row : VarnoBehaviour
         if (DAO_TEAM.IsNCAATeam(transfer.id_team_destiny))
             return LocaleManager.getLiteral(DAO_Bplayer.GetBplayer(transfer.id_bplayer) is { Contract.scholarship: false } player
                 && player.Data.id_team == transfer.id_team_destiny ? "_ui_common_no_scholarship" : "_ui_common_scholarship");
-        // No club of the NBA buys a player from another.
-        if (kind == N_MARKET_OFFER_TYPE.Transfer && DAO_TEAM.IsNBATeam(transfer.id_team_origin) && DAO_TEAM.IsNBATeam(transfer.id_team_destiny))
+        // No club of the NBA buys a player from another. When the season changes, nobody goes back for him.
+        if (kind == N_MARKET_OFFER_TYPE.Transfer && transfer.date != DAO_Save_game.GetInitialSeasonDate(DAO_Save_game.SeasonOf(transfer.date))
+            && DAO_TEAM.IsNBATeam(transfer.id_team_origin) && DAO_TEAM.IsNBATeam(transfer.id_team_destiny))
             return LocaleManager.getLiteral("_ui_market_offer_done_Trade");
         return kind == N_MARKET_OFFER_TYPE.NextYear || kind == N_MARKET_OFFER_TYPE.Transfer && transfer.price == 0
             ? LocaleManager.getLiteral("_ui_market_offer_done_NextYear") : DAO_Market_offer.GetMarketOfferTypeName(kind);
