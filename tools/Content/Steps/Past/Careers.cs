@@ -54,6 +54,9 @@ public sealed class Careers
             double then = rating - Growth(age) + Growth(age - back) + PlayerMaker.Normal(random) * 0.7;
             if (random.Chance(home ? 19 : 42))
                 at = Before(at, then, draft is not null, home ? club.Team.id_country : 0, random);
+            // His first season belongs to the club that drafted him.
+            if (back == seasons && draft is { id_team_destiny: > 0 })
+                at = _clubs.Find(drafting => drafting.Team.id == draft.id_team_destiny)!;
             years.Add(new CareerYear(player, now - back, at, then, age - back));
         }
         years.Reverse();
