@@ -134,9 +134,8 @@ public sealed class PhoneTests
         Assert.Equal(("", false), Shown());
     }
 
-    /// <summary>The list of all plays, which runs them on large screens, may not have been seen yet.</summary>
     [Fact]
-    public void A_play_of_the_team_is_run_by_its_players_and_for_another_position()
+    public void A_play_is_run_by_whoever_plays_at_its_position()
     {
         using var game = new ShownGame(isNewGame: true, mode: PLATFORM_MODE.MOBILE);
         var tactics = ShownGame.Get<Manager_Tactics>();
@@ -150,15 +149,20 @@ public sealed class PhoneTests
         var plays = page.Object.All<UIFillData_Team_Playbook_List>()[0].Rows;
         game.Canvas.Click(plays.Rows[0].ActionButton.Object);
         game.Settle();
-        var choice = page.Play.Object.Get<UIFillData_Team_Playbook_TopFilter>()!;
-        string Runner() => string.Join(' ', choice.Info_Player.Object.All<Text>().Select(text => text.Value));
+        string Runner() => string.Join(' ', page.Play.Info_Player.Object.All<Text>().Select(text => text.Value));
         string Named(N_BPLAYER_POSITION position) => DAO_Bplayer.GetPlayerSurName(DAO_Bplayer.GetBplayerFromLineUpByPos(game.Team.id, position)!);
         Assert.Contains(Named(N_BPLAYER_POSITION.PointGuard), Runner());
 
-        game.Canvas.Click(choice.Button_Position.Object);
+        game.Canvas.Click(page.Play.Button_Close!.Object);
+        page.OpenNewSection(UITactics_Mobile.AllPlays);
+        game.Settle();
+        game.Canvas.Click(page.Object.All<UIFillData_Team_Playbook_TopFilter>()[0].Button_Position.Object);
         game.Settle();
         game.Canvas.Click(ShownGame.Get<Module_Popups>().Object.All<UIPopup_SelectPosition>()[0].RowsContainer.Rows[4].Object);
         game.Answer<UIPopup_SelectPosition>(popup => popup.Button_Confirmation);
+        game.Canvas.Arrange();
+        game.Canvas.Click(page.Object.All<UITactics_Playbook_List>()[0].Rows.Rows[0].Object);
+        game.Settle();
         Assert.Contains(Named(N_BPLAYER_POSITION.Center), Runner());
         game.Canvas.Click(page.Play.AddTeamPlaybookButton.Object);
         game.Settle();

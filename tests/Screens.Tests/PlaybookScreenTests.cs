@@ -77,18 +77,26 @@ public sealed class PlaybookScreenTests
         Assert.Equal(all.Rows.Items.Take(9).Select(play => LocaleManager.getLiteral(play.attack_id)), Stored());
         tactics.SaveTacticPlaybook(game.Team.id, "Drives", [.. ours.Rows.Items]);
 
-        // A tenth is refused, a new name for an old one is not.
-        Click(all.Rows.Rows[9]);
-        Click(preview.AddTeamPlaybookButton);
-        game.Answer<UIPopup_Alert>(alert => alert.Button_Close!);
+        // A full one takes no tenth, and no new names either.
+        foreach (var play in (Component[])[all.Rows.Rows[9], ours.Rows.Rows[1]])
+        {
+            Click(play);
+            preview.Input_Attack_Name.Value = "Horns";
+            Click(preview.AddTeamPlaybookButton);
+            game.Answer<UIPopup_Alert>(alert => alert.Button_Close!);
+        }
+        Assert.DoesNotContain("Horns", Stored());
+        Click(ours.Rows.Rows[8].DeleteButton);
         Click(ours.Rows.Rows[1]);
         preview.Input_Attack_Name.Value = "Horns";
         Click(preview.AddTeamPlaybookButton);
-        Assert.Equal((9, "Horns"), (Stored().Length, Stored()[1]));
+        Assert.Equal((8, "Horns"), (Stored().Length, Stored()[1]));
 
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < 8; i++)
             Click(ours.Rows.Rows[0].DeleteButton);
         Assert.Empty(Stored());
+        Click(page.All<UIFillData_Team_Playbook_TopFilter>()[0].Toggles_AttackType[N_TACTICS_ATTACK_TYPE.ThreePointThrow]);
+        Assert.Equal(("", false), (preview.Input_Attack_Name.Value, preview.AddTeamPlaybookButton.IsInteractable));
 
         Click(page.All<UIFillData_Team_Tactic_Playbook_ActionButtons>()[0].Button_SaveTacticPlaybook);
         Click(ShownGame.Get<Module_Popups>().Object.All<UIPopup_SaveElement>()[0].Rows.Rows[0]);

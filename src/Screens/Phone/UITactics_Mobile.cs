@@ -106,8 +106,6 @@ public sealed class UIScreen_Swipe_Section_Tactics_Playbook : UIScreen_Swipe_Sec
     {
         Object.Active = true;
         this.AutoFill(uiData?.team);
-        // It says which plays are listed.
-        tactics_Mobile?.Play.AutoFill(uiData?.team);
         return base.ShowSection(right, animate);
     }
 }

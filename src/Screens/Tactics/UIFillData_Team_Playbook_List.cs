@@ -73,8 +73,7 @@ public sealed class UIFillData_Team_Playbook_List : VarnoBehaviour, IFIllData_TE
     {
         if (team is null)
             return;
-        bool isKnown = Rows.Items.Any(play => IsSame(play, e.configParameter.attack_id, e.position, e.attackPossession));
-        if (!isKnown && Rows.Items.Count >= MAX_ITEMS_PLAYBOOK)
+        if (Rows.Items.Count >= MAX_ITEMS_PLAYBOOK)
         {
             modulePopups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_tactics_playbook_popup_limit_more_plays"));
             return;

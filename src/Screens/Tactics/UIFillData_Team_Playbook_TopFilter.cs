@@ -10,8 +10,6 @@ public sealed class UIFillData_Team_Playbook_TopFilter : VarnoBehaviour, IFIllDa
     [GetDependency] private readonly Configuration_General configuration_General = null!;
     [GetDependency] private readonly Module_Popups module_Popups = null!;
 
-    private CTEAM? team;
-
     static UIFillData_Team_Playbook_TopFilter()
     {
         Reset();
@@ -25,9 +23,6 @@ public sealed class UIFillData_Team_Playbook_TopFilter : VarnoBehaviour, IFIllDa
     public required Image Image_AttackPossession { get; init; }
 
     public required Button Button_Position { get; init; }
-
-    /// <summary>Who plays there now.</summary>
-    public required Component Info_Player { get; init; }
 
     private static void Reset() =>
         (attack_type, attack_possession, position) = (N_TACTICS_ATTACK_TYPE.Penetration, N_TACTICS_ATTACK_POSSESSION.Medium, N_BPLAYER_POSITION.PointGuard);
@@ -45,11 +40,7 @@ public sealed class UIFillData_Team_Playbook_TopFilter : VarnoBehaviour, IFIllDa
 
     protected override void OnDisabled() => EventManager.RemoveListener<GameEvent_Playbook_Attack_Selected>(OnPlaySelected);
 
-    public void FillData(CTEAM? team)
-    {
-        this.team = team ?? DAO_TEAM.GetMyTeam();
-        Change(() => { });
-    }
+    public void FillData(CTEAM? team) => Change(() => { });
 
     private void Change(Action set)
     {
@@ -73,6 +64,5 @@ public sealed class UIFillData_Team_Playbook_TopFilter : VarnoBehaviour, IFIllDa
             new Dictionary<string, string> { ["pace"] = PlaybookTexts.Possession(attack_possession) });
         Image_AttackPossession.Picture = configuration_General.Colors.Sprite(attack_possession);
         Button_Position.Label!.Value = DAO_Bplayer.GetPositionName(position);
-        Info_Player.Fill(team is null ? null : DAO_Bplayer.GetBplayerFromLineUpByPos(team.id, position));
     }
 }

@@ -12,6 +12,9 @@ public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
 
     public required Text Text_Attack_Type { get; init; }
 
+    /// <summary>Who plays where the play is run for.</summary>
+    public required Component Info_Player { get; init; }
+
     public required Button AddTeamPlaybookButton { get; init; }
 
     /// <summary>On phones it is a popup.</summary>
@@ -33,11 +36,20 @@ public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
             Module_Popups.ScreenPopup_Hide(Object);
     }
 
-    /// <summary>It waits for a play.</summary>
     public void FillData(CTEAM? team)
     {
         id_team = team?.id ?? 0;
-        AddTeamPlaybookButton.IsInteractable = play is not null;
+        Fillempty();
+    }
+
+    /// <summary>It waits for a play.</summary>
+    private void Fillempty()
+    {
+        play = null;
+        Input_Attack_Name.SetQuietly("");
+        Text_Attack_Type.Value = "";
+        Info_Player.Object.Visible = AddTeamPlaybookButton.IsInteractable = false;
+        Board.Show(null, id_team);
     }
 
     protected override void OnEnabled()
@@ -52,20 +64,15 @@ public sealed class UIPart_Playbook_In_Action : VarnoBehaviour, IFIllData_TEAM
         EventManager.RemoveListener<GameEvent_UI_Change_Playbook_Filters>(OnFiltersChanged);
     }
 
-    /// <summary>Where the list of all plays is out of sight, nobody else runs this one for another position or at another pace.</summary>
-    private void OnFiltersChanged(GameEvent_UI_Change_Playbook_Filters e)
-    {
-        if (play is not null && (play.position, play.attackPossession) != (e.position, e.attack_possession))
-            EventManager.TriggerEvent(
-                new GameEvent_Playbook_Attack_Selected(play.configParameter, play.configParameter.attack_id, e.position, e.attack_possession, 0));
-    }
+    private void OnFiltersChanged(GameEvent_UI_Change_Playbook_Filters e) => Fillempty();
 
     private void OnPlaySelected(GameEvent_Playbook_Attack_Selected e)
     {
         play = e;
         Input_Attack_Name.SetQuietly(RichText.Plain(PlaybookTexts.Name(e.attackName, e.configParameter.attack_id)));
         Text_Attack_Type.Value = PlaybookTexts.Version(e.configParameter.version);
-        AddTeamPlaybookButton.IsInteractable = true;
+        Info_Player.Fill(DAO_Bplayer.GetBplayerFromLineUpByPos(id_team, e.position));
+        Info_Player.Object.Visible = AddTeamPlaybookButton.IsInteractable = true;
         AddTeamPlaybookButton.Label!.Value = LocaleManager.getLiteral(e.idTable == 1 ? "_ui_tactics_playbook_rename" : "_ui_tactics_playbook_add");
         Board.Show(SIMULATOR_LINKER.GetPlaybookCourtPlay(e.configParameter, e.position, e.attackPossession), id_team);
     }

@@ -1,6 +1,6 @@
 namespace Benchside.Screens;
 
-/// <summary>All plays of one kind. One of them is always chosen, so that there is something to see.</summary>
+/// <summary>All plays of one kind.</summary>
 public sealed class UITactics_Playbook_List : VarnoBehaviour
 {
     private CConfig.TConfigParameter? attackSelected;
@@ -32,15 +32,12 @@ public sealed class UITactics_Playbook_List : VarnoBehaviour
         OnAttackSelected(attack);
     });
 
-    /// <summary>Position and pace change how the chosen play is run, not which are offered.</summary>
+    /// <summary>Position and pace change how a play is run, not which are offered: the next one that is chosen takes them.</summary>
     private void ReloadPlaysByTypePossessionAndPosition(GameEvent_UI_Change_Playbook_Filters e)
     {
-        filters = e;
+        (filters, attackSelected) = (e, null);
         Rows.Items = SIMULATOR_LINKER.GetPlaybookAttacksByType(e.attack_type);
-        if (attackSelected is not null && Rows.Items.Contains(attackSelected))
-            OnAttackSelected(attackSelected);
-        else if (Rows.Items is [var first, ..])
-            OnAttackSelected(first);
+        Rows.View.ScrollTo(0);
     }
 
     private void OnAttackSelected(CConfig.TConfigParameter attack) =>
