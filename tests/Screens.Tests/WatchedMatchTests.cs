@@ -450,6 +450,24 @@ public sealed class WatchedMatchTests : IDisposable
         Assert.All(players, player => Assert.InRange(player.Object.CanvasBox.Bottom, 1, game.Canvas.Size.Height));
     }
 
+    /// <summary>A column sorts from the lowest first. Of two who have made as many, the one who tried more stands higher.</summary>
+    [Fact]
+    public void A_box_score_is_sorted_by_its_heads()
+    {
+        var match = DB.Match.WithId_competition(DAO_TEAM.GetLeague(game.Team.id)!.id).First(match => match.id_team_a == game.Team.id);
+        var players = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false).Take(3).ToList();
+        foreach (var (player, tried) in players.Zip((short[])[0, 5, 2]))
+            DAO_Insert.Stats_match_bplayer(new() { id_match = match.id, id_team = game.Team.id, id_bplayer = player.id, three_point_field_goals_attempted = tried });
+        var table = game.Open(UI_TYPE.StatsMatch, new UIData_Match { match = match }).Object.All<UIPart_Results_TeamStats>().Single();
+        int column = BoxScoreLine.Columns.ToList().FindIndex(column => column.Name == "three");
+        foreach (string expected in (string[])["0 0/2 0/5", "0/5 0/2 0"])
+        {
+            game.Canvas.Click(table.Buttons_Order[column].Object);
+            game.Settle();
+            Assert.Equal(expected, string.Join(' ', table.Rows.Items.Select(line => BoxScoreLine.Columns[column].Show(line.Stats))));
+        }
+    }
+
     [Fact]
     public void A_changed_shirt_shows_at_once()
     {

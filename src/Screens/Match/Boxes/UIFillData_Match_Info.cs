@@ -59,8 +59,8 @@ public sealed class UIFillData_Match_Info : VarnoBehaviour, IFIllData_Match
         var competition = DAO_COMPETITION.GetCompetition(match.id_competition);
         Text_Jornada?.Value = DAO_Competition_phase.GetRoundText(match);
         ShowResult(match, junior);
-        Image_LocalVisitor?.Object.Visible = !UIPart_Match_FromTeamPerspective.IsNeutral(match);
-        Image_LocalVisitor?.Picture = match.id_team_a == myTeam?.id ? colors.Sprite_MatchHome : colors.Sprite_MatchVisitor;
+        Image_LocalVisitor?.Object.Visible = true;
+        Image_LocalVisitor?.Picture = match.id_team_a == myTeam?.id && !UIPart_Match_FromTeamPerspective.IsNeutral(match) ? colors.Sprite_MatchHome : colors.Sprite_MatchVisitor;
         Text_Title_Next_Match?.Object.Active = true;
         Part_Date?.SetDate(match.date);
         long rival = match.id_team_a == myTeam?.id ? match.id_team_b : match.id_team_b == myTeam?.id ? match.id_team_a : 0;

@@ -35,8 +35,7 @@ public sealed class UIPart_Match_FromTeamPerspective : VarnoBehaviour, IFIllData
         bool isFirst = match.id_team_a == perspectiveTeam?.id;
         Fill(Parent_Team_Perspective, perspectiveTeam);
         Fill(Parent_Team_Other, DAO_TEAM.GetTeam(isFirst ? match.id_team_b : match.id_team_a));
-        // With the mark of an away match the result would read the other way round.
-        Image_LocalVisitor?.Object.Visible = !IsNeutral(match);
+        Image_LocalVisitor?.Object.Visible = true;
         Image_LocalVisitor?.Picture = isFirst ? configuration.Colors.Sprite_MatchHome : configuration.Colors.Sprite_MatchVisitor;
         if (DAO_Stats_match.GetStatsFromMatch(match.id, junior) is not { ended: 1 } stats)
         {

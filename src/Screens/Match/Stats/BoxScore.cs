@@ -12,13 +12,9 @@ public sealed record BoxScoreLine(CStats_match_bplayer Stats, CBplayer? Player)
         new("min", 58, stats => stats.minutes_played,
             stats => stats.minutes_played < LongestMatch ? LocaleManager.formatTimeLeftSecs(stats.minutes_played * 60, true) : ""),
         new("pts", 46, Points),
-        new("two", 58, stats => stats.two_point_field_goals_made, stats => Shots(stats.two_point_field_goals_made, stats.two_point_field_goals_attempted)),
-        new("two_share", 50, stats => Share(stats.two_point_field_goals_made, stats.two_point_field_goals_attempted), IsShare: true, IsDetail: true),
-        new("three", 58, stats => stats.three_point_field_goals_made,
-            stats => Shots(stats.three_point_field_goals_made, stats.three_point_field_goals_attempted)),
-        new("three_share", 50, stats => Share(stats.three_point_field_goals_made, stats.three_point_field_goals_attempted), IsShare: true, IsDetail: true),
-        new("free", 58, stats => stats.free_throws_made, stats => Shots(stats.free_throws_made, stats.free_throws_attempted)),
-        new("free_share", 50, stats => Share(stats.free_throws_made, stats.free_throws_attempted), IsShare: true, IsDetail: true),
+        .. Shots("two", stats => stats.two_point_field_goals_made, stats => stats.two_point_field_goals_attempted),
+        .. Shots("three", stats => stats.three_point_field_goals_made, stats => stats.three_point_field_goals_attempted),
+        .. Shots("free", stats => stats.free_throws_made, stats => stats.free_throws_attempted),
         new("offensive", 40, stats => stats.rebounds_offensive, IsDetail: true),
         new("defensive", 40, stats => stats.rebounds_defensive, IsDetail: true),
         new("rebounds", 44, stats => DAO_Stats_match_bplayer.GetBplayerTotalRebounds(stats)),
@@ -67,19 +63,25 @@ public sealed record BoxScoreLine(CStats_match_bplayer Stats, CBplayer? Player)
     private static float Points(CStats_match_bplayer stats) =>
         2 * stats.two_point_field_goals_made + 3 * stats.three_point_field_goals_made + stats.free_throws_made;
 
-    private static string Shots(int made, int attempted) => attempted == 0 ? "-" : $"{made}/{attempted}";
-
-    /// <summary>Who never shot comes after whoever missed; below 0 there is nothing to show.</summary>
-    private static int Share(int made, int attempted) => attempted == 0 ? -1 : made * 100 / attempted;
+    /// <summary>How many went in, and their share. Of equals it counts who has tried more.</summary>
+    private static Column[] Shots(string name, Func<CStats_match_bplayer, int> made, Func<CStats_match_bplayer, int> tried)
+    {
+        int Share(CStats_match_bplayer stats) => tried(stats) == 0 ? 0 : made(stats) * 100 / tried(stats);
+        return
+        [
+            new(name, 58, stats => made(stats), stats => tried(stats) == 0 ? "0" : $"{made(stats)}/{tried(stats)}", Then: tried),
+            new(name + "_share", 50, stats => Share(stats), stats => $"{Share(stats)}%", IsDetail: true, Then: tried),
+        ];
+    }
 
     /// <param name="Name">Ends the key of its head.</param>
     /// <param name="Value">What it is sorted by.</param>
     /// <param name="Text">Null for the value itself.</param>
     /// <param name="IsDetail">A small screen has no room for it.</param>
+    /// <param name="Then">What equals are sorted by.</param>
     public sealed record Column(string Name, float Width, Func<CStats_match_bplayer, float> Value, Func<CStats_match_bplayer, string>? Text = null,
-        bool IsShare = false, bool IsDetail = false)
+        bool IsDetail = false, Func<CStats_match_bplayer, int>? Then = null)
     {
-        public string Show(CStats_match_bplayer stats) =>
-            Text?.Invoke(stats) ?? (!IsShare ? LocaleManager.formatNumber((long)Value(stats)) : Value(stats) < 0 ? "-" : $"{Value(stats)}%");
+        public string Show(CStats_match_bplayer stats) => Text?.Invoke(stats) ?? LocaleManager.formatNumber((long)Value(stats));
     }
 }

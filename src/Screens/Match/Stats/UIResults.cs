@@ -71,8 +71,8 @@ public sealed class UIResults : UIScreen_Base
 /// <summary>The players of a club with their values, by any column, and their sum below.</summary>
 public sealed class UIPart_Results_TeamStats : VarnoBehaviour
 {
-    private Button? orderKey;
-    private bool isAscending;
+    /// <summary>The heads whose last click sorted from the lowest.</summary>
+    private readonly HashSet<Button> ascending = [];
 
     public required ScrollList<BoxScoreLine, UIPart_Results_TeamStats_Row> Rows { get; init; }
 
@@ -85,15 +85,13 @@ public sealed class UIPart_Results_TeamStats : VarnoBehaviour
 
     public required Button Button_orderName { get; init; }
 
-    /// <summary>Numbers begin with the highest, names and shirts at the front.</summary>
     protected override void OnCreated()
     {
         base.OnCreated();
         foreach (var (button, column) in Buttons_Order.Zip(BoxScoreLine.Columns))
-            button.Clicked += () => Order(button, line => column.Value(line.Stats), orderKey == button && !isAscending);
-        Button_orderNum.Clicked += () => Order(Button_orderNum, line => line.Player?.Data.dorsal, orderKey != Button_orderNum || !isAscending);
-        Button_orderName.Clicked += () => Order(Button_orderName, line => line.Player is null ? "" : DAO_Bplayer.GetPlayerSurName(line.Player),
-            orderKey != Button_orderName || !isAscending);
+            button.Clicked += () => Order(button, column);
+        Button_orderNum.Clicked += () => Order(Button_orderNum, line => line.Player?.Data.dorsal);
+        Button_orderName.Clicked += () => Order(Button_orderName, line => line.Player is null ? "" : DAO_Bplayer.GetPlayerSurName(line.Player));
     }
 
     /// <summary>The best come first.</summary>
@@ -101,14 +99,26 @@ public sealed class UIPart_Results_TeamStats : VarnoBehaviour
     {
         Rows.Items = [.. stats.Select(row => new BoxScoreLine(row, DAO_Bplayer.GetBplayer(row.id_bplayer)))];
         Row_Total.Setup(BoxScoreLine.Total(stats));
-        Order(Buttons_Order[^1], line => BoxScoreLine.Columns[^1].Value(line.Stats), false);
+        ascending.Add(Buttons_Order[^1]);
+        Order(Buttons_Order[^1], BoxScoreLine.Columns[^1]);
         Rows.View.ScrollTo(0);
     }
 
-    private void Order(Button by, Func<BoxScoreLine, IComparable?> value, bool ascending)
+    private void Order(Button by, BoxScoreLine.Column column) => Order(by, line => column.Value(line.Stats), line => column.Then?.Invoke(line.Stats));
+
+    /// <summary>The first click sorts from the lowest, the second from the highest.</summary>
+    private void Order(Button by, Func<BoxScoreLine, IComparable?> value, Func<BoxScoreLine, int?>? then = null)
     {
-        (orderKey, isAscending) = (by, ascending);
-        Rows.Items = ascending ? [.. Rows.Items.OrderBy(value)] : [.. Rows.Items.OrderByDescending(value)];
+        then ??= _ => null;
+        if (ascending.Remove(by))
+        {
+            Rows.Items = [.. Rows.Items.OrderByDescending(value).ThenByDescending(then)];
+        }
+        else
+        {
+            ascending.Add(by);
+            Rows.Items = [.. Rows.Items.OrderBy(value).ThenBy(then)];
+        }
         foreach (var button in Buttons_Order.Append(Button_orderNum).Append(Button_orderName))
             button.Label!.Colour = button == by ? "accent" : null;
     }
