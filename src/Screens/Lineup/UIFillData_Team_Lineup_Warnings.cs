@@ -5,6 +5,9 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
 {
     [GetDependency] private readonly Manager_Coach manager_Coach = null!;
 
+    /// <summary>A squad is made for the match that comes, not for one in months.</summary>
+    private const int DaysAhead = 14;
+
     private CTEAM? myTeam;
 
     public required Text Text_Warning { get; init; }
@@ -48,7 +51,8 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         Text_Warning.Explain(faults.Length > 1 ? string.Join('\n', faults) : "");
         Panel_Warning.Active = warnings.Count > 0 || advice is not null;
         // In summer there is nothing to be ready for.
-        Panel_Ready.Active = !Panel_Warning.Active && myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is not null;
+        Panel_Ready.Active = !Panel_Warning.Active && myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is { } next
+            && next.date < DAO_Save_game.GetCurrentDate().AddDays(DaysAhead);
     }
 
     /// <summary>What breaks no rule and loses matches all the same; null for nothing.</summary>
