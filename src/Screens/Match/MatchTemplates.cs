@@ -14,10 +14,17 @@ public static class MatchTemplates
     /// <summary>Nobody calls up more.</summary>
     private const int SquadSize = 12;
 
-    /// <summary>Number, name, energy, and what he has done.</summary>
-    private static Flow BoxScoreColumns => Theme.IsHandheld
-        ? Flow.Columns(26, 0, 32, 52, 36, 48, 48, 48, 32, 32, 32, 32, 32, 26, 34)
-        : Flow.Columns(34, 0, 54, 52, 38, 48, 48, 48, 40, 40, 38, 34, 38, 32, 40);
+    /// <summary>A column of the box score: the end of its key, and its width on desktops and on phones.</summary>
+    /// <param name="IsDetail">Left out where two clubs stand side by side. Phones show it in place of the others.</param>
+    private sealed record Figure(string Name, float Width, float PhoneWidth, bool IsDetail = false);
+
+    private static readonly Figure[] Figures =
+    [
+        new("min", 60, 52), new("pts", 46, 36), new("two", 56, 48), new("two_share", 54, 0, true), new("three", 56, 48), new("three_share", 54, 0, true),
+        new("free", 56, 48), new("free_share", 54, 0, true), new("offensive", 42, 0, true), new("defensive", 42, 0, true), new("rebounds", 42, 32),
+        new("assists", 42, 32), new("steals", 42, 32), new("turnovers", 38, 32), new("blocks", 42, 32), new("blocked", 38, 0, true),
+        new("fouls", 38, 26), new("fouled", 38, 0, true), new("rating", 44, 34),
+    ];
 
     private static float BoxScoreGap => Sized(8, phone: 6);
 
@@ -148,9 +155,11 @@ public static class MatchTemplates
 
     public static UISimulator_Statistics Statistics()
     {
-        var (local, visiting) = (BoxScore(), BoxScore());
-        return new UISimulator_Statistics { equipoLocalStats = local, equipoVisitanteStats = visiting }
-            .On(BelowHeader(Comparison(), Row(Gap, local.High().Grow(), visiting.High().Grow()).Grow()));
+        var group = new ToggleGroup();
+        var (home, away, more) = (Tab("", group), Tab("", group), Theme.IsHandheld ? Tab("_ui_simulator_more_figures") : null);
+        var (local, visiting) = (BoxScore(details: more), BoxScore(details: more));
+        return new UISimulator_Statistics { equipoLocalStats = local, equipoVisitanteStats = visiting, Toggle_Local = home, Toggle_Visiting = away }
+            .On(BelowHeader(Comparison(), Stack(local.High(), visiting.High(), Row(12, more is null ? null : Tabs(more), Tabs(home, away)).Pinned(top: 10, right: 12)).Grow()));
     }
 
     /// <summary>Both sides below each other, under the last line of the commentary.</summary>
@@ -184,50 +193,59 @@ public static class MatchTemplates
         return place;
     }
 
-    public static UIPart_Simulator_Equipo_Stats BoxScore(float rowHeight = 38)
+    /// <param name="isShort">Without the details.</param>
+    /// <param name="details">Shows them in place of the others; null where there is room for all.</param>
+    public static UIPart_Simulator_Equipo_Stats BoxScore(float rowHeight = 38, bool isShort = false, Toggle? details = null)
     {
-        static Text Head(string key) => Text(key, "head").Aligned(Align.End);
+        var figures = isShort || details is not null ? Array.FindAll(Figures, figure => !figure.IsDetail) : Figures;
+        // Number, name, energy, and what he has done.
+        var columns = Flow.Columns(Sized(34, phone: 26), 0, Sized(54, phone: 32), figures.Sum(Width) + BoxScoreGap * (figures.Length - 1));
+        Panel Line(Func<Figure, Text> cell)
+        {
+            Panel Cells(Figure[] some) => Box("", Flow.Columns([.. some.Select(Width)]), [.. some.Select(cell)]).Gap(BoxScoreGap);
+            var cells = Cells(figures);
+            if (details is null)
+                return cells;
+            var others = Cells(Array.FindAll(Figures, figure => figure.IsDetail)).Hidden();
+            details.Changed += isOn => (cells.Object.Active, others.Object.Active) = (!isOn, isOn);
+            return Stack(cells, others);
+        }
         var (logo, name) = (Image(null, 40, 40), Text(style: "title"));
-        var header = new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name }.On(Row(12, logo, name.Grow()).Pad((8, 0)));
-        var rows = Enumerable.Range(0, SquadSize).Select(_ => BoxScoreRow().Size(0, rowHeight)).ToArray();
-        var total = BoxScoreRow("_ui_simulator_total").Size(0, rowHeight);
+        // The choice of the club says it where there is no room.
+        name.Object.Active = details is null;
+        var header = new UIPart_Simulator_Equipo_Info { Image_TeamLogo = logo, Text_TeamName = name }
+            .On(Row(12, logo, name.Grow()).Pad((8, 0)).Size(0, Sized(40, phone: 54)));
+        var rows = Enumerable.Range(0, SquadSize).Select(_ => BoxScoreRow(columns, Line).Size(0, rowHeight)).ToArray();
+        var total = BoxScoreRow(columns, Line, "_ui_simulator_total").Size(0, rowHeight);
         return new UIPart_Simulator_Equipo_Stats { Header = header, Rows = rows, Row_Total = total }.On(Card(null,
             header,
-            Box("head", BoxScoreColumns, Text(), Text("_ui_lineup_player", "head"), Text(), Head("_ui_simulator_minutes"), Head("_ui_simulator_points"),
-                Head("_ui_simulator_statistics_two_shots_short"),
-                Head("_ui_simulator_statistics_three_shots_short"), Head("_ui_simulator_free_throws"), Head("_ui_simulator_rebounds"),
-                Head("_ui_simulator_assists"), Head("_ui_simulator_steals"),
-                Head("_ui_simulator_turnovers"), Head("_ui_simulator_blocks"), Head("_ui_simulator_personal_fouls"),
-                Head("_ui_simulator_rating")).Gap(BoxScoreGap),
+            Box("head", columns, Text(), Text("_ui_lineup_player", "head"), Text(),
+                Line(figure => Text("_ui_boxscore_" + figure.Name, "head").Aligned(Align.End))).Gap(BoxScoreGap),
             Column(2, [.. rows]), Engine.Build.Line(), total).Pad((12, 10)).Gap(6));
     }
 
+    private static float Width(Figure figure) => Sized(figure.Width, figure.PhoneWidth);
+
+    /// <param name="line">Makes the cells, and places them.</param>
     /// <param name="title">Of the last line, which is nobody's; null for a player's.</param>
-    private static UIPart_Simulator_Jugador_Info BoxScoreRow(string? title = null)
+    private static UIPart_Simulator_Jugador_Info BoxScoreRow(Flow columns, Func<Func<Figure, Text>, Panel> line, string? title = null)
     {
-        static Text Cell(string style = "table") => Text(style: style).Aligned(Align.End);
         var (number, name, energy) = (Text(style: "note").Aligned(Align.End), Text(title, "name"), Bar(99).Middle());
-        var minutes = Cell("note");
-        var points = Cell("name");
-        var two = Cell();
-        var three = Cell();
-        var free = Cell();
-        var rebounds = Cell();
-        var assists = Cell();
-        var steals = Cell();
-        var turnovers = Cell();
-        var blocks = Cell();
-        var fouls = Cell();
-        var rating = Cell("name");
+        var cells = new Dictionary<string, Text>();
+        var figures = line(figure => cells[figure.Name] =
+            Text(style: figure.Name switch { "min" => "note", "pts" or "rating" => "name", _ => "table" }).Aligned(Align.End));
         energy.Object.Visible = title is null;
-        var row = Box("row", BoxScoreColumns, number, name, energy, minutes, points, two, three, free, rebounds, assists, steals, turnovers, blocks, fouls,
-            rating).Gap(BoxScoreGap);
+        var row = Box("row", columns, number, name, energy, figures).Gap(BoxScoreGap);
         if (title is null)
             new UIFillData_Bplayer_Info { Text_bPlayerDorsal = number, Text_bPlayerSurName = name }.On(row);
         return new UIPart_Simulator_Jugador_Info
         {
-            Slider_PhysicalState = energy, Min_Text = minutes, Pts_Text = points, T2_Text = two, T3_Text = three, TL_Text = free,
-            RT_Text = rebounds, ASI_Text = assists, REC_Text = steals, PER_Text = turnovers, TF_Text = blocks, FC_Text = fouls, Val_Text = rating,
+            Slider_PhysicalState = energy, Min_Text = cells["min"], Pts_Text = cells["pts"], T2_Text = cells["two"], T3_Text = cells["three"],
+            TL_Text = cells["free"], RT_Text = cells["rebounds"], ASI_Text = cells["assists"], REC_Text = cells["steals"], PER_Text = cells["turnovers"],
+            TF_Text = cells["blocks"], FC_Text = cells["fouls"], Val_Text = cells["rating"],
+            T2per_Text = cells.GetValueOrDefault("two_share"), T3per_Text = cells.GetValueOrDefault("three_share"),
+            TLper_Text = cells.GetValueOrDefault("free_share"), RO_Text = cells.GetValueOrDefault("offensive"),
+            RD_Text = cells.GetValueOrDefault("defensive"), TC_Text = cells.GetValueOrDefault("blocked"), FR_Text = cells.GetValueOrDefault("fouled"),
         }.On(row);
     }
 

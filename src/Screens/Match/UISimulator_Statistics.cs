@@ -1,6 +1,6 @@
 namespace Benchside.Screens;
 
-/// <summary>The box score of both sides while the match runs.</summary>
+/// <summary>The box score while the match runs, one side at a time.</summary>
 public sealed class UISimulator_Statistics : UIScreen_Base
 {
     [GetDependency] private readonly Manager_Match managerMatch = null!;
@@ -11,12 +11,23 @@ public sealed class UISimulator_Statistics : UIScreen_Base
 
     public required UIPart_Simulator_Equipo_Stats equipoVisitanteStats { get; init; }
 
-    protected override void OnInit() { }
+    public required Toggle Toggle_Local { get; init; }
+
+    public required Toggle Toggle_Visiting { get; init; }
+
+    protected override void OnInit() => Toggle_Local.Changed += ShowSide;
 
     protected override void OnOpen()
     {
         if (SIMULATOR_LINKER.GetMatch() is null)
             ULog.Error(this, ULogFilter.Game, "SIMULATOR_LINKER clsPartido NULL");
+        var (local, visiting) = (SIMULATOR_LINKER.GetTeamLocal(), SIMULATOR_LINKER.GetTeamVisiting());
+        Toggle_Local.Label!.Value = DAO_TEAM.GetTeamNameShort(local?.lID ?? 0);
+        Toggle_Visiting.Label!.Value = DAO_TEAM.GetTeamNameShort(visiting?.lID ?? 0);
+        // The player looks for his own men first.
+        bool isAway = DAO_TEAM.IsMyTeam(visiting?.lID ?? 0);
+        (isAway ? Toggle_Visiting : Toggle_Local).SetQuietly(true);
+        ShowSide(!isAway);
         ShowAll();
         EventManager.AddListener<GameEvent_Match_InfoRowComment>(OnNewComment);
         EventManager.AddListener<GameEvent_Match_QuarterEnd>(OnQuarterEnd);
@@ -31,6 +42,8 @@ public sealed class UISimulator_Statistics : UIScreen_Base
         EventManager.RemoveListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
         EventManager.RemoveListener<GameEvent_Match_TimeChange>(OnTimeChange);
     }
+
+    private void ShowSide(bool isLocal) => (equipoLocalStats.Object.Active, equipoVisitanteStats.Object.Active) = (isLocal, !isLocal);
 
     private void ShowAll()
     {

@@ -23,7 +23,7 @@ public static class WorkshopTemplates
         var empty = Text("_ui_simulator_warming_up", "soft").Centred();
         var lines = new UIPart_Simulator_Overview_Comments_Panel_Test { Rows = rows, Empty = empty, Scene = scene }
             .On(Box("card", Flow.Stack, Column(2, [.. rows]), empty).Pad(10));
-        var (court, tableA, tableB) = (Image(fit: Fit.Inside).Grow(), MatchTemplates.BoxScore(TableRow), MatchTemplates.BoxScore(TableRow));
+        var (court, tableA, tableB) = (Image(fit: Fit.Inside).Grow(), MatchTemplates.BoxScore(TableRow, isShort: true), MatchTemplates.BoxScore(TableRow, isShort: true));
         var view = new UISimulator_Match_Test { Image_Court = court, equipoLocalStats = tableA, equipoVisitanteStats = tableB, Court = scene.Court3DView };
         var tables = view.On(Column(Gap,
             Row(Gap, Column(Gap, local, visiting).Size(300).High(), court.High(), lines.Size(620).High()).Size(0, CourtHeight),
