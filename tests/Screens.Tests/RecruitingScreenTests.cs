@@ -235,6 +235,8 @@ public sealed class RecruitingScreenTests
         string[] professional = [.. new[] { "_ui_rules_clubs", "_ui_lbl_fee", "_ui_lbl_club" }.Select(key => LocaleManager.getLiteral(key))];
         foreach (var page in new[] { UI_TYPE.Competition_Rules, UI_TYPE.Transfers_List, UI_TYPE.MockDraft_Competition })
             Assert.DoesNotContain(game.Open(page).Object.All<Text>(hiddenToo: false), text => professional.Contains(text.Value));
+        Assert.Equal("Tournament - Final Four", OutcomeTexts.Of("_ui_common_teamgoal_playoff - _ui_championships_semifinalist", 114));
+        Assert.Equal("Final Four", GoalTexts.League(TeamGoal.semifinal));
     }
 
     [Fact]

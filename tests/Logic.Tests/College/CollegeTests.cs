@@ -197,7 +197,11 @@ public sealed class CollegeTests : IDisposable
         if (drawsAnew)
             Colleges.GenerateAutoMatchesNonConference();
         else
-            Colleges.FillNonConferenceDates();
+        {
+            // The button of the mail in October.
+            var template = game.World.Add(DB.MAIL_DATA, new() { response1_action = nameof(UI_TYPE.Schedule) });
+            TinyGame.Get<Manager_Mails>().ExecuteMailAction2(game.World.Add(DB.Mail, new() { id_mail_data = template.id }));
+        }
         var matches = DAO_Match.GetAllNonConferenceMatchesFromTeam(college.id)!;
         // The past and what is over are left alone.
         Assert.Equal(drawsAnew ? arranged.Take(2) : arranged, matches.Intersect(arranged));
