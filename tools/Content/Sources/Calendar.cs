@@ -45,11 +45,13 @@ public sealed class Calendar(World world)
     private IEnumerable<DateTime> Series(string text)
     {
         string[] parts = text.Split("..");
-        var first = Day(parts[0]);
         if (parts.Length == 1)
-            return [first];
+            return [Day(text)];
         string[] end = parts[1].Split('/');
-        int step = int.Parse(end[1]), count = (Day(end[0]) - first).Days / step + 1;
+        if (end.Length != 2 || !int.TryParse(end[1], out int step) || step < 1)
+            throw new SourceException($"calendar.csv: \"{text}\" is no series like \"27 Sep..25 Apr/7\"");
+        var first = Day(parts[0]);
+        int count = (Day(end[0]) - first).Days / step + 1;
         return Enumerable.Range(0, count).Select(i => first.AddDays(i * step));
     }
 }

@@ -15,7 +15,10 @@ public sealed class NamePools(World world)
     public void Assign(long country, string description)
     {
         string[] parts = description.Split('+', ':');
-        _countries[country] = parts.Length == 3 ? (Pool(parts[0]), Pool(parts[1]), int.Parse(parts[2])) : (Pool(parts[0]), null, 0);
+        int percent = 0;
+        if (parts.Length != 1 && (parts.Length != 3 || !int.TryParse(parts[2], out percent) || percent is < 1 or > 99))
+            throw new SourceException($"countries.csv: names is \"{description}\", neither a pool nor two like \"french+west_african:20\"");
+        _countries[country] = percent > 0 ? (Pool(parts[0]), Pool(parts[1]), percent) : (Pool(parts[0]), null, 0);
     }
 
     /// <summary>A name from one of the country's pools. Who has a surname of the second often has a given name of the first.</summary>
@@ -44,10 +47,11 @@ public sealed class NamePools(World world)
             return pool;
         var lines = File.ReadLines(Path.Combine(world.Sources, "names", key + ".txt")).Select(line => line.Split(": ", 2))
             .ToDictionary(line => line[0], line => line[1]);
-        int[] skin = [.. lines["skin"].Split(' ').Select(int.Parse)];
+        int Percent(string text) => int.TryParse(text, out int value) ? value : throw new SourceException($"names/{key}.txt: \"{text}\" is no whole number");
+        int[] skin = [.. lines["skin"].Split(' ').Select(Percent)];
         if (skin.Sum() != 100)
             throw new SourceException($"names/{key}.txt: the shares of skin make {skin.Sum()}, not 100");
-        int blond = lines.TryGetValue("blond", out string? share) ? int.Parse(share) : 15;
+        int blond = lines.TryGetValue("blond", out string? share) ? Percent(share) : 15;
         return _pools[key] = new NamePool(key, lines["names"].Split(", "), lines["surnames"].Split(", "), skin, blond);
     }
 }

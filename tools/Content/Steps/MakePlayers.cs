@@ -97,7 +97,8 @@ public sealed class MakePlayers : IContentStep
     {
         var sheet = world.Read("imports.csv");
         var line = sheet.FirstOrDefault(line => line["to"] == to) ?? sheet.First(line => line["to"] == "abroad");
-        var weights = line["from"].Split(' ').Select(part => part.Split(':')).Select(part => (Name: part[0], Weight: int.Parse(part[1]))).ToList();
+        var weights = line["from"].Split(' ').Select(part => part.Split(':')).Select(part => part.Length == 2 && int.TryParse(part[1], out int weight)
+            ? (Name: part[0], Weight: weight) : throw line.Fault("from", $"{part[0]} has no weight as in \"spain:3\"")).ToList();
         int draw = random.Next(weights.Sum(x => x.Weight));
         string name = weights.First(x => (draw -= x.Weight) < 0).Name;
         return world.Data.COUNTRY.Fill().FirstOrDefault(country => country.name == name)?.id ?? throw line.Fault("from", $"{name} is no country");
