@@ -35,6 +35,15 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void A_damaged_list_of_achievements_is_kept()
+    {
+        StoredSettingsCustom.SetString("Achievements-Completed", "{\"achievement_key");
+        Assert.True(Achievements.UnlockAchievement(Achievements.KEY_Welcome));
+        Assert.Equal("{\"achievement_key", StoredSettingsCustom.GetString("Achievements-Completed.broken", ""));
+        Assert.Single(game.Lines, line => line.StartsWith("Achievements-Completed can't be read"));
+    }
+
+    [Fact]
     public void Achievements_are_unlocked_once_or_by_counting_across_runs()
     {
         Assert.True(Achievements.UnlockAchievement(Achievements.KEY_Welcome));

@@ -42,7 +42,7 @@ public static class Achievements
         KEY_WIN_NCAA = "achievement_win_ncaa",
         KEY_PLAYER_RECRUIT = "achievement_player_recruit";
 
-    private const string CompletedSetting = "Achievements-Completed", ProgressSetting = "Achievements-StatsProgress";
+    private const string CompletedSetting = "Achievements-Completed", ProgressSetting = "Achievements-StatsProgress", Broken = ".broken";
 
     private static readonly (string Key, Stats Stat, int Max)[] achievement_progress_def =
     [
@@ -110,12 +110,17 @@ public static class Achievements
 
     private static Dictionary<string, T> Read<T>(string setting)
     {
+        string text = StoredSettingsCustom.GetString(setting, "{}");
         try
         {
-            return JsonSerializer.Deserialize<Dictionary<string, T>>(StoredSettingsCustom.GetString(setting, "{}")) ?? [];
+            return JsonSerializer.Deserialize<Dictionary<string, T>>(text) ?? [];
         }
-        catch (JsonException)
+        catch (JsonException e)
         {
+            // The next achievement writes the list anew: what is in this one must not be lost.
+            Log.Error($"{setting} can't be read and is kept as {setting}{Broken}: {e.Message}");
+            StoredSettingsCustom.SetString(setting + Broken, text);
+            StoredSettingsCustom.SetString(setting, "{}");
             return [];
         }
     }
