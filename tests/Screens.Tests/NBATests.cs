@@ -164,6 +164,27 @@ public sealed class NBATests
         }
     }
 
+    /// <summary>The cap leaves no room for anybody: without an exception the talks would be about nothing.</summary>
+    [Fact]
+    public void Talks_with_a_newcomer_begin_under_the_exception_that_makes_them_possible()
+    {
+        using var game = new ShownGame(1, "2025-11-03", isNewGame: true, difficulty: N_GAME_DIFFICULTY.HARD);
+        Assert.True(Manager_NBA.GetSalaryRoom(game.Team.id, false) < 0);
+        var player = DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetTeamsFromCompetition(2, false)[0].id, false)[0];
+        ShownGame.Get<Manager_Market>().Bplayer_RemoveFromTeam(player);
+        DB.Market_offer.Insert(new()
+        {
+            id_bplayer = player.id, id_team_request = game.Team.id, salary = 1_000_000, years = 2, bplayer_role = N_BPLAYER_ROLE.Bench,
+            market_offer_type = N_MARKET_OFFER_TYPE.Transfer, market_offer_state = N_MARKET_OFFER_STATE.BplayerNegotiationSent,
+        });
+        var page = game.Open(UI_TYPE.Negotiation_Bplayer, new UIData_Bplayer { bplayer = player });
+        var values = page.Object.All<UINegotiation_StatusControl_NBA_BplayerValues>()[0];
+        Assert.Equal(LocaleManager.getLiteral("_ui_bplayer_exception_Mid_Level"), values.Button_My_Exception.Label!.Value);
+        Assert.DoesNotContain($"{LocaleManager.formatMoney(0)}.", values.Text_Note!.Value);
+        Assert.Equal(1_000_000, values.Selector_My_Salary.GetValue());
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void An_exception_bounds_what_the_player_can_be_offered()
     {

@@ -39,6 +39,18 @@ public sealed class PhoneTests
     }
 
     [Fact]
+    public void A_trade_shows_who_is_in_it()
+    {
+        using var game = new ShownGame(1, "2025-11-03", isNewGame: true, mode: PLATFORM_MODE.MOBILE);
+        var other = DAO_TEAM.GetTeamsFromCompetition(1, false)[3];
+        var player = DAO_Bplayer.GetPlayersFromTeam(other.id, false)[0];
+        Assert.True(ShownGame.Get<Manager_NBA>().Trade_Request(other, player));
+        var trade = (UINegotiation_NBA_Trade)game.Open(UI_TYPE.Negotiation_Team, new UIData_NBA_Trade { team = other, bplayer = player });
+        Assert.Equal(DAO_Bplayer.GetPlayerFullName(player), trade.TeamBox_Other.Items[0].Text_ItemValue.Value);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void The_bar_beside_a_long_mail_covers_no_word()
     {
         using var game = new ShownGame(mode: PLATFORM_MODE.MOBILE);

@@ -94,7 +94,8 @@ public sealed class UINegotiation_NBA_TeamBox : VarnoBehaviour
         // An empty trade is no offence.
         mark.Object.Active = offer.items_request.Count + offer.items_other.Count > 0;
         mark.Fill = validity.IsValid() ? "good" : "bad";
-        mark.Explain(validity.IsValid() ? "" : LocaleManager.getLiteral(validity.GetErrorMessageLiteral(), "team_name", DAO_TEAM.GetTeamName(Team)));
+        mark.Explain(validity.IsValid() ? "" : LocaleManager.getLiteral(validity.GetErrorMessageLiteral(), "team_name", DAO_TEAM.GetTeamName(Team),
+            "max_players", Numbers.LargestSquad));
     }
 
     /// <summary>Both clubs have agreed: nothing changes any more.</summary>
