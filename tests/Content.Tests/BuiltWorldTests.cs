@@ -44,6 +44,18 @@ public sealed class BuiltWorldTests : IDisposable
         Assert.All(seasons, season => Assert.Equal(season.final_standing!.Contains("regular_season", StringComparison.Ordinal), season.games_played == 14));
     }
 
+    /// <summary>Who takes over an NBA club finds it playing as its rivals do; a new tactic would be slow and for nobody.</summary>
+    [Fact]
+    public void Nba_clubs_play_fast_and_some_for_a_star_of_their_own()
+    {
+        var tactics = BuiltWorld.Load().Team_tactic.Fill();
+        Assert.Equal(DAO_TEAM.Fill().Select(club => club.id).Where(DAO_TEAM.IsNBATeam).Order(), tactics.Select(tactic => tactic.id_team).Order());
+        Assert.All(tactics, tactic => Assert.True(tactic.is_active && tactic.tactics_offensive == N_TACTICS_OFFENSIVE.FastPossessions));
+        var stars = tactics.Where(tactic => tactic.id_bplayer_play_for > 0).ToList();
+        Assert.NotEmpty(stars);
+        Assert.All(stars, tactic => Assert.Equal(tactic.id_team, DAO_Bplayer.GetBplayer(tactic.id_bplayer_play_for)!.Data.id_team));
+    }
+
     /// <summary>Drafted and still at home: one NBA club alone may bring him over.</summary>
     [Fact]
     public void Nba_clubs_hold_the_rights_to_good_players_abroad()

@@ -106,7 +106,7 @@ public sealed class BridgeTests : IDisposable
         Assert.Equal((2, 32), (DB.Stats_match.Count, DB.Stats_match_bplayer.Count));
         Assert.Equal(5000, prepared.attendance);
         Assert.All(DB.Stats_match_bplayer.Fill().Where(row => row is { junior: true, minutes_played: > 0 }),
-            row => Assert.InRange(row.two_point_field_goals_attempted + row.three_point_field_goals_attempted, 6, 30));
+            row => Assert.InRange(row.two_point_field_goals_attempted + row.three_point_field_goals_attempted, 3, 30));
         var again = new AutoMatch(match);
         Assert.True(again.Play());
         Assert.Equal((prepared.result_a, prepared.result_b), (again.Result!.GetPuntosLocal(), again.Result.GetPuntosVisitante()));

@@ -83,11 +83,6 @@ public sealed class FormulaTests : IDisposable
         ("#ataques_con_falta_en_defensa", m => All(m.Away, player => player.dTemperamento = 60)),
         ("#probabilidad_de_robar_defensor_base", m => All(m.Away, player => player.dRecuperaciones = 60)),
         ("#probabilidad_de_coger_rebote_atacante_pivot", m => All(m.Home, player => player.dRebotes = 90)),
-        // The defence counts for less against mates who are left free, behind a press that can be run past, and when it leads.
-        ("#defensa_ante_este_ataque", m => Watch(m, enPosicion.enPosPivot)),
-        ("#defensa_ante_este_ataque", m => (m.Away.nPresionDefensiva, m.Home.nTacticaOfensiva) = (enPresionDefensiva.enPDTodoCampo,
-            enTacticaOfensiva.enTOPosesionesRapidas)),
-        ("#defensa_ante_este_ataque", m => Lead(m, -10)),
     ];
 
     private static void Hopeless(clsEquipo team) => All(team, player =>
@@ -102,9 +97,6 @@ public sealed class FormulaTests : IDisposable
         All(m.Away, player => player.iAltura = 260);
     }
 
-    private static void Watch(CPlayMatch m, enPosicion place) =>
-        (m.Away.nEquipoPartido.nQuienDefienden, m.Away.nEquipoPartido.nPorcentajeQuienDefienden) = (place, 100);
-
     private static float Ask(string key, Action<CPlayMatch>? arrange = null)
     {
         var engine = Load();
@@ -116,12 +108,8 @@ public sealed class FormulaTests : IDisposable
     public void Formulas_keep_their_ends() => Assert.All(Edges, test => Assert.Equal(test.Value, Ask(test.Key, test.Arrange), 1e-4f));
 
     [Fact]
-    public void Worse_players_and_wrong_answers_do_worse() =>
+    public void Worse_players_do_worse() =>
         Assert.All(Falling, test => Assert.InRange(Ask(test.Key, test.Arrange), float.MinValue, Ask(test.Key) - 1e-3f));
-
-    [Fact]
-    public void Who_is_watched_himself_shoots_worse_than_anybody() =>
-        Assert.True(Ask("#defensa_ante_este_ataque", m => Watch(m, enPosicion.enPosBase)) > 1.3f);
 
     private static void Star(CPlayMatch m) => All(m.Home, player => player.dForma = player.lID == 4 ? 100 : 0);
 
@@ -151,14 +139,13 @@ public sealed class FormulaTests : IDisposable
         ("cambiar_tacticas_equipo_no_de_usuario", N_RULE_TYPE.FIBA, m => Lead(m, 7), 0),
         ("cambiar_tacticas_equipo_no_de_usuario", N_RULE_TYPE.FIBA, m => Lead(m, -5), 2),
         ("cambiar_tacticas_equipo_no_de_usuario", N_RULE_TYPE.FIBA, m => Lead(m, -6), 3),
-        // The best player stands out, and is the one to play for when the side is behind in the last minutes.
-        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => { Star(m); At(m, 4, 299); Lead(m, -1); }, 0),
-        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => { Star(m); At(m, 3, 299); Lead(m, -1); }, 1),
-        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => { Star(m); At(m, 4, 299); }, 1),
-        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, m => { At(m, 4, 299); Lead(m, -1); }, 1),
+        // The best player stands out, and is the one to play for.
+        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, Star, 0),
+        ("mirar_si_cambiar_jugar_para", N_RULE_TYPE.FIBA, _ => { }, 1),
         ("jugar_para_el_mejor", N_RULE_TYPE.FIBA, Star, 3),
-        // Only the rival who scores much gets another marker.
+        // Only the rival who scores more than ten a period gets another marker.
         ("mirar_si_cambiar_emparejamiento_sobre_el_base_contrario", N_RULE_TYPE.FIBA, m => { At(m, 1, 60); Lead(m, -11); }, 0),
+        ("mirar_si_cambiar_emparejamiento_sobre_el_base_contrario", N_RULE_TYPE.FIBA, m => { At(m, 2, 60); Lead(m, -20); }, 1),
         ("mirar_si_cambiar_emparejamiento_sobre_el_pivot_contrario", N_RULE_TYPE.FIBA, m => { At(m, 1, 60); Lead(m, -11); }, 1),
         ("cambia_defensa_y_emparejamientos_en_primera_parte_pierde_de_mas_de_8_defensa_individual", N_RULE_TYPE.FIBA,
             m => m.Away.GetJugadores_List()[0].GetEstadistica().SumarCanastas3(5), 1),

@@ -70,11 +70,16 @@ public sealed class LiveMatchTests : IDisposable
         Assert.Equal(9, engine.Home.nEquipoPartido.nQuinteto.GetPivot()!.lID);
         Assert.Equal(default, engine.IndividualAction(engine.Home));
 
-        // Nor does it wait for the next period.
+        // It waits for the next period with him, and goes when the plan leaves him out.
+        engine.Home.GetJugador(4)!.GetEstadistica().SumarFaltasDefensivas(-5);
         engine.IndividualOrderResolution(POINTS_3, engine.Home.GetJugador(9), 0, false);
-        engine.EndQuarter();
-        engine.StartQuarter(true);
-        Assert.Equal(default, engine.IndividualAction(engine.Home));
+        foreach (bool staysIn in (bool[])[true, false])
+        {
+            engine.SwitchCambiosAutomaticos(100, !staysIn);
+            engine.EndQuarter();
+            engine.StartQuarter(true);
+            Assert.Equal(staysIn ? (enPosicion.enPosPivot, EIndividualActions.POINTS_3) : default, engine.IndividualAction(engine.Home));
+        }
     }
 
     [Fact]
@@ -165,34 +170,27 @@ public sealed class LiveMatchTests : IDisposable
             return engine.CheckHighlightRules() is not null;
         }
         Assert.False(IsAsked(20, freeThrows: 2));
-        Assert.False(IsAsked(1.5f, freeThrows: 0));
-        Assert.True(IsAsked(20, freeThrows: 0));
+        Assert.False(IsAsked(25, freeThrows: 0));
+        Assert.True(IsAsked(1.5f, freeThrows: 0));
     }
 
-    /// <summary>He is two points behind, and the rival could hold the ball to the end.</summary>
-    /// <param name="decides">Null when he isn't asked, false when he leaves it to his assistant.</param>
-    [Theory, InlineData(null, 1), InlineData(false, 1), InlineData(true, 0)]
-    public void His_side_fouls_to_get_the_ball_back_unless_he_says_how_to_defend(bool? decides, int fouls)
+    /// <summary>The home side is two points behind, and the rival could hold the ball to the end.</summary>
+    [Theory, InlineData(100, 0), InlineData(200, 1)]
+    public void Only_a_computers_side_fouls_by_itself_to_get_the_ball_back(long usersClub, int fouls)
     {
         var engine = new CPlayMatch(Shipped.Rules);
         engine.LoadMatch(TestMatch.Input(rating: 75), new(1));
-        engine.SeTeamBelongsToUser(100);
+        engine.SeTeamBelongsToUser(usersClub);
         engine.StartQuarter(true);
         PlayUntil(engine, () => engine.m_attackerTeam == engine.Away && engine.m_attackValues.remainingFreeThrows < 1);
         (engine.m_currentQuarter, engine.m_currentQuarterSeconds) = (4, 20);
         engine.Away.GetJugador(11)!.GetEstadistica().SumarCanastas1(2 + engine.getAdvantageOfTeam(engine.Home));
-        if (decides is { } isHis)
-        {
-            var rule = engine.CheckHighlightRules()!;
-            rule.options[0].selectedChangeToApply = (int)enPresionDefensiva.enPDNormal;
-            engine.ApplyHighlightResolution(rule, isHis ? rule.options[0] : null);
-        }
         int before = engine.m_match.GetFaltasLocal();
         engine.stepPlay(false);
         Assert.Equal(fouls, engine.m_match.GetFaltasLocal() - before);
     }
 
-    [Theory, InlineData(2, 2, true), InlineData(2, 3, true), InlineData(3, 2, false), InlineData(3, 4, true), InlineData(4, 3, false), InlineData(4, 4, true)]
+    [Theory, InlineData(2, 2, true), InlineData(2, 3, false), InlineData(3, 2, false), InlineData(3, 3, true), InlineData(4, 3, false), InlineData(4, 4, true)]
     public void Foul_trouble_depends_on_the_part_of_the_match(int quarter, int fouls, bool isAsked)
     {
         var engine = Start();

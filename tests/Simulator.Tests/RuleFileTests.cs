@@ -58,7 +58,7 @@ public sealed class RuleFileTests : IDisposable
         new SimulatorRules(name => name == SimulatorFiles.Switches ? text : TestMatch.File(name), TestMatch.Text).Faults,
         fault => fault.StartsWith(SimulatorFiles.Switches + ": "));
 
-    [Theory, InlineData('-', 5), InlineData('#', 159), InlineData('$', 55), InlineData('~', 353)]
+    [Theory, InlineData('-', 5), InlineData('#', 158), InlineData('$', 55), InlineData('~', 348)]
     public void Rule_files_have_their_whole_vocabulary(char kind, int count) =>
         Assert.Equal(count, TProbability.llamadas.Keys.Count(key => key[0] == kind));
 }

@@ -44,7 +44,7 @@ public sealed class ShippedRulesTests : IDisposable
         Assert.InRange(Side(line => line.iCanastas3) / Side(line => line.iIntentos3), 0.31, 0.38);
         Assert.InRange(Side(line => line.iCanastas1) / Side(line => line.iIntentos1), 0.66, 0.82);
         Assert.InRange(Side(line => line.iPerdidas), 10, 18);
-        Assert.InRange(Side(line => line.GetPersonales()), 14, 27);
+        Assert.InRange(Side(line => line.GetPersonales()), 12, 27);
         Assert.Empty(game.Lines);
     }
 

@@ -119,7 +119,7 @@ public sealed class WholeMatchTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_tired_begins_tired_and_recovers_in_the_breaks()
+    public void Who_comes_tired_is_still_tired_after_the_warm_up_and_recovers_in_the_breaks()
     {
         var input = TestMatch.Input();
         input.setParams(N_RULE_TYPE.FIBA, BuiltWorld.Load().SIMULATOR_CONFIG.Fill());
@@ -127,10 +127,12 @@ public sealed class WholeMatchTests : IDisposable
             player.dEnergia = 40;
         var engine = TestMatch.Load(input);
         Assert.True(engine.StartQuarter(false));
-        Assert.All(engine.Home.GetJugadores_List(), player => Assert.Equal(40, player.dEnergia));
+        Assert.All(engine.Home.GetJugadores_List(), player => Assert.InRange(player.dEnergia, 45, 70));
         while (engine.stepPlay(false)) { }
-        Assert.True(engine.EndQuarter() && engine.StartQuarter(false));
-        Assert.All(engine.Home.GetJugadores_List(), player => Assert.True(player.dEnergia > 40));
+        Assert.True(engine.EndQuarter());
+        float[] before = [.. engine.Home.GetJugadores_List().Select(player => player.dEnergia)];
+        Assert.True(engine.StartQuarter(false));
+        Assert.All(engine.Home.GetJugadores_List().Zip(before), one => Assert.True(one.First.dEnergia > one.Second));
     }
 
     [Fact]

@@ -15,6 +15,7 @@ internal static class Program
         new MakeCompetitions(),
         new MakeClubs(),
         new MakePlayers(),
+        new MakeTactics(),
         new MakeStaff(),
         new MakeFixtures(),
         new MakeMeetings(),

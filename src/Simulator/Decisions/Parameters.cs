@@ -56,7 +56,7 @@ internal static class Parameters
             var p = place;
             string word = PlaceWords.Of(p);
             all[$"slot_1_defensor_factor_como_{word}"] = m => m.Defender1.Player.Share(p);
-            all[$"opponent_of_query_team_{word}_puntos/$current_quarter"] = m => RivalPointsPerPeriod(m, p, m.m_currentQuarter);
+            all[$"opponent_of_query_team_{word}_puntos/$current_quarter"] = m => RivalPointsPerPeriod(m, p);
             all[$"query_team_mejor_del_quinteto_1_de_{word}_posicion"] = m => (float)Best(m, p).Place;
         }
         return all;
@@ -77,12 +77,8 @@ internal static class Parameters
         team == m.Home ? m.m_match.GetCanastas3Local() : m.m_match.GetCanastas3Visitante();
 
     /// <summary>What the rival's player in that place scored so far, per period.</summary>
-    public static float RivalPointsPerPeriod(CPlayMatch m, CEnums.enPosicion place, int period) =>
-        period < 1 ? 0 : (m.getOtherTeam(m.QueryTeam).nEquipoPartido.nQuinteto.jugadores[(int)place]?.GetEstadistica().GetPuntos() ?? 0) / (float)period;
-
-    /// <summary>The same for ten minutes of the match; what is shorter counts as ten.</summary>
-    public static float RivalPointsPerTenMinutes(CPlayMatch m, CEnums.enPosicion place) =>
-        RivalPointsPerPeriod(m, place, 1) * 10 / Math.Max(10, m.MinutesPlayed);
+    public static float RivalPointsPerPeriod(CPlayMatch m, CEnums.enPosicion place) => m.m_currentQuarter < 1 ? 0
+        : (m.getOtherTeam(m.QueryTeam).nEquipoPartido.nQuinteto.jugadores[(int)place]?.GetEstadistica().GetPuntos() ?? 0) / (float)m.m_currentQuarter;
 
     /// <summary>The best of the query team's five, what he is worth, and what the second best is; the earlier place comes first among equals.</summary>
     /// <param name="position">The place in which all five are judged; without it each in his own.</param>

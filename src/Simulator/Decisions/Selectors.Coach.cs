@@ -12,8 +12,6 @@ internal static partial class Selectors
     private static IEnumerable<Selector> Coach() =>
     [
         .. Named(2, m => m.PendingDeadTimes(m.QueryTeam) < 1 ? 1 : 0, "pedir_tiempo_muerto"),
-        .. Named(2, m => m.MinutesSinceDeadTime(m.QueryTeam) > 3 || (m.Quarter > 3 && m.m_currentQuarterSeconds < 60) ? 0 : 1,
-            "pedir_tiempo_muerto_si_hace_rato_del_ultimo"),
         .. Named(4, m => m.Quarter is >= 1 and <= 3 ? m.Quarter - 1 : 3, "pedir_tiempo_muerto_si_que_quedan"),
         .. Named(4, m => m.m_currentQuarterSeconds switch { < LastPossessionSeconds => 0, < 60 => 1, < LastMinutesSeconds => 2, _ => 3 },
             "pedir_tiempo_muerto_en_cuarto_4_o_mas"),
@@ -25,9 +23,7 @@ internal static partial class Selectors
         .. Named(3, m => Behind(m) switch { > 3 => 0, < -3 => 1, _ => 2 }, "pedir_tiempo_muerto_si_diferencia_de_puntos_es_mas_menos_3"),
 
         .. Named(4, m => Behind(m) switch { < -6 => 0, < 1 => 1, < 6 => 2, _ => 3 }, "cambiar_tacticas_equipo_no_de_usuario"),
-        // Only at the end, and who leads goes on as planned: stars take shots enough.
-        .. Named(2, m => m.Quarter > 3 && m.m_currentQuarterSeconds < LastMinutesSeconds && Behind(m) > 0 && Parameters.LeadOfBest(m) > 4 ? 0 : 1,
-            "mirar_si_cambiar_jugar_para"),
+        .. Named(2, m => Parameters.LeadOfBest(m) > 4 ? 0 : 1, "mirar_si_cambiar_jugar_para"),
         .. Named(5, m => Place(Parameters.Best(m).Place), "jugar_para_el_mejor"),
 
         .. Named(2, m => m.m_currentQuarterSeconds < LastMinutesSeconds ? 0 : 1, "mirar_si_cambiar_agresividad", "mirar_si_cambiar_velocidad_ultimo_cuarto"),
@@ -64,9 +60,6 @@ internal static partial class Selectors
             "porcentaje_de_tapones_que_recibe_query_player_sobre_100_acotado_a_sus_fallos"),
     ];
 
-    /// <summary>In ten minutes: who goes on like this ends near 30.</summary>
-    private const float TooManyPoints = 7;
-
     /// <summary>Whether a rival scores too much, and which of the own five would be the best against him.</summary>
     private static IEnumerable<Selector> Markings()
     {
@@ -75,7 +68,7 @@ internal static partial class Selectors
             var p = place;
             string word = PlaceWords.Of(p);
             yield return new($"mirar_si_cambiar_emparejamiento_sobre_el_{word}_contrario", 2,
-                m => Parameters.RivalPointsPerTenMinutes(m, p) > TooManyPoints ? 0 : 1);
+                m => Parameters.RivalPointsPerPeriod(m, p) > 10 ? 0 : 1);
             yield return new($"emparejar_mejor_defensa_sobre_{word}_contrario", 5, m => Place(Parameters.Best(m, p).Place));
         }
     }

@@ -127,7 +127,6 @@ public sealed partial class CPlayMatch
         if (values.swapAttackTeam)
         {
             (m_attackerTeam, m_defenderTeam) = (m_defenderTeam, m_attackerTeam);
-            _hasDecidedAttack = false;
             if (!_bringsBallIn)
                 ResetChronometer(true);
         }

@@ -20,7 +20,7 @@ public sealed partial class CPlayMatch
         var player = new InPlace(team, place, m_correctionFactor).Player;
         lastplayer_makingFault = player;
         int total = player.GetEstadistica().GetPersonales() + faults;
-        if (m_showComments && team == UserTeam && IsInTrouble(total) && !_inFoulTrouble.Contains(player))
+        if (m_showComments && team == UserTeam && IsEarlyFor(total) && !_inFoulTrouble.Contains(player))
             _inFoulTrouble.Add(player);
         if (total < INPUT_MATCH.m_numFaultsToFouledOut)
             return false;
@@ -28,12 +28,17 @@ public sealed partial class CPlayMatch
         return true;
     }
 
-    /// <summary>More fouls than a coach likes to see at this time; each further one makes him think again.</summary>
-    private bool IsInTrouble(int faults)
+    /// <summary>A player's second foul in the first half, his third right after it, and his fourth in the last period.</summary>
+    private bool IsEarlyFor(int faults)
     {
-        int early = (MinutesPlayed / (INPUT_MATCH.numQuartersMatch * INPUT_MATCH.m_quarterMinutes)) switch { < 0.5f => 2, < 0.75f => 3, _ => 4 };
-        // Where six are allowed, two are early in the first period only.
-        return faults >= early + (m_currentQuarter > 1 ? INPUT_MATCH.m_numFaultsToFouledOut - 5 : 0);
+        int quarters = INPUT_MATCH.numQuartersMatch;
+        return faults switch
+        {
+            2 => m_currentQuarter <= quarters / 2,
+            3 => m_currentQuarter == FirstOfSecondHalf,
+            4 => m_currentQuarter >= quarters,
+            _ => false,
+        };
     }
 
     /// <summary>Somebody must come in for him; with nobody left the rival wins the match.</summary>
@@ -49,7 +54,6 @@ public sealed partial class CPlayMatch
         }
         else if (!m_pendingPlayerChanges.Any(pair => pair.j1 == player || pair.j2 == player))
         {
-            _lastQuestion = m_currentMatchTimeNoStops;
             ULog.Log(ULogFilter.Match, "PLAYER EXPULSED => USER SHOULD MANUALLY DO A CHANGE");
             EventManager.TriggerEvent(new GameEvent_Simulator_SpecialSituation(Simulator_Situation.PlayerExpulsion, player));
         }

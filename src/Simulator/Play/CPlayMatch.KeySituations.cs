@@ -8,7 +8,7 @@ public sealed partial class CPlayMatch
     /// <summary>For the last two minutes everybody is wanted whose fouls allow it.</summary>
     private const float BackForTheEndMinutes = 2;
 
-    private const float RestMinutes = 5, BreathSeconds = 3;
+    private const float RestMinutes = 5;
 
     /// <summary>Made when somebody first asks for them: only a match that is watched does.</summary>
     private List<THighlightRule>? h_generalHighlightRules;
@@ -19,15 +19,6 @@ public sealed partial class CPlayMatch
     /// <summary>Players whom the user took off for their fouls, and the minute of the match from which the plan may bring them back.</summary>
     private readonly Dictionary<long, float> _restsUntil = [];
 
-    /// <summary>When the coach was last asked for something.</summary>
-    private float _lastQuestion;
-
-    /// <summary>He has decided about this attack, his own or the rival's: rebounds and throw-ins don't make it a new one.</summary>
-    private bool _hasDecidedAttack;
-
-    /// <summary>The user has said how to defend the last possession. Otherwise his side fouls when any other would.</summary>
-    internal bool HasDecidedDefence => _hasDecidedAttack && BelongsToUser(m_defenderTeam);
-
     /// <summary>The player whom the last question about foul trouble was about.</summary>
     public clsJugador? PlayerInFoulTrouble { get; private set; }
 
@@ -37,7 +28,6 @@ public sealed partial class CPlayMatch
         h_generalHighlightRules = null;
         _inFoulTrouble.Clear();
         _restsUntil.Clear();
-        _lastQuestion = float.NegativeInfinity;
         PlayerInFoulTrouble = null;
         bHasTriggeredKeysituationThisStep = false;
     }
@@ -51,22 +41,15 @@ public sealed partial class CPlayMatch
         h_generalHighlightRules ??= THighlightRule.GenerateAndGet_AutoRules();
         var found = h_generalHighlightRules.Find(rule => isAsked?.Invoke(rule) != false && CheckHighlightRule(rule, team)) ?? CheckFoulTrouble(team);
         bHasTriggeredKeysituationThisStep = found is not null;
-        if (found is null)
-            return null;
-        _lastQuestion = m_currentMatchTimeNoStops;
-        _hasDecidedAttack |= found.HasCondition(EPeriod.OWN_LAST_POSSESSION);
         return found;
     }
-
-    /// <summary>What isn't decided by the next shot waits until the coach has dealt with the question before.</summary>
-    private bool CanAskMore => !m_inDeadTime && m_currentMatchTimeNoStops - _lastQuestion >= BreathSeconds;
 
     private bool IsEndOfMatch => m_currentQuarter >= INPUT_MATCH.numQuartersMatch && m_currentQuarterSeconds <= 60 * BackForTheEndMinutes;
 
     /// <summary>Each case is asked about once, and only while the man is on court and stays there.</summary>
     private THighlightRule? CheckFoulTrouble(clsEquipo team)
     {
-        if (!CanAskMore || IsEndOfMatch || getBestSubstituteForPosition(team, enPosicion.enPosBase, out _) is null)
+        if (IsEndOfMatch || getBestSubstituteForPosition(team, enPosicion.enPosBase, out _) is null)
             return null;
         _inFoulTrouble.RemoveAll(player => IsSentOff(player) || team.nEquipoPartido.EstaJugador(player) == enPosicion.enPosFallo
             || m_pendingPlayerChanges.Exists(pair => pair.j1 == player));
@@ -77,26 +60,17 @@ public sealed partial class CPlayMatch
         return THighlightRule.GenerateAndGet_FaultLimitRule();
     }
 
-    /// <summary>Last possessions come back in every period, whatever the user said to those before.</summary>
-    private void RearmLastPossessions()
-    {
-        _hasDecidedAttack = false;
-        foreach (var rule in h_generalHighlightRules ?? [])
-            if (IsLastPossession(rule))
-                rule.alreadyTriggered = false;
-    }
-
     private static bool IsLastPossession(THighlightRule rule) =>
         rule.HasCondition(EPeriod.OWN_LAST_POSSESSION) || rule.HasCondition(EPeriod.RIVAL_LAST_POSSESSION);
 
     private bool CheckHighlightRule(THighlightRule rule, clsEquipo team) =>
-        !rule.alreadyTriggered && (!rule.IsComplex || CanAskMore)
+        !rule.alreadyTriggered
         && rule.options.Exists(option => IsPossible(option) && !Changes(option, NONE))
         && rule.conditions.TrueForAll(condition => Holds(condition.period, team) && Holds(condition.currentResult, team));
 
-    /// <summary>A time-out can be chosen only as long as there is one.</summary>
+    /// <summary>A time-out can be chosen only as long as there is one, and not during another.</summary>
     public bool IsPossible(THighlightRule.THighlightOption option) =>
-        !Changes(option, DEAD_TIME) || (UserTeam is { } team && PendingDeadTimes(team) > 0 && !HasRequestedDeadTime);
+        !Changes(option, DEAD_TIME) || (!m_inDeadTime && UserTeam is { } team && PendingDeadTimes(team) > 0 && !HasRequestedDeadTime);
 
     private static bool Changes(THighlightRule.THighlightOption option, ETypeTacticChange type) => option.changes.Exists(change => change.type == type);
 
@@ -111,18 +85,17 @@ public sealed partial class CPlayMatch
             EPeriod.QUARTER_4 => m_currentQuarter == quarters,
             EPeriod.EXTRA_TIME => m_currentQuarter > quarters,
             EPeriod.LAST_MINUTE => m_currentQuarterSeconds <= 60,
-            EPeriod.OWN_LAST_POSSESSION => IsLastPossession() && team == m_attackerTeam && !_hasDecidedAttack,
+            EPeriod.OWN_LAST_POSSESSION => IsLastPossession() && team == m_attackerTeam,
             EPeriod.RIVAL_LAST_POSSESSION => IsLastPossession() && team == m_defenderTeam,
-            // A talk that the next break does anyway is no question.
-            EPeriod.FIRST_HALF => m_currentQuarter < third && m_currentQuarterSeconds > 60,
+            EPeriod.FIRST_HALF => m_currentQuarter < third,
             EPeriod.FIRST_3_QUARTERS => m_currentQuarter < quarters,
             EPeriod.LAST_QUARTER_AND_EXTRA => m_currentQuarter >= quarters,
             _ => true,
         };
     }
 
-    /// <summary>The ball comes into play now, and there is time to do what is decided.</summary>
-    private bool IsLastPossession() => m_currentQuarterSeconds > TooLateSeconds && m_currentQuarterSeconds <= INPUT_MATCH.m_chronometerMaxSeconds
+    /// <summary>The ball comes into play now: an order given before a free throw or a rebound would go to some later attack.</summary>
+    private bool IsLastPossession() => m_currentQuarterSeconds <= INPUT_MATCH.m_chronometerMaxSeconds
         && m_attackValues.remainingFreeThrows < 1 && m_attackValues.startSwitchOfNextAttack is not { isRebound: true };
 
     private bool Holds(ECurrentResult result, clsEquipo team)
@@ -153,8 +126,6 @@ public sealed partial class CPlayMatch
     public void ApplyHighlightResolution(THighlightRule rule, THighlightRule.THighlightOption? option)
     {
         rule.alreadyTriggered = true;
-        if (rule.HasCondition(EPeriod.RIVAL_LAST_POSSESSION))
-            _hasDecidedAttack = option is not null;
         if (UserTeam is not { } team)
             return;
         if (option is null)

@@ -129,20 +129,15 @@ public sealed partial class CPlayMatch
     private void commonQuarterInit(int quarter)
     {
         m_firstAttackOfQuarter = true;
-        RearmLastPossessions();
         m_currentQuarter = quarter;
         float seconds = m_currentQuarterSeconds = QuarterSeconds(quarter);
         (m_attackerTeam, m_defenderTeam) = (Home, Away);
         m_timeIsRunning = m_inFreeThrows = false;
         m_chronometerSeconds = INPUT_MATCH.m_chronometerMaxSeconds;
 
-        // Into the match everybody brings the condition that he is in: a rest as long as these would wipe it out.
-        if (quarter > 1)
-        {
-            float rest = 60 * (quarter == FirstOfSecondHalf ? INPUT_MATCH.m_halfTimeRestMinutes : INPUT_MATCH.m_quarterRestMinutes);
-            updatePlayersEnergies(Home, rest, true);
-            updatePlayersEnergies(Away, rest, true);
-        }
+        float rest = 60 * (quarter == FirstOfSecondHalf ? INPUT_MATCH.m_halfTimeRestMinutes : INPUT_MATCH.m_quarterRestMinutes);
+        updatePlayersEnergies(Home, rest, true);
+        updatePlayersEnergies(Away, rest, true);
         updateMinutesToQuinteto(Home, seconds / 60, true);
         updateMinutesToQuinteto(Away, seconds / 60, true);
 

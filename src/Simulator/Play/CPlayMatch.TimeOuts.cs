@@ -21,11 +21,6 @@ public sealed partial class CPlayMatch
     /// <summary>Below this clock a computer's side thinks about a time-out again.</summary>
     private float m_timeToThinkInDeadTimeLocal, m_timeToThinkInDeadTimeVisiting;
 
-    /// <summary>The minute of the match in which each side took its last time-out.</summary>
-    private float _lastDeadTimeLocal, _lastDeadTimeVisiting;
-
-    internal float MinutesSinceDeadTime(clsEquipo team) => MinutesPlayed - (team == Home ? _lastDeadTimeLocal : _lastDeadTimeVisiting);
-
     internal int PendingDeadTimes(clsEquipo team) => team == Home ? m_pendingDeadTimesLocal : m_pendingDeadTimesVisiting;
 
     internal bool HasRequestedDeadTime => m_someoneHasRequestedDeadTime != ETeams.NO_TEAM;
@@ -62,9 +57,9 @@ public sealed partial class CPlayMatch
             return;
         bool isLocal = m_someoneHasRequestedDeadTime == ETeams.LOCAL;
         if (isLocal)
-            (m_pendingDeadTimesLocal, _lastDeadTimeLocal) = (m_pendingDeadTimesLocal - 1, MinutesPlayed);
+            m_pendingDeadTimesLocal--;
         else
-            (m_pendingDeadTimesVisiting, _lastDeadTimeVisiting) = (m_pendingDeadTimesVisiting - 1, MinutesPlayed);
+            m_pendingDeadTimesVisiting--;
         LastDeadTimeTeam = isLocal ? Home : Away;
         ShowComment(Rules.DeadTimeComment, LastDeadTimeTeam);
         m_someoneHasRequestedDeadTime = ETeams.NO_TEAM;

@@ -140,7 +140,6 @@ public sealed partial class CPlayMatch
         m_inPlayer = m_outPlayer = lastplayer_makingFault = null;
         m_someoneHasRequestedDeadTime = ETeams.NO_TEAM;
         m_inDeadTime = false;
-        _lastDeadTimeLocal = _lastDeadTimeVisiting = float.NegativeInfinity;
         m_localIndividualAction = m_visitingIndividualAction = default;
         lastOffensiveTactic = enTacticaOfensiva.enNone;
         SetUpHighlights();
@@ -194,7 +193,8 @@ public sealed partial class CPlayMatch
             for (var place = enPosicion.enPosBase; place <= enPosicion.enPosPivot; place++)
                 if (five.jugadores[(int)place] is not { } player || IsSentOff(player) || Rests(player.lID))
                     five.NuevoJugador(place, getBestSubstituteForPosition(team, place, out _));
-            deleteIndividualAction(team);
+            if (IndividualAction(team).First == enPosicion.enPosFallo)
+                deleteIndividualAction(team);
             foreach (var player in team.GetJugadores_List())
                 player.IndividualOrder_Reset();
         }
