@@ -30,10 +30,10 @@ public sealed class UIPart_Simulator_Equipo_Quinteto : VarnoBehaviour
         EventManager.RemoveListener<GameEvent_Simulator_SpecialSituation>(OnSpecialSituation);
     }
 
-    /// <summary>All have rested in the break, also those who stay.</summary>
+    /// <summary>The plan has put its five on court, and all have rested in the break, also those who stay.</summary>
     private void OnQuarterStart(GameEvent_Match_QuarterStart e)
     {
-        OnStep(null);
+        RefreshPlayers();
         RefreshStats();
     }
 
