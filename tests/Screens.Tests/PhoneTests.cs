@@ -218,19 +218,6 @@ public sealed class PhoneTests
         Assert.DoesNotContain([.. shots, total.Min_Text], text => text.IsTruncated);
     }
 
-    /// <summary>The arrow beside it is too small to be held.</summary>
-    [Theory, InlineData(10, 1), InlineData(99, 0)]
-    public void A_held_rating_tells_why_he_is_below_it_today(float shape, int told)
-    {
-        using var game = new ShownGame(isNewGame: true, mode: PLATFORM_MODE.MOBILE);
-        foreach (var player in DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false))
-            player.State!.physical_state = player.State.mood = player.State.trust_coach = player.State.trust_teammates = shape;
-        var rating = game.Open(UI_TYPE.Team_Bplayers).Object.All<UIFillData_Bplayer_Slider>(hiddenToo: false)[0].Object.CanvasBox;
-        game.Canvas.PointerMove(rating.Left + 8, rating.MidY);
-        game.Settle();
-        Assert.Equal(told, game.Canvas.Object.All<UITooltip>(hiddenToo: false).Count);
-    }
-
     [Fact]
     public void Each_club_to_choose_from_is_shown_from_its_top()
     {

@@ -48,6 +48,20 @@ public sealed class PlayerTableTests : IDisposable
         Assert.Equal([first, null], heard);
     }
 
+    /// <summary>On his card, in the table and in its order he has the same number.</summary>
+    [Fact]
+    public void Who_is_tired_and_unhappy_has_a_lower_rating()
+    {
+        var tired = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false).MaxBy(player => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player))!;
+        tired.State.physical_state = tired.State.mood = tired.State.trust_coach = tired.State.trust_teammates = 10;
+        var squad = Open();
+        Click(squad, BplayerOrder.Average);
+        var (players, rows) = (squad.ActivePlayersList!.GetOrderedPlayers(), squad.ActivePlayersList.Rows.Rows);
+        Assert.NotEqual(tired, players[0]);
+        Assert.Equal([.. players.Take(5).Select(player => $"{MathF.Round(DAO_Bplayer.GetBplayerAverageWithCurrentState(player))}")],
+            Enumerable.Range(0, 5).Select(i => rows[i].Object.All<UIFillData_Bplayer_Slider>()[0].Text_bPlayerAverage!.Value));
+    }
+
     [Fact]
     public void Juniors_show_what_they_did_in_their_own_matches()
     {

@@ -48,6 +48,6 @@ public sealed class UITransfers_Market_List : VarnoBehaviour
         };
         return market.FindAll(player => (filters.position == N_BPLAYER_POSITION.None || filters.position == player.Position)
             && player.Data.id_team != team.id
-            && MathF.Round(DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player)) is var rating && rating >= min && rating <= max);
+            && MathF.Round(DAO_Bplayer.GetBplayerAverageWithCurrentState(player)) is var rating && rating >= min && rating <= max);
     }
 }

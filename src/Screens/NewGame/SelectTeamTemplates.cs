@@ -123,7 +123,7 @@ public static class SelectTeamTemplates
     private static Component Player()
     {
         var (photo, name, position) = (PlayerPieces.Photo(34), Text(style: "name"), PlayerPieces.Position());
-        var line = Row(12, photo, name.Grow(), position, PlayerPieces.Rating(BplayerAverageType.withoutCurrentState)).Size(0, 38);
+        var line = Row(12, photo, name.Grow(), position, PlayerPieces.Rating()).Size(0, 38);
         line.Object.IsDeaf = true;
         return new UIFillData_Bplayer_Info { Image_bPlayerPhoto = photo, Text_bPlayerFullName = name, UIPart_FirstPos = position }.On(line);
     }
@@ -134,7 +134,7 @@ public static class SelectTeamTemplates
         var players = List<CBplayer, Panel>(new("player", () =>
         {
             var (age, height) = (Text(style: "table").Aligned(Align.End), Text(style: "table").Aligned(Align.End));
-            var row = Box("row", SquadColumns, PlayerPieces.Line(), age, height, PlayerPieces.Rating(BplayerAverageType.withoutCurrentState));
+            var row = Box("row", SquadColumns, PlayerPieces.Line(), age, height, PlayerPieces.Rating());
             new UIFillData_Bplayer_InfoExtended { Text_bPlayerAge = age, Text_bPlayerHeight = height }.On(row);
             row.Object.IsDeaf = true;
             return row;

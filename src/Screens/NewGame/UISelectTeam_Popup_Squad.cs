@@ -54,7 +54,7 @@ public sealed class UISelectTeam_Squad : VarnoBehaviour, IFIllData_TEAM
     public required ScrollList<CBplayer, Panel> Rows { get; init; }
 
     public void FillData(CTEAM? team) => Rows.Items = team is null ? []
-        : [.. DAO_Bplayer.GetPlayersFromTeamOrderedByAverageType(team.id, BplayerAverageType.withoutCurrentState, false, false)
+        : [.. DAO_Bplayer.GetPlayersFromTeamOrderedByAverageType(team.id, BplayerAverageType.withCurrentState, false, false)
             .Select(player => player.bPlayer)];
 }
 

@@ -8,7 +8,7 @@ internal static class PhonePieces
     /// <summary>What the first view of a table shows even if another one has it, too.</summary>
     private static readonly BplayerOrder?[] Always =
     [
-        PlayerTables.Position.Order, PlayerTables.Age.Order, PlayerTables.Rating.Order, PlayerTables.Skill.Order,
+        PlayerTables.Position.Order, PlayerTables.Age.Order, BplayerOrder.Average, BplayerOrder.Skill,
         PlayerTables.Potential.Order, PlayerTables.State.Order,
     ];
 

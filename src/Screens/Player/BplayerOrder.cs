@@ -46,6 +46,8 @@ public sealed record BplayerOrder(Comparison<ListedBplayer> Compare, Predicate<L
     public static readonly BplayerOrder Interest = Down(player => UIFillData_Bplayer_Interest.Of(player.Player) ?? -1)
         with { HasValue = player => UIFillData_Bplayer_Interest.Of(player.Player) is not null };
 
+    public static readonly BplayerOrder Average = Down(player => player.Average);
+
     /// <summary>What he can do when he is well.</summary>
     public static readonly BplayerOrder Skill = Down(player => player.Skill);
     public static readonly BplayerOrder Attack = Down(player => DAO_Bplayer.GetBplayerAverageAttackByPosition(player.Player, N_BPLAYER_POSITION.None));

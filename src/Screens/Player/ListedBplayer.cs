@@ -3,7 +3,7 @@ namespace Benchside.Screens;
 /// <summary>A player in a table. What is costly to find out is asked once, for the row as for every sorting.</summary>
 public sealed class ListedBplayer(CBplayer player)
 {
-    private float? _skill, _morale;
+    private float? _average, _skill, _morale;
     private N_BPLAYER_ROLE? _role;
     private int? _years;
     private long? _salary;
@@ -15,6 +15,10 @@ public sealed class ListedBplayer(CBplayer player)
 
     public CTEAM? Team { get; } = DAO_TEAM.GetTeam(player.Data.id_team);
 
+    /// <summary>With today's shape and morale.</summary>
+    public float Average => _average ??= DAO_Bplayer.GetBplayerAverageWithCurrentState(player);
+
+    /// <summary>In full shape and good mood.</summary>
     public float Skill => _skill ??= DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player);
 
     public float Morale => _morale ??= DAO_Bplayer.GetBplayerMorale(player);

@@ -210,7 +210,7 @@ public static class PlayerPageTemplates
         var close = Button(null, "quiet", "close");
         return new UIPopup_Projection { Button_Close = close }.On(ShellTemplates.Popup(980,
             Row(16, Text("_ui_bplayer_projection", "title"), Space(), close),
-            PlayerPieces.Card(value: PlayerPieces.Rating(BplayerAverageType.withoutCurrentState)), Projection().Size(0, 420)));
+            PlayerPieces.Card(), Projection().Size(0, 420)));
     }
 
     public static UIPopup_Meeting Meeting()

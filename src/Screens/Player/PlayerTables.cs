@@ -52,9 +52,12 @@ public static class PlayerTables
     public static readonly PlayerColumn Height = Text("_ui_lbl_height", 84, BplayerOrder.Height,
         text => new UIFillData_Bplayer_InfoExtended { Text_bPlayerHeight = text });
     public static readonly PlayerColumn Role = new("_ui_lbl_role", 130, BplayerOrder.Role, () => PlayerPieces.Role()) { Align = Align.Start };
-    public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill, () => PlayerPieces.Rating().Middle());
-    public static readonly PlayerColumn Skill = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill,
-        () => PlayerPieces.Rating(BplayerAverageType.withoutCurrentState).Middle());
+    public static readonly PlayerColumn Rating = new("_ui_lbl_rating_short", 60, BplayerOrder.Average, () => PlayerPieces.Rating().Middle())
+    {
+        Explanation = "_ui_lbl_rating_today_info",
+    };
+    private static readonly PlayerColumn Skill = new("_ui_lbl_rating_short", 60, BplayerOrder.Skill,
+        () => PlayerPieces.Rating(BplayerAverageType.withoutCurrentState).Middle()) { Explanation = "_ui_lbl_rating_rested_info" };
     internal static readonly PlayerColumn Attack = new("_ui_lbl_short_attack", 60, BplayerOrder.Attack,
         () => PlayerPieces.Rating(BplayerAverageType.attack).Middle());
     internal static readonly PlayerColumn Defence = new("_ui_lbl_short_defence", 60, BplayerOrder.Defence,
@@ -177,7 +180,7 @@ public static class PlayerTables
         [
             ("_ui_lbl_view_overview",
             [
-                Position, Club, Age, Height, Class, Skill, Potential,
+                Position, Club, Age, Height, Class, Rating, Potential,
                 Group("_ui_lbl_view_attack", BplayerAverageType.attack, BplayerOrder.Attack),
                 Group("_ui_lbl_view_defence", BplayerAverageType.defense, BplayerOrder.Defence),
             ]),
@@ -188,13 +191,13 @@ public static class PlayerTables
                     [Position, Club, Age, Role with { Width = 160 }, Rating, Potential, Points, Rebounds, Assists, Clause, Salary, Years, State]),
                 .. Views(N_RULE_TYPE.FIBA).Skip(1),
             ],
-        title, empty, state: new() { OrderAtFirst = BestFirst(BplayerOrder.Position) });
+        title, empty);
 
     /// <summary>The school-leavers whom a college may win: first those whom it courts, then the best.</summary>
     public static UIPart_Bplayer_Toggle_List Recruits(Component? title, string empty) => Tables(
-        [("_ui_lbl_view_overview", Theme.IsHandheld ? [FirstPosition, Skill, Home with { Width = 160 }, Talks with { Width = 180 }]
+        [("_ui_lbl_view_overview", Theme.IsHandheld ? [FirstPosition, Rating, Home with { Width = 160 }, Talks with { Width = 180 }]
             : [
-                Position, Height, Skill, Potential, Home, Talks,
+                Position, Height, Rating, Potential, Home, Talks,
                 Group("_ui_lbl_view_attack", BplayerAverageType.attack, BplayerOrder.Attack),
                 Group("_ui_lbl_view_defence", BplayerAverageType.defense, BplayerOrder.Defence),
             ]), .. Views(N_RULE_TYPE.NCAA).Skip(1)],
@@ -204,12 +207,9 @@ public static class PlayerTables
     public static UIPart_Bplayer_Toggle_List Abilities(Component? title = null) =>
         Tables(
         [
-            ("_ui_lbl_view_overview", [Position, Club, Age, Height, Rating]),
+            ("_ui_lbl_view_overview", [Position, Club, Age, Height, Skill]),
             .. Views(N_RULE_TYPE.FIBA).Where(view => view.Title is "_ui_lbl_view_body" or "_ui_lbl_view_attack" or "_ui_lbl_view_defence"),
         ], title, state: new() { OrderAtFirst = BplayerOrder.Skill });
-
-    /// <summary>Where ratings are secret, their order is too.</summary>
-    internal static BplayerOrder BestFirst(BplayerOrder otherwise) => PlayerPieces.HidesRatings ? otherwise : BplayerOrder.Skill;
 
     private static UIPart_Bplayer_Toggle_List Tables(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views, Component? title,
         string empty = "_ui_lbl_no_players", Func<string, Func<Flow, Component>?>? foot = null, BplayerListState? state = null)
@@ -225,7 +225,7 @@ public static class PlayerTables
         var age = Age with { Order = BplayerOrder.Oldest };
         PlayerColumn[] overview = [Position, Club, age, Height, Skill, Points, Rebounds, Assists, Evaluation];
         IEnumerable<(string Title, PlayerColumn[] Columns)> others = Views(rules == N_RULE_TYPE.NCAA ? rules : N_RULE_TYPE.FIBA).Skip(1);
-        var state = new BplayerListState { OrderAtFirst = BestFirst(BplayerOrder.Team), RowsPerPage = UIPart_Bplayer_Toggle_List_Paginated.MAX_ROWS };
+        var state = new BplayerListState { OrderAtFirst = BplayerOrder.Team, RowsPerPage = UIPart_Bplayer_Toggle_List_Paginated.MAX_ROWS };
         var (tabs, lists, place) = Parts(
         [
             ("_ui_lbl_view_overview", overview),
@@ -314,7 +314,8 @@ public static class PlayerTables
     private static PlayerColumn[] WithoutRating(PlayerColumn[] columns)
     {
         bool hasParts = Array.Exists(columns, column => column.Order == BplayerOrder.Attack || column.Order == BplayerOrder.Defence);
-        return [.. columns.SelectMany(column => column.Order != BplayerOrder.Skill ? [column] : hasParts ? Array.Empty<PlayerColumn>() : [Attack, Defence])];
+        return [.. columns.SelectMany(column => column.Order != BplayerOrder.Average && column.Order != BplayerOrder.Skill ? [column]
+            : hasParts ? Array.Empty<PlayerColumn>() : [Attack, Defence])];
     }
 
     private static UIPart_Bplayer_List_Row BuildRow(Flow flow, PlayerColumn[] columns, bool isChoice, bool isNarrow, bool hasNumbers)

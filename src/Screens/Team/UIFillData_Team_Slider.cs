@@ -17,7 +17,7 @@ public sealed class UIFillData_Team_Slider : UIPart_Slider, IFIllData_TEAM
         {
             SliderTeamType.attack => DAO_TEAM.GetTeamAverageAttack(team.id, isJunior),
             SliderTeamType.defense => DAO_TEAM.GetTeamAverageDefense(team.id, isJunior),
-            _ => DAO_TEAM.GetTeamAverageWithoutCurrentState(team.id, isJunior),
+            _ => DAO_TEAM.GetTeamAverageWithCurrentState(team.id, isJunior),
         });
         if (team is not null)
             return;

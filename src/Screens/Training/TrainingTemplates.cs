@@ -52,7 +52,7 @@ public static class TrainingTemplates
     {
         // A secret rating takes two columns, and phones have no room for one more.
         PlayerColumn[] age = Theme.IsHandheld && PlayerPieces.HidesRatings ? [] : [PlayerTables.Age];
-        var table = PlayerTables.Table([PlayerTables.Position, .. age, PlayerTables.Skill, PlayerTables.Potential, PlayerTables.Shape, Alone], isChoice: true);
+        var table = PlayerTables.Table([PlayerTables.Position, .. age, PlayerTables.Rating, PlayerTables.Potential, PlayerTables.Shape, Alone], isChoice: true);
         return new UIFillData_Team_Training_List { Is_junior = isJunior, bplayer_List = table, Text_IndividualCounter = counter }
             .On(Box("card", Flow.Column, table.Grow()).Pad((12, 10, 12, 12)).Grow());
     }
@@ -79,7 +79,7 @@ public static class TrainingTemplates
         };
         var own = Column(12, Row(12, Text("_ui_training_work", "caption"), Space(), work),
             Row(12, Text("_ui_training_intensity", "caption"), Space(), Tabs([.. intensities.Values])));
-        var player = Column(18, PlayerPieces.Card(value: PlayerPieces.Rating(BplayerAverageType.withoutCurrentState)), own, Line(),
+        var player = Column(18, PlayerPieces.Card(), own, Line(),
             Row(12, Text("_ui_training_chart", "caption"), Space(), chartOf), record.Grow()).Grow();
         new UIFillData_Bplayer_Training_Individual
         {
