@@ -46,27 +46,11 @@ public sealed partial class Manager_News : Manager_Base
     private void OnNewHappen(Happen happen)
     {
         var templates = DAO_SOCIAL_NEW_DATA.GetAllAutoNewsFromHappen(happen.happenEvent, happen.changeType);
-        if (templates.Count == 0)
-            return;
-        // The whole league wants to know who signs where.
-        if (happen.happenEvent == N_HAPPEN_EVENT.Player_Transfer && happen.id_competition == 0)
-            happen.id_competition = LeagueOf(happen.id_other_team);
-        if (!IsHappenGeneratingSocialNew(happen))
+        if (templates.Count == 0 || !IsHappenGeneratingSocialNew(happen))
             return;
         foreach (var template in templates)
-            if (!IsOldNews(happen, template))
-                SendNewSocialNew(happen, template);
+            SendNewSocialNew(happen, template);
     }
-
-    /// <summary>
-    /// Of clubs and players whom the player follows only because their competition is followed, one a day is enough: in
-    /// a competition of 200 clubs many win five times in a row.
-    /// </summary>
-    private static bool IsOldNews(Happen happen, CSOCIAL_NEW_DATA template) => happen.id_competition != 0
-        && DB.Social_new.WithSend_date(DAO_Save_game.GetCurrentDate())
-            .Any(post => post.id_social_new_data == template.id && post.id_competition == happen.id_competition)
-        && !DAO_Social_follower.IsFollowingTeam(happen.id_other_team)
-        && !(DAO_Bplayer.GetBplayer(happen.id_bplayer) is { } player && DAO_Social_follower.IsFollowingPlayer(player));
 
     /// <summary>Only what concerns somebody or something that the player follows, and what concerns nobody in particular.</summary>
     private static bool IsHappenGeneratingSocialNew(Happen happen)
@@ -107,6 +91,11 @@ public sealed partial class Manager_News : Manager_Base
             post.id_social_special_sender = DAO_SOCIAL_SPECIAL_SENDER.GetRandomSocialSpecialSender(CompetitionOf(post))?.id ?? 0;
         else if (sender == N_SOCIAL_NEW_SENDER_TYPE.Press && post.id_press == 0)
             post.id_press = DAO_PRESS.GetRandomPress(post.id_competition != 0 ? post.id_competition : LeagueOf(DAO_TEAM.GetMyTeam()?.id ?? 0), true)?.id ?? 0;
+        // Who signs it may have another club tomorrow.
+        else if (sender == N_SOCIAL_NEW_SENDER_TYPE.Bplayer && post.id_other_team == 0)
+            post.id_other_team = DAO_Bplayer.GetBplayer(post.id_bplayer)?.Data.id_team ?? 0;
+        else if (sender == N_SOCIAL_NEW_SENDER_TYPE.Team && post is { id_other_team: 0, id_other_team2: 0 })
+            post.id_other_team = DAO_TEAM.GetMyTeam()?.id ?? 0;
         post.content_variation_index = ChooseWording(template, post.id_social_special_sender);
         post.formated_content = GetFormatedSocialNewContent(post);
         DAO_Insert.Social_new(post);

@@ -147,7 +147,7 @@ public sealed class UISocialNetwork_News_Row : VarnoBehaviour
             case N_SOCIAL_NEW_SENDER_TYPE.Bplayer when DAO_Bplayer.GetBplayer(post.id_bplayer) is { } player:
                 Show(Image_Profile, DAO_Bplayer.GetPlayerFullNameLink(player, LinkTargets.Player), $"{player.name} {player.surname}");
                 // "Five defeats" says nothing without the club.
-                if (DAO_TEAM.GetTeam(player.Data.id_team) is { } club)
+                if (DAO_TEAM.GetTeam(post.id_other_team) is { } club)
                     Text_Nick.Value += $"  ·  {RichText.Escape(DAO_TEAM.GetTeamNameShort(club))}";
                 manager_Images.SetBplayerPhoto(Image_Profile, player);
                 profile = new(UI_TYPE.Bplayer, new UIData_Bplayer { bplayer = player });

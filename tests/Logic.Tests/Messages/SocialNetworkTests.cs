@@ -72,24 +72,15 @@ public sealed class SocialNetworkTests : IDisposable
         Assert.Equal([4, 5, 6, 7, 8], DAO_Social_new.Fill().Select(post => post.id));
     }
 
+    /// <summary>In the club that he had when he wrote.</summary>
     [Fact]
-    public void A_followed_competition_tells_of_one_streak_a_day_and_of_each_of_the_own_club()
+    public void A_post_keeps_the_club_of_its_author()
     {
-        World.Balance(N_BALANCE_KEY.Social_News_Max_Daily_Number, 9);
-        Template(N_HAPPEN_EVENT.Team_WinStreak);
-        foreach (var team in new[] { other, World.Team(), mine })
-            TinyGame.Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.Team_WinStreak, id_other_team: team.id, id_competition: league.id);
-        Assert.Equal([other.id, mine.id], DAO_Social_new.Fill().Select(post => post.id_other_team));
-    }
-
-    [Theory, InlineData(true), InlineData(false)]
-    public void The_own_league_tells_of_one_deal_a_day(bool isOfLeague)
-    {
-        Template(N_HAPPEN_EVENT.Player_Transfer);
-        World.Enter(World.Phase(isOfLeague ? league : abroad), other);
-        for (int i = 0; i < 2; i++)
-            TinyGame.Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.Player_Transfer, id_bplayer: World.Player(other).id, id_other_team: other.id);
-        Assert.Equal(isOfLeague ? 1 : 0, DAO_Social_new.Fill().Count);
+        Template(N_HAPPEN_EVENT.FollowedPlayer_Good_Streak).social_new_sender_type = N_SOCIAL_NEW_SENDER_TYPE.Bplayer;
+        var player = World.Player(mine);
+        TinyGame.Get<Manager_Happens>().TriggerHappen(N_HAPPEN_EVENT.FollowedPlayer_Good_Streak, id_bplayer: player.id);
+        player.Data.id_team = other.id;
+        Assert.Equal(mine.id, Assert.Single(DAO_Social_new.Fill()).id_other_team);
     }
 
     [Fact]
