@@ -115,7 +115,7 @@ public sealed class Manager_PressConference : Manager_Base
     {
         string whose = relationType == RelationType.bplayers ? "players" : relationType.ToString();
         return LocaleManager.getLiteral(isPressConferenceDeclined ? $"_interview_left_relations_{whose}"
-            : $"_interview_relations_{whose}_{value switch { > 9 => "very_good", > 0 => "good", 0 => "none", > -10 => "bad", _ => "very_bad" }}");
+            : $"_interview_relations_{whose}_{value switch { > 9 => "very_good", > 0 => "good", > -10 => "bad", _ => "very_bad" }}");
     }
 
     /// <param name="changeRelationsImmediatelly">Off when the press room shows the changes first.</param>
