@@ -6,9 +6,6 @@ namespace Benchside.Logic;
 /// <content>What matches, the press and the days do to morale.</content>
 public sealed partial class Manager_Bplayer
 {
-    /// <summary>How far matches alone can lift or lower morale.</summary>
-    private const float HighestRise = 20, DeepestFall = 30;
-
     /// <summary>A win counts more for a club that expected less, and for who has a part in it; a loyal player takes all calmly.</summary>
     public void UpdatePlayerStateAfterMatch(long id_team, bool isWinner, bool isJunior, bool isRival, long id_competition)
     {
@@ -34,22 +31,11 @@ public sealed partial class Manager_Bplayer
                 N_BPLAYER_ROLE.Starter => Of(Bplayer_Mood_Win_Starter, Bplayer_Mood_Loose_Starter),
                 _ => 0,
             };
-            UpdatePlayerMood(player.State, AfterMatch(player.State.mood, (ofGoal + ofRole) * rivalry * (2.367f - 0.022f * player.Data.loyalty)));
-            UpdatePlayerTrustTeammates(player.State, AfterMatch(player.State.trust_teammates, trust));
+            UpdatePlayerMood(player.State, player.State.mood + (ofGoal + ofRole) * rivalry * (2.367f - 0.022f * player.Data.loyalty));
+            UpdatePlayerTrustTeammates(player.State, player.State.trust_teammates + trust);
         }
 
         float Of(N_BALANCE_KEY win, N_BALANCE_KEY loss) => DAO_BALANCE.GetValue(isWinner ? win : loss);
-    }
-
-    /// <summary>
-    /// Good and bad runs wear off: the further a value is from where everybody begins, the less another match moves it away.
-    /// Otherwise a lost month would lose the season, since unhappy players play badly.
-    /// </summary>
-    public static float AfterMatch(float value, float change)
-    {
-        float initial = DAO_BALANCE.GetValue(Bplayer_Morale_Initial);
-        float away = change > 0 ? (value - initial) / HighestRise : (initial - value) / DeepestFall;
-        return value + change * (1 - Math.Clamp(away, 0, 1));
     }
 
     /// <summary>Who played as long as his part in the squad promises trusts his coach more, who sat too long less.</summary>

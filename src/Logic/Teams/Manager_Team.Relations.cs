@@ -65,17 +65,15 @@ public sealed partial class Manager_Team
         return value - old;
     }
 
-    /// <param name="isByMatch">Who has lost three derbies in a month can't lose his squad with the fourth.</param>
     /// <returns>The change of their mean.</returns>
-    public int TeamRelations_ChangeRelationPlayers(int delta, bool isByMatch = false)
+    public int TeamRelations_ChangeRelationPlayers(int delta)
     {
         if (GenerateMyTeamRelations() is not { } relation)
             return 0;
         short old = DAO_Team_relation.GetRelationBplayers();
         relation.UpdateLast_relation_bplayers(old);
         foreach (var player in DAO_Bplayer.GetPlayersFromTeam(relation.id_team, false))
-            manager_Bplayer.UpdatePlayerTrustCoach(player.State,
-                isByMatch ? Manager_Bplayer.AfterMatch(player.State.trust_coach, delta) : player.State.trust_coach + delta);
+            manager_Bplayer.UpdatePlayerTrustCoach(player.State, player.State.trust_coach + delta);
         short value = DAO_Team_relation.GetRelationBplayers();
         TellOfTrust(N_HAPPEN_EVENT.Trust_Players, old, value);
         return value - old;
@@ -128,6 +126,6 @@ public sealed partial class Manager_Team
         int opponent = DAO_TEAM.GetTeam(isHome ? match.id_team_b : match.id_team_a) is { } other ? DAO_TEAM.GetTeamReputation(other) : 0;
         int gap = Math.Clamp(DAO_TEAM.GetTeamReputation(mine) - opponent, -5, 5), sign = hasWon ? 1 : -1;
         return (TeamRelations_ChangeRelationBoard(sign * (15 + gap)), TeamRelations_ChangeRelationFans(sign * (20 + gap)),
-            TeamRelations_ChangeRelationPlayers(sign * (10 + gap), isByMatch: true));
+            TeamRelations_ChangeRelationPlayers(sign * (10 + gap)));
     }
 }

@@ -60,20 +60,6 @@ public sealed class MoraleTests : IDisposable
         Assert.Equal((46f, 52f, 90f, 40f), (state.mood, state.trust_coach, state.trust_teammates, elsewhere.mood));
     }
 
-    /// <summary>Everybody begins at 70.</summary>
-    [Theory]
-    [InlineData(70, -2, 68)]
-    [InlineData(55, -2, 54)]
-    [InlineData(40, -2, 40)]
-    [InlineData(40, 2, 42)]
-    [InlineData(80, 2, 81)]
-    [InlineData(95, 2, 95)]
-    public void A_run_of_matches_wears_off(float mood, float change, float after)
-    {
-        game.World.Balance(N_BALANCE_KEY.Bplayer_Morale_Initial, 70);
-        Assert.Equal(after, Manager_Bplayer.AfterMatch(mood, change));
-    }
-
     [Fact]
     public void A_followed_player_is_told_of_once_until_he_has_recovered()
     {
