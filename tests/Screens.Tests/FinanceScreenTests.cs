@@ -186,11 +186,9 @@ public sealed class FinanceScreenTests
         long price = ticket.Part_NumberSelector.GetValue();
 
         int Sold() => DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(DAO_TEAM.GetTeamArena(game.Team)!.id);
-        game.Canvas.Click(passes.Button_Set_Tickets_Season.Object);
-        game.Answer<UIPopup_Confirmation>(popup => popup.Button_Cancel);
         Assert.Equal(0, Sold());
         game.Canvas.Click(passes.Button_Set_Tickets_Season.Object);
-        Agree(game);
+        game.Settle();
 
         Assert.True(Sold() > 0);
         Assert.False(passes.Button_Set_Tickets_Season.IsInteractable);
@@ -214,7 +212,7 @@ public sealed class FinanceScreenTests
         card.Goal.Slider_Percentage.Value = 5;
         Assert.Equal(LocaleManager.formatMoney(500_000), card.Goal.Text_Money.Value);
         game.Canvas.Click(card.Button_AssignBonus.Object);
-        Agree(game);
+        game.Settle();
 
         Assert.Equal(5, DAO_Finances_player_bonus.GetFinancesPlayerBonusFromCompetition(cup.id).Single(bonus => bonus.is_actual_goal).percentage);
         Assert.False(card.Button_AssignBonus.IsInteractable);

@@ -9,7 +9,6 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
     private const float MostForGoal = 10, MostForMatch = 5, UsualForMatch = 1;
 
     [GetDependency] private readonly Manager_Finances Manager_Finances = null!;
-    [GetDependency] private readonly Module_Popups module_Popups = null!;
 
     /// <summary>An amount, chosen in per cent of the budget.</summary>
     public sealed record Promise(Slider Slider_Percentage, Text Text_Money)
@@ -80,9 +79,7 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
     }
 
     /// <summary>Nothing is no promise.</summary>
-    private void AllowPromise() => Button_AssignBonus.IsInteractable = isOpen && Promised > 0;
-
-    private float Promised => Goal.Percentage + (hasNextGoal ? NextGoal.Percentage : 0);
+    private void AllowPromise() => Button_AssignBonus.IsInteractable = isOpen && (Goal.Percentage > 0 || (hasNextGoal && NextGoal.Percentage > 0));
 
     private static CCOMPETITION? CompetitionOf(CTEAM team, BonusType kind) => kind switch
     {
@@ -139,15 +136,7 @@ public sealed class UIFillData_Team_Player_Bonus : VarnoBehaviour, IFIllData_TEA
         promise.Show();
     }
 
-    private void OnButton_AssignBonus() => module_Popups.ShowPopup_Confirmation(
-        LocaleManager.getLiteral("_ui_finances_bonus_confirmation", "money", LocaleManager.formatMoney(DAO_Team_finances.GetMoneyFromPercentage(Promised))),
-        isSure =>
-        {
-            if (isSure)
-                Assign();
-        });
-
-    private void Assign()
+    private void OnButton_AssignBonus()
     {
         Manager_Finances.AddPlayerBonusForTeam(team!.id, Goal.Percentage, bonus_type, true);
         if (hasNextGoal)

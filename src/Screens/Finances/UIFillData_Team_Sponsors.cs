@@ -40,11 +40,6 @@ public sealed class UIPart_Sponsor : VarnoBehaviour
         Text_Basic_Investment.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorInvestment(contract));
         Text_Contract_Duration.Value = contract is null ? ""
             : (contract.is_main_sponsor ? LocaleManager.getLiteral("_ui_common_yearly") + "  ·  " : "") + FinanceTexts.Seasons(SeasonsLeft(contract));
-        // Who waits for a call and would say no can't be called.
-        bool isWilling = contract is not { id_team: 0 } || DAO_TEAM.GetMyTeam() is not { } mine
-            || DAO_Team_finances.GetSponsorsInterestFromTeam(mine) >= sponsor?.reputation;
-        Button_Sponsor?.IsInteractable = isWilling;
-        Button_Sponsor?.Explain(isWilling ? "" : LocaleManager.getLiteral(FrameTemplates.Worded("_ui_finances_popup_sponsor_deny")));
         Text_Next_Objective?.Value = contract is null ? "" : LocaleManager.formatMoney(DAO_Finances_sponsor.GetSponsorBonusObjective(contract)) + "  ·  "
             + GoalTexts.League(DAO_TEAM.GetTeamLeagueNextGoalByReputation(DAO_TEAM.GetMyTeam()!.id));
     }
@@ -99,6 +94,9 @@ public sealed class UIFillData_Team_Secondary_Sponsors : VarnoBehaviour, IFIllDa
 
     private CTEAM team = null!;
 
+    /// <summary>How many there are of those allowed.</summary>
+    public required Text Text_Count { get; init; }
+
     public required ScrollList<CFinances_sponsor, UIPart_Sponsor> Sponsor_List { get; init; }
 
     public required ScrollList<CFinances_sponsor, UIPart_Sponsor> Offers_List { get; init; }
@@ -109,6 +107,7 @@ public sealed class UIFillData_Team_Secondary_Sponsors : VarnoBehaviour, IFIllDa
             return;
         team = newTeam;
         Sponsor_List.Items = DAO_Finances_sponsor.GetSecondarySponsorsFromTeam(team.id);
+        Text_Count.Value = $"{Sponsor_List.Items.Count} / {Most}";
         Offers_List.Items = [.. DAO_Finances_sponsor.GetSponsorsNotHired().OrderByDescending(offer => DAO_SPONSOR.GetSPONSOR(offer.id_sponsor)?.reputation)];
     }
 
