@@ -128,8 +128,7 @@ internal sealed class ClubOwner(bool isCareful)
         foreach (var stand in Stands)
         {
             int price = manager.GetPriceSuggestedTicketSeasonPass(stand);
-            manager.UpdatePriceTicket(price,
-                DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, stand) ?? manager.InsertTicketSeasonPass(arena.id, stand, price));
+            manager.UpdatePriceTicket(price, manager.InsertTicketSeasonPass(arena.id, stand, price));
         }
         manager.GenerateMembersSeasonPass(false);
     }

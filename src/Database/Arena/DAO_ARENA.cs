@@ -24,9 +24,9 @@ public static class DAO_ARENA
         + DAO_Arena_data_equipment.GetEquipmentLevel_ByArena(arena, N_ARENA_EQUIPMENT_TYPE.Lighting)
         + DAO_Arena_data_equipment.GetEquipmentLevel_ByArena(arena, N_ARENA_EQUIPMENT_TYPE.Scoreboard)) / 3;
 
-    /// <summary>The level as built, or what an arena of its size would have.</summary>
+    /// <summary>The level as built; 1 where nothing was.</summary>
     public static int GetCurrentLevelArenaEquipment(CARENA arena, N_ARENA_EQUIPMENT_TYPE equipmentType) =>
-        DAO_Arena_data_equipment.GetEquipmentLevel_ByArena(arena, equipmentType);
+        DAO_Arena_data_equipment.GetArenaEquipment_FromIdArenaAndEquipmentType(arena.id, equipmentType)?.level ?? 1;
 
     /// <param name="offsetLevel">1 names the level that is being built.</param>
     public static string GetLiteralArenaEquipmentLevel(CARENA arena, N_ARENA_EQUIPMENT_TYPE equipmentType, int offsetLevel) =>

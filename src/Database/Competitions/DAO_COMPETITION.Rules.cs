@@ -105,4 +105,8 @@ public static partial class DAO_COMPETITION
         var tops = leagues.Where(row => row.id_competition_top == 0).ToList();
         return tops.FindLast(row => row.id_competition_lower > 0) ?? tops.LastOrDefault();
     }
+
+    /// <summary>What people pay for such a match doesn't reach the club: friendly games, training camps, the free dates of colleges.</summary>
+    public static bool BringsNoTicketMoney(long id_competition) =>
+        GetCompetition(id_competition) is { Type: N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA };
 }

@@ -33,11 +33,6 @@ public static partial class DAO_Match
         return DB.Match.WithId_team_a(id_team).Where(match => match.date >= now && SellsTickets(match)).MinBy(match => match.date);
     }
 
-    /// <summary>How many seats a holder of a season pass has for sure; friendly matches don't count.</summary>
-    public static int CountSeasonMatchesLocalWithTicketsFromTeam(long id_team) =>
-        DB.Match.WithId_team_a(id_team).Count(match =>
-            SellsTickets(match) && TypeOf(match) is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training));
-
     /// <inheritdoc cref="GetNextMatchLocalWithTicketsFromTeam"/>
     public static CMatch? GetLastMatchLocalWithTicketsFromTeam(long id_team)
     {

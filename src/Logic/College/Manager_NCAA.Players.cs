@@ -102,7 +102,7 @@ public sealed partial class Manager_NCAA
                 if (DAO_Bplayer.GetBplayerAverageWithCurrentState(player) >= DraftRating && age >= DraftAge && (Random.Next(2) == 0 || age == LastAge))
                     row.UpdateGoes_draft(true);
                 else if (isMine && age <= LastAge && player.Contract is { scholarship: true })
-                    manager_Finances.AddExpenseCollege(Manager_Finances.Scholarship, N_FINANCES_TRANSACTION_TYPE.PlayerSalary);
+                    manager_Finances.AddExpenseScholarship();
             }
     }
 

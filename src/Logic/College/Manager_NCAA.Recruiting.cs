@@ -149,7 +149,7 @@ public sealed partial class Manager_NCAA
     {
         AddStep(bplayer.id, action, Yesterday, assistant?.id ?? negotiation.id_employee);
         if (cost != 0)
-            manager_Finances.AddExpenseCollege(cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense);
+            manager_Finances.AddTransaction(-cost, N_FINANCES_TRANSACTION_TYPE.VariousExpense, 0);
     }
 
     private static DateTime Yesterday => DAO_Save_game.GetCurrentDate().AddDays(-1);

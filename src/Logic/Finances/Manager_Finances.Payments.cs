@@ -52,20 +52,9 @@ public sealed partial class Manager_Finances
     public void AddExpensePlayerSalary(long money) => AddExpense(money, PlayerSalary);
 
     /// <summary>What a season at school costs for one player.</summary>
-    public const int Scholarship = 30_000;
+    private const int Scholarship = 30_000;
 
     public void AddExpenseScholarship() => AddExpensePlayerSalary(Scholarship);
-
-    /// <summary>
-    /// What a college spends on its recruits and on scholarships. It buys nobody: in simple finances this is what the budget
-    /// for transfers and its ledger are for.
-    /// </summary>
-    public void AddExpenseCollege(long money, N_FINANCES_TRANSACTION_TYPE type)
-    {
-        if (DAO_Team_finances.IsSimple)
-            AddTransactionEasyFinances(-Math.Abs(money), 0);
-        AddExpense(money, DAO_Team_finances.IsSimple ? SignPlayer : type);
-    }
 
     public void AddExpenseEmployeeSalary(long money) => AddExpense(money, EmployeeSalary);
 
@@ -139,13 +128,12 @@ public sealed partial class Manager_Finances
         return true;
     }
 
-    /// <summary>The takings of a home match, and what their visit to the museum adds.</summary>
+    /// <summary>The takings of a home match, but for friendly ones, and what a visit to the museum adds.</summary>
     public void PayTicketsSoldMatch(long id_competition, long money)
     {
         switch (DAO_COMPETITION.GetCompetition(id_competition)?.Type)
         {
-            case N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup
-                or N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA:
+            case N_COMPETITION_TYPE.League or N_COMPETITION_TYPE.Cup or N_COMPETITION_TYPE.SuperCup:
                 AddIncomeTicketOfficeNational(money);
                 break;
             case N_COMPETITION_TYPE.ContinentalPrimary or N_COMPETITION_TYPE.ContinentalSecondary or N_COMPETITION_TYPE.ContinentalThird:

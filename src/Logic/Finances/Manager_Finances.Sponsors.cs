@@ -102,29 +102,21 @@ public sealed partial class Manager_Finances
     /// <summary>What a main sponsor would pay any club if the player had it.</summary>
     public long GetMainSponsorInvestment(CTEAM team) => Whole(MainSponsorShare * (GetTeamIdealBudget(team, true) * BoardTenths / 10));
 
-    /// <summary>The main sponsor wants more than the board: its next higher goal. It pays on the day, while the books of the season are open.</summary>
+    /// <summary>The main sponsor wants more than the board: its next higher goal. It pays at the season's end.</summary>
     public void CheckSponsorGoal(TeamGoal teamGoal)
     {
-        if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is not { } finances || teamGoal != DAO_TEAM.GetTeamLeagueNextGoalByReputation(finances.id_team))
-            return;
-        finances.UpdateAchieved_sponsor_bonus(true);
-        PayGoalBonus();
+        if (DAO_Team_finances.GetTeamFinancesFromTeam(0) is { } finances && teamGoal == DAO_TEAM.GetTeamLeagueNextGoalByReputation(finances.id_team))
+            finances.UpdateAchieved_sponsor_bonus(true);
     }
 
-    /// <summary>For games that were saved between the goal and its bonus.</summary>
     public IEnumerator PayMainSponsorBonusGoalAchieved()
     {
-        if (Mine.achieved_sponsor_bonus)
-            PayGoalBonus();
-        yield break;
-    }
-
-    /// <summary>Once a season.</summary>
-    private void PayGoalBonus()
-    {
-        if (!DAO_Team_finances.IsSimple && GetSumTransactionsOfTypeAndSubtypeSeason(N_FINANCES_TRANSACTION_TYPE.Sponsor, GoalBonus) == 0
+        // Older saves may have been paid on the day of the goal.
+        if (!DAO_Team_finances.IsSimple && Mine.achieved_sponsor_bonus
+            && GetSumTransactionsOfTypeAndSubtypeSeason(N_FINANCES_TRANSACTION_TYPE.Sponsor, GoalBonus) == 0
             && GetMainSponsorFromTeam(Mine.id_team, false) is { } main)
             AddIncomeBonusNextGoalSponsor(DAO_Finances_sponsor.GetSponsorBonusObjective(main));
+        yield break;
     }
 
     /// <summary>The greatest sponsor who is free for a club of that name.</summary>

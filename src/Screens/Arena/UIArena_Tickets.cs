@@ -39,11 +39,18 @@ public sealed class UIFillData_Match_Ticket : VarnoBehaviour, IFIllData_Match
     }
 }
 
+/// <summary>Says so where the club earns nothing by its tickets.</summary>
+public sealed class UIPart_Match_Unpaid : VarnoBehaviour, IFIllData_Match
+{
+    public required Text Text_Unpaid { get; init; }
+
+    public void FillData(CMatch? match, bool junior) => Text_Unpaid.Object.Active = match is not null && DAO_COMPETITION.BringsNoTicketMoney(match.id_competition);
+}
+
 /// <summary>Season passes: the player sets their prices and sells them once, before the league begins.</summary>
 public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_TEAM
 {
     [GetDependency] private readonly Manager_Arena managerArena = null!;
-    [GetDependency] private readonly Module_Popups module_Popups = null!;
 
     public required IReadOnlyDictionary<N_ARENA_STAND_TYPE, UIPart_NumberSelector> Prices { get; init; }
 
@@ -57,14 +64,11 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
     protected override void OnCreated()
     {
         base.OnCreated();
-        Button_Set_Tickets_Season.Clicked += () => module_Popups.ShowPopup_Confirmation(
-            LocaleManager.getLiteral("_ui_arena_tickets_sell_question", "number", LocaleManager.formatNumber(managerArena.GetExpectedMembers())), isSure =>
-            {
-                if (!isSure)
-                    return;
-                managerArena.GenerateMembersSeasonPass(false);
-                EventManager.TriggerEvent(new GameEvent_RefreshUI());
-            });
+        Button_Set_Tickets_Season.Clicked += () =>
+        {
+            managerArena.GenerateMembersSeasonPass(false);
+            EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        };
     }
 
     public void FillData(CTEAM? team)
@@ -73,6 +77,7 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
         int members = arena is null ? 0 : DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(arena.id);
         bool hasBegun = DAO_Save_game.GetCurrentDate() >= DAO_Save_game.GetFirstSeasonMatchLeagueDate();
         Button_Set_Tickets_Season.IsInteractable = arena is not null && !hasBegun && members == 0;
+        Text_Num_Members.Value = arena is null ? "-" : hasBegun ? LocaleManager.formatNumber(members) : "";
         foreach (var (stand, selector) in Prices)
         {
             var usual = UsualPrices[stand];
@@ -82,15 +87,10 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
                 continue;
             }
             int suggested = managerArena.GetPriceSuggestedTicketSeasonPass(stand);
-            var ticket = DAO_Arena_data_ticket.GetDataTicketSeasonPass(arena.id, stand) ?? managerArena.InsertTicketSeasonPass(arena.id, stand, suggested);
+            var ticket = managerArena.InsertTicketSeasonPass(arena.id, stand, suggested);
             TicketPrices.Show(selector, usual, managerArena, ticket, suggested, DAO_Arena_data_stand.GetCurrentCapacity_ByStandType(arena.id, stand) > 0,
-                members > 0, ShowMembers);
+                members > 0);
         }
-        ShowMembers();
-
-        void ShowMembers() => Text_Num_Members.Value = arena is null ? "-"
-            : members > 0 || hasBegun ? LocaleManager.formatNumber(members)
-            : LocaleManager.getLiteral("_ui_arena_tickets_expected", "number", LocaleManager.formatNumber(managerArena.GetExpectedMembers()));
     }
 }
 
@@ -98,7 +98,7 @@ internal static class TicketPrices
 {
     /// <summary>Every change counts at once.</summary>
     public static void Show(UIPart_NumberSelector selector, Text usual, Manager_Arena managerArena, CArena_data_ticket ticket, int suggested, bool hasSeats,
-        bool isSold = false, Action? onChanged = null)
+        bool isSold = false)
     {
         void ShowUsual() => (usual.Value, usual.Colour) = !hasSeats ? (LocaleManager.getLiteral("_ui_arena_tickets_no_seats"), null)
             : (LocaleManager.getLiteral("_ui_arena_tickets_usual", "money", LocaleManager.formatMoney(suggested)), ticket.price > suggested
@@ -107,7 +107,6 @@ internal static class TicketPrices
         {
             managerArena.UpdatePriceTicket(price, ticket, suggested);
             ShowUsual();
-            onChanged?.Invoke();
         }, 0, Manager_Arena.GetPriceMost(suggested));
         ShowUsual();
         selector.UpdateSuffix(LocaleManager.MoneySymbol);

@@ -88,8 +88,8 @@ public static class FrameTemplates
 
     internal static bool IsNBA => DB.CurrentDB is not null && DAO_TEAM.GetMyTeam() is { } mine && DAO_TEAM.IsNBATeam(mine.id);
 
-    /// <summary>What is left of the first of the two simple budgets. NBA clubs spend it on trades.</summary>
-    internal static string BudgetTitle => IsNBA ? "_ui_frame_budget_nba" : IsCollege ? "_ui_frame_recruiting" : "_ui_frame_budget";
+    /// <summary>What is left of the first of the two simple budgets. NBA clubs spend it on trades, colleges on scouting.</summary>
+    internal static string BudgetTitle => IsNBA ? "_ui_frame_budget_nba" : IsCollege ? "_ui_tab_junior_scouting" : "_ui_frame_budget";
 
     private static UIPart_FrameSummary Summary(Component button)
     {

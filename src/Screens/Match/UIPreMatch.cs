@@ -66,11 +66,10 @@ public sealed class UIPreMatch : UIScreen_Base
         return $"{name} {Text("Parenthese_symbol_left")}{Text("_ui_prematch_attendance")} {LocaleManager.formatNumber(attendance)} - {percent}{Text("Percent_symbol")}{Text("Parenthese_symbol_right")}";
     }
 
-    /// <summary>Clubs whose money the player does not look after say nothing of it.</summary>
+    /// <summary>Nothing is said of money that the player does not look after or never gets.</summary>
     private static string Income(CMatch match, CARENA? arena, CStats_match? stats)
     {
-        if (DAO_Team_finances.IsSimple
-            || DAO_COMPETITION.GetCompetition(match.id_competition) is { Type: N_COMPETITION_TYPE.NonConferenceNCAA })
+        if (DAO_Team_finances.IsSimple || DAO_COMPETITION.BringsNoTicketMoney(match.id_competition))
             return "";
         return $"{LocaleManager.getLiteral("_ui_prematch_ticket_sales")}{LocaleManager.getLiteral("Colon_symbol")} {(stats is null || arena is null ? "" : LocaleManager.formatMoney(stats.ticket_sales))}";
     }

@@ -120,16 +120,6 @@ public class ArenaTests
         Assert.Equal((100, 60, 1), (Visit(50).price, Visit(30).price, Visit(0).price));
     }
 
-    [Fact]
-    public void A_season_pass_costs_what_the_season_offers()
-    {
-        using var club = new TinyClub(reputation: 80);
-        int few = Arenas.GetPriceSuggestedTicketSeasonPass(N_ARENA_STAND_TYPE.VIP);
-        for (int i = 0; i < 20; i++)
-            club.World.Match(club.Phase, club.Team, null);
-        Assert.Equal(3 * few, Arenas.GetPriceSuggestedTicketSeasonPass(N_ARENA_STAND_TYPE.VIP));
-    }
-
     [Theory]
     [InlineData(100, false, 500)]
     [InlineData(100, true, 250)]
@@ -146,6 +136,11 @@ public class ArenaTests
         Arenas.GenerateUserArenaData();
         Arenas.GenerateFakeMembersSeasonPass(arena.id);
         // Two general blocks and a better one, a quarter of their seats each.
+        Assert.Equal([(160, 500), (240, 250)], DB.Arena_data_ticket.Fill().Select(ticket => (ticket.price, ticket.sold)));
+        // A price of an earlier version that nobody would pay.
+        foreach (var ticket in DB.Arena_data_ticket.Fill())
+            (ticket.price, ticket.sold) = (ticket.price * 4, 0);
+        Arenas.GenerateFakeMembersSeasonPass(arena.id);
         Assert.Equal([(160, 500), (240, 250)], DB.Arena_data_ticket.Fill().Select(ticket => (ticket.price, ticket.sold)));
         TinyClub.Money.PayArenaStandsTicketsSeasonPass();
         Assert.Equal([(N_FINANCES_TRANSACTION_TYPE.TicketOffice, 3, 140_000L)], TinyClub.Ledger);

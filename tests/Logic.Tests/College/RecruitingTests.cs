@@ -106,17 +106,15 @@ public sealed class RecruitingTests : IDisposable
         Assert.EndsWith($": {Manager_NCAA.GetHomeName(prospect)}", game.Happenings[0].extraData2);
     }
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void Courting_costs_money(bool isEasy)
+    [Theory, InlineData(true, 5000), InlineData(false, 4100)]
+    public void Courting_costs_money_but_in_simple_finances(bool isSimple, long left)
     {
-        game.World.Add(DB.Creategame_setup, new() { n_creategame_setup_key = nameof(N_CREATEGAME_SETUP_KEY.Finances_Level_1), value = isEasy });
+        game.World.Add(DB.Creategame_setup, new() { n_creategame_setup_key = nameof(N_CREATEGAME_SETUP_KEY.Finances_Level_1), value = isSimple });
         var finances = game.World.Add(DB.Team_finances, new() { id_team = college.id, currency = 5000, budget_transfers = 5000 });
         Colleges.CreateRecruitingNegotation(prospect.id);
         Colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!,
             N_NCAA_RECRUITING_ACTIONS.Send_Flyer, 900, null);
-        Assert.Equal(4100, isEasy ? finances.budget_transfers : finances.currency);
-        Assert.Equal(-900, TinyGame.Get<Manager_Finances>().GetSumTransactionsOfTypeSeason(isEasy ? N_FINANCES_TRANSACTION_TYPE.SignPlayer
-            : N_FINANCES_TRANSACTION_TYPE.VariousExpense));
+        Assert.Equal((left, 5000), (finances.currency, finances.budget_transfers));
     }
 
     [Fact]

@@ -62,8 +62,8 @@ public class LedgerTests
     [Theory]
     [InlineData(N_COMPETITION_TYPE.Cup, 1)]
     [InlineData(N_COMPETITION_TYPE.ContinentalSecondary, 2)]
-    [InlineData(N_COMPETITION_TYPE.Friendly, 1)]
-    public void Visitors_pay_for_the_match_and_for_the_museum(N_COMPETITION_TYPE type, int detail)
+    [InlineData(N_COMPETITION_TYPE.Friendly, 0)]
+    public void Visitors_pay_for_the_museum_and_for_all_but_friendly_matches(N_COMPETITION_TYPE type, int detail)
     {
         using var club = new TinyClub();
         var arena = club.World.Arena(5000, club.Team);
@@ -71,6 +71,7 @@ public class LedgerTests
         float share = DAO_Arena_data_equipment.GetMuseumTicketsPercentage();
         Assert.True(share > 0);
         TinyClub.Money.PayTicketsSoldMatch(club.World.Competition(type).id, 100_000);
-        Assert.Equal([(TicketOffice, detail, 100_000L), (TicketMuseum, 0, (long)Math.Round(100_000 * share))], TinyClub.Ledger);
+        (N_FINANCES_TRANSACTION_TYPE, int, long)[] tickets = detail == 0 ? [] : [(TicketOffice, detail, 100_000)];
+        Assert.Equal([.. tickets, (TicketMuseum, 0, (long)Math.Round(100_000 * share))], TinyClub.Ledger);
     }
 }
