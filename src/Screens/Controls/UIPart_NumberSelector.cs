@@ -8,9 +8,6 @@ public sealed class UIPart_NumberSelector : VarnoBehaviour
 {
     private const float LeastEffort = 1, MostEffort = 500;
 
-    /// <summary>From here on an arrow steps by the third digit, and when held by so many such steps at most.</summary>
-    private const long Large = 100_000, LargestPace = 20;
-
     private long val, min, max = long.MaxValue;
     private string suffix = "";
     private bool showValueWhenDisabled;
@@ -143,11 +140,6 @@ public sealed class UIPart_NumberSelector : VarnoBehaviour
     /// <summary>How far an arrow steps after being held that long.</summary>
     private long GetRange(float secondsHeld)
     {
-        if (val >= Large)
-        {
-            long step = (long)Math.Pow(10, Math.Floor(Math.Log10(val)) - 2);
-            return step * (long)Math.Clamp(2 * secondsHeld, LeastEffort, LargestPace);
-        }
         float effort = Math.Clamp(secondsHeld is > 1 and < 4 ? 2 * secondsHeld : secondsHeld * secondsHeld / 2, LeastEffort, MostEffort);
         int multiple = val switch { < 501 => 1, < 2500 => 5, <= 9999 => 10, _ => 25 };
         return multiple * ((long)(effort * effort * multiple) / multiple);
