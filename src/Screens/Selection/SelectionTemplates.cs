@@ -68,21 +68,26 @@ public static class SelectionTemplates
         UIPart_TeamList teams = null!;
         group ??= new();
         var rows = List<CTEAM?, UIPart_TeamList_Row>(new("club", () => TeamRow(group, isOffer)), (row, team) => teams.Fill(row, team),
-            LineHeight, empty: empty);
+            TeamHeight(isOffer), empty: empty);
         return teams = new UIPart_TeamList { RowsContainer = rows }.On(rows);
     }
 
     public static UIPart_TeamList_Row TeamRow(ToggleGroup? group, bool isOffer = false)
     {
-        var (team, none) = (TeamPieces.ListLine().Grow(), Text(style: "name"));
-        var wish = isOffer ? Text(style: "soft").Size(420) : null;
+        var (team, none) = (TeamPieces.ListLine(), Text(style: "name"));
+        var wish = isOffer ? Text(style: "soft") : null;
         if (wish is not null)
             new UIFillData_Team_Wish { Text_Wish = wish }.On(wish);
         // A click on the name chooses, too.
         team.Object.IsDeaf = true;
-        var toggle = ToggleWith("row", group, team, none, wish).Size(0, LineHeight);
+        // On phones the wish stands below the name, which needs the width.
+        Component?[] line = wish is null || !Theme.IsHandheld ? [team.Grow(), none, wish?.Size(420)]
+            : [Column(0, team.Size(0, 34), Row(0, Space(44), wish)).Grow(), none];
+        var toggle = ToggleWith("row", group, line).Size(0, TeamHeight(isOffer));
         return new UIPart_TeamList_Row { Toggle_SelectTeam = toggle, Team = team, Text_NoTeam = none }.On(toggle);
     }
+
+    private static float TeamHeight(bool isOffer) => isOffer && Theme.IsHandheld ? 66 : LineHeight;
 
     public static UIPopup_SelectGeneric Generic()
     {
