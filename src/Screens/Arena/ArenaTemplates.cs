@@ -47,12 +47,14 @@ public static class ArenaTemplates
         var prices = Stands.ToDictionary(stand => stand.Type, _ => Controls.Number(260));
         var usual = Stands.ToDictionary(stand => stand.Type, _ => Text(style: "note"));
         var (sell, members) = (Button("_ui_arena_tickets_sell", "main"), Text(style: "number"));
-        return new UIPart_Arena_Tickets_SeasonPass { Prices = prices, UsualPrices = usual, Button_Set_Tickets_Season = sell, Text_Num_Members = members }
-            .On(Card("_ui_arena_tickets_season",
+        var sold = Column(12, Line(), Row(12, Text("_ui_arena_tickets_members", "soft"), Space(), members));
+        return new UIPart_Arena_Tickets_SeasonPass
+        {
+            Prices = prices, UsualPrices = usual, Button_Set_Tickets_Season = sell, Panel_Members = sold, Text_Num_Members = members,
+        }.On(Card("_ui_arena_tickets_season",
             [
                 Paragraph("_ui_arena_tickets_season_info", "soft"),
-                .. Stands.Select(stand => Price(stand.Name, prices[stand.Type], usual[stand.Type])), sell, Line(),
-                Row(12, Text("_ui_arena_tickets_members", "soft"), Space(), members),
+                .. Stands.Select(stand => Price(stand.Name, prices[stand.Type], usual[stand.Type])), sell, sold,
             ]));
     }
 }

@@ -59,6 +59,9 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
 
     public required Button Button_Set_Tickets_Season { get; init; }
 
+    /// <summary>Hidden until the league has begun.</summary>
+    public required Component Panel_Members { get; init; }
+
     public required Text Text_Num_Members { get; init; }
 
     protected override void OnCreated()
@@ -77,7 +80,8 @@ public sealed class UIPart_Arena_Tickets_SeasonPass : VarnoBehaviour, IFIllData_
         int members = arena is null ? 0 : DAO_Arena_data_ticket.GetTotalTicketsSeasonPass(arena.id);
         bool hasBegun = DAO_Save_game.GetCurrentDate() >= DAO_Save_game.GetFirstSeasonMatchLeagueDate();
         Button_Set_Tickets_Season.IsInteractable = arena is not null && !hasBegun && members == 0;
-        Text_Num_Members.Value = arena is null ? "-" : hasBegun ? LocaleManager.formatNumber(members) : "";
+        Panel_Members.Object.Active = arena is not null && hasBegun;
+        Text_Num_Members.Value = LocaleManager.formatNumber(members);
         foreach (var (stand, selector) in Prices)
         {
             var usual = UsualPrices[stand];
