@@ -58,12 +58,12 @@ public sealed class StandingsTests : IDisposable
         Assert.Equal([(2, 0), (1, 0), (1, 1), (0, 0), (0, 1)], rows.Select(row => ((int)row.wins, (int)row.loses)));
     }
 
-    /// <summary>The point difference of all matches decides between them, and then the name of the club.</summary>
+    /// <summary>Their other matches say nothing about the two of them.</summary>
     [Theory]
     [InlineData(50, 60, 0, "BA")]
-    [InlineData(50, 60, -1, "AB")]
-    [InlineData(50, 50, 0, "AB")]
-    public void Clubs_that_have_not_met_are_ranked_by_all_their_matches(short first, short second, int difference, string order)
+    [InlineData(50, 60, -1, "BA")]
+    [InlineData(50, 50, 9, "AB")]
+    public void Clubs_that_have_not_met_are_ranked_by_their_name(short first, short second, int difference, string order)
     {
         var phase = world.Phase(world.Competition(), teams: 3);
         var leader = world.Enter(phase, world.Team());
@@ -73,7 +73,7 @@ public sealed class StandingsTests : IDisposable
         List<CCompetition_phase_team> rows = [b, a, leader];
         DAO_Competition_phase_team.SortPhaseTeamsByStats(rows);
         Assert.Equal([leader, .. order == "AB" ? new[] { a, b } : [b, a]], rows);
-        // With everybody level they stand too.
+        // With everybody level all matches decide.
         (leader.wins, a.total_points_favour) = (0, 100);
         DAO_Competition_phase_team.SortPhaseTeamsByStats(rows);
         Assert.Equal(a, rows[0]);

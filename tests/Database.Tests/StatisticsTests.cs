@@ -55,14 +55,16 @@ public sealed class StatisticsTests : IDisposable
         Assert.Equal(LocaleManager.getLiteral("_ui_common_three_points_made"), DAO_Stats_match_bplayer.GetStatName(Three_Points_Made));
     }
 
+    /// <summary>One great evening makes a player of the month, but no leader in the lists.</summary>
     [Theory, InlineData(2, true), InlineData(3, false)]
-    public void Who_missed_most_matches_of_his_club_leads_nothing(int matches, bool isLeader)
+    public void Who_missed_most_matches_of_his_club_leads_no_list(int matches, bool isLeader)
     {
         CBplayer regular = world.Player(null), guest = world.Player(null);
         var rows = Enumerable.Range(1, matches).Select(match =>
             new CStats_match_bplayer { id_bplayer = regular.id, id_team = 1, id_match = match, points = 20 })
             .Append(new() { id_bplayer = guest.id, id_team = 1, id_match = 1, points = 30 }).ToList();
-        Assert.Equal(isLeader ? guest : regular, DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, Score)?.bPlayer);
+        Assert.Equal((isLeader ? guest : regular, guest), (DAO_Stats_match_bplayer.GetLeadersByStatType(rows, Score).First().bPlayer,
+            DAO_Stats_match_bplayer.GetBestBplayerStatsByStatType(rows, Score)?.bPlayer));
     }
 
     [Fact]
@@ -118,10 +120,6 @@ public sealed class StatisticsTests : IDisposable
         Assert.Equal([ofA, ofB, ofC, before], DAO_Stats_phase_bplayer.GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, Score, false, false));
         Assert.Equal([ofB, ofA, before, ofC], DAO_Stats_phase_bplayer.GetGlobalStatsFromCompetitionPhaseOrderedByStatType(phase, Score, true, false));
         Assert.Equal(new(b, 15, 2), DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(home.id, Score, false));
-        // Two good evenings are no season.
-        ofA.matches = 7;
-        Assert.Equal(a, DAO_Stats_phase_bplayer.GetGlobalBestBplayerFromTeamByStatType(home.id, Score, false)?.bPlayer);
-        ofA.matches = 3;
 
         CBplayerStat? Leader(bool isUnder23) =>
             DAO_Stats_phase_bplayer.GetBestPlayerStatFromCompetitionByStatType(phase.id_competition, phase.id, Score, false, isUnder23);

@@ -136,8 +136,7 @@ public static partial class DAO_Competition_phase_team
             order = b.average.CompareTo(a.average);
         if (order == 0)
             order = b.points.CompareTo(a.points);
-        // They may not have met yet: then all their matches decide.
-        return order == 0 ? CompareTeamsPositionGeneral(a.phaseTeam, b.phaseTeam) : order;
+        return order == 0 ? CompareClubs(a.phaseTeam, b.phaseTeam) : order;
     }
 
     /// <summary>The better known club first, then the lower number. Never 0 for two rows: a table has one order.</summary>

@@ -81,10 +81,10 @@ public static partial class DAO_Stats_match_bplayer
             .Where(leader => leader.bPlayer is { } player && 2 * leader.matches >= matchesOfClub[player.id]);
     }
 
-    /// <inheritdoc cref="GetLeadersByStatType"/>
+    /// <inheritdoc cref="GetBPlayersStatsOrderedByStatType"/>
     /// <returns>The leader; null for an empty list.</returns>
     public static CBplayerStat? GetBestBplayerStatsByStatType(IReadOnlyCollection<CStats_match_bplayer> stats, BplayerStatType statType) =>
-        GetLeadersByStatType(stats, statType).FirstOrDefault();
+        GetBPlayersStatsOrderedByStatType(stats, statType).FirstOrDefault();
 
     /// <inheritdoc cref="GetBPlayersStatsOrderedByStatType"/>
     /// <returns>The leader among the players of that position; null when there is none.</returns>

@@ -17,7 +17,7 @@ public static partial class DAO_Stats_phase_bplayer
     }
 
     /// <summary>Answers who has played enough to lead a phase. In a knock-out that is everybody.</summary>
-    public static Func<CStats_phase_bplayer, bool> GetRegularsOfPhase(CCompetition_phase phase, bool junior)
+    private static Func<CStats_phase_bplayer, bool> GetRegularsOfPhase(CCompetition_phase phase, bool junior)
     {
         if (phase.Type is not (N_COMPETITION_PHASE_TYPE.League or N_COMPETITION_PHASE_TYPE.Groups))
             return _ => true;

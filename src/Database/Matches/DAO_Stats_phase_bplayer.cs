@@ -36,16 +36,9 @@ public static partial class DAO_Stats_phase_bplayer
             .Where(row => row.junior == junior)
             .OrderByDescending(row => GetStatFromStatType(row, statType) / (normalizeByMatchesPlayed ? Math.Max(row.matches, (short)1) : 1))];
 
-    /// <summary>
-    /// The club's leader by average per match, among those who play regularly; before its first match, who should become it.
-    /// Null for a club without players.
-    /// </summary>
-    public static CBplayerStat? GetGlobalBestBplayerFromTeamByStatType(long id_Team, BplayerStatType statType, bool junior)
-    {
-        var ranking = GetGlobalStatsFromTeamOrderedByStatType(id_Team, statType, junior);
-        int most = ranking.Select(row => row.matches).DefaultIfEmpty().Max();
-        return ranking.FirstOrDefault(row => 3 * row.matches >= most);
-    }
+    /// <summary>The club's leader by average per match; before its first match, who should become it. Null for a club without players.</summary>
+    public static CBplayerStat? GetGlobalBestBplayerFromTeamByStatType(long id_Team, BplayerStatType statType, bool junior) =>
+        GetGlobalStatsFromTeamOrderedByStatType(id_Team, statType, junior).FirstOrDefault();
 
     /// <summary>
     /// The leader of a phase by totals, wherever he is now; what he did there for another club counts too. Null when nobody

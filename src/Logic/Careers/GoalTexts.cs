@@ -14,7 +14,7 @@ public static class GoalTexts
 
     /// <summary>
     /// The best four of a league are named after their places, since the table has them as well as the play-offs; so is the middle.
-    /// The lowest goal speaks of relegation only where there is one. Colleges have to come so far in the tournament.
+    /// Colleges have to come so far in the tournament.
     /// </summary>
     private static string Name(TeamGoal goal, CCOMPETITION? league)
     {
@@ -22,7 +22,6 @@ public static class GoalTexts
             return LocaleManager.getLiteral("_ui_common_leaguegoal_quiet_zone", "places", $"{last}");
         if (league is not null && DAO_COMPETITION.IsNCAA(league.id) && goal is (TeamGoal.playoff or TeamGoal.semifinal))
             return LocaleManager.getLiteral(goal == TeamGoal.playoff ? "_ui_common_teamgoal_tournament" : "_ui_common_teamgoal_final_four");
-        bool isOfLeague = goal == TeamGoal.semifinal || (goal == TeamGoal.permanence && league is { num_descendants: 0 });
-        return LocaleManager.getLiteral(isOfLeague ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
+        return LocaleManager.getLiteral(goal == TeamGoal.semifinal ? $"_ui_common_leaguegoal_{goal}" : $"_ui_common_teamgoal_{goal}");
     }
 }

@@ -121,12 +121,28 @@ public sealed partial class Manager_Employees
                     (int)TeamGoal.quiet_zone)) - goal;
         }
         int difference = DAO_TEAM.GetCurrentTeamLeagueGoal(team, goal) - goal;
-        // Once the play-offs are over, whoever went out early did no better than the semifinalists, whatever place he had before.
-        return goal is TeamGoal.semifinal or TeamGoal.title && DAO_TEAM.GetLeague(idTeam) is { } league
-            && DAO_TEAM.GetChampionFromCompetition(league.id) is not null
+        // Whoever went out early did no better than the semifinalists, whatever place he had before.
+        return goal is TeamGoal.semifinal or TeamGoal.title && DAO_TEAM.GetLeague(idTeam) is { } league && IsDecided(league)
+            && !DAO_TEAM.IsStillInPlayoffs(team, league)
             ? Math.Min(difference, TeamGoal.semifinal - goal)
             : difference;
     }
+
+    /// <summary>Whether the club meets its goal there as things stand; that of its league as the review of the season will judge it.</summary>
+    public bool IsMeetingGoal(CTEAM team, CCOMPETITION competition, TeamGoal goal)
+    {
+        if (competition.Type != N_COMPETITION_TYPE.League)
+            return DAO_TEAM.IsTeamCompletingCupGoal(team, competition, goal);
+        // Who still plays for the title has missed nothing. Until the tournament a college is judged by its place.
+        return DAO_TEAM.IsStillInPlayoffs(team, competition)
+            || (DAO_COMPETITION.IsNCAA(competition.id) && !IsDecided(competition) ? DAO_TEAM.IsTeamCompletingLeagueGoal(team, goal)
+                : CheckMainCoachTeamGoal_Difference(team.id) >= 0);
+    }
+
+    /// <summary>The table says no more: the play-offs are on, or over.</summary>
+    private static bool IsDecided(CCOMPETITION league) =>
+        DAO_Competition_phase.GetActivePhaseFromCompetition(league.id) is { Type: N_COMPETITION_PHASE_TYPE.PlayOff }
+        || DAO_TEAM.GetChampionFromCompetition(league.id) is not null;
 
     private static int LevelInPlayoffs(CTEAM team, out bool isInPlayoffs)
     {

@@ -15,8 +15,7 @@ public sealed class UICompetition_MoreStats : UICompetition
 }
 
 /// <summary>A player's statistics for one club of the phase.</summary>
-/// <param name="IsRegular">Whether he has played enough to lead it.</param>
-public sealed record PhaseStatsLine(CBplayer Player, CTEAM? Team, CStats_phase_bplayer Stats, bool IsRegular);
+public sealed record PhaseStatsLine(CBplayer Player, CTEAM? Team, CStats_phase_bplayer Stats);
 
 /// <summary>A column of the table, and what it is sorted by.</summary>
 /// <param name="Head">The key of its title.</param>
@@ -25,9 +24,6 @@ public sealed record PhaseStatsColumn(string Head, float Width, Func<PhaseStatsL
 {
     /// <summary>Names begin at their first letter, numbers with the highest.</summary>
     public bool IsText { get; private init; }
-
-    /// <summary>Whose value says something; all others follow behind them.</summary>
-    public Predicate<PhaseStatsLine> Counts { get; private init; } = _ => true;
 
     public static IReadOnlyList<PhaseStatsColumn> All { get; } =
     [
@@ -48,13 +44,10 @@ public sealed record PhaseStatsColumn(string Head, float Width, Func<PhaseStatsL
     ];
 
     private static PhaseStatsColumn Average(string head, Func<CStats_phase_bplayer, float> total, float width, BplayerStatType stat = BplayerStatType.None) =>
-        new(head, width, line => line.Stats.matches < 1 ? 0 : total(line.Stats) / line.Stats.matches, stat) { Counts = line => line.IsRegular };
+        new(head, width, line => line.Stats.matches < 1 ? 0 : total(line.Stats) / line.Stats.matches, stat);
 
     private static PhaseStatsColumn Share(string head, Func<CStats_phase_bplayer, int> made, Func<CStats_phase_bplayer, int> tried) =>
-        new(head, 58, line => tried(line.Stats) < 1 ? 0f : made(line.Stats) / (float)tried(line.Stats))
-        {
-            Counts = line => line.IsRegular && tried(line.Stats) >= line.Stats.matches,
-        };
+        new(head, 58, line => tried(line.Stats) < 1 ? 0f : made(line.Stats) / (float)tried(line.Stats));
 }
 
 /// <summary>The table: its heads sort it, the page's filters narrow it.</summary>
@@ -106,12 +99,9 @@ public sealed class UIPart_Competition_MoreStats_List : CompetitionBinder
         (team, myTeam) = (null, DAO_TEAM.GetMyTeam());
         AllStats = [];
         if (View.Phase is { } phase)
-        {
-            var isRegular = DAO_Stats_phase_bplayer.GetRegularsOfPhase(phase, Is_Junior);
             foreach (var row in DB.Stats_phase_bplayer.WithId_phase(phase.id))
                 if (row.junior == Is_Junior && row.matches > 0 && DAO_Bplayer.GetBplayer(row.id_bplayer) is { } player)
-                    AllStats.Add(new(player, DAO_TEAM.GetTeam(row.id_team), row, isRegular(row)));
-        }
+                    AllStats.Add(new(player, DAO_TEAM.GetTeam(row.id_team), row));
         Order(orderKey, orderAscending);
     }
 
@@ -132,8 +122,7 @@ public sealed class UIPart_Competition_MoreStats_List : CompetitionBinder
         (orderKey, orderAscending) = (column, isAscending);
         foreach (var (button, its) in Buttons_Order.Zip(PhaseStatsColumn.All))
             button.Object.Get<Panel>()!.IsOn = its == column;
-        var ranked = AllStats.OrderByDescending(line => column.Counts(line));
-        AllStats = [.. isAscending ? ranked.ThenBy(column.Value) : ranked.ThenByDescending(column.Value)];
+        AllStats = [.. isAscending ? AllStats.OrderBy(column.Value) : AllStats.OrderByDescending(column.Value)];
         DrawList();
     }
 

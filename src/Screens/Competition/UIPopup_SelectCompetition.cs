@@ -194,7 +194,9 @@ public sealed class UIPopup_SelectCompetitionPhase : UIPopup_Base
         selectedCompetitionPhase = phase;
         Phases.Refill();
         int count = phase is { num_groups: > 1 } && Data is { ShowGroups: true } ? phase.num_groups : 0;
-        selectedGroup = Math.Min(selectedGroup, Math.Max(1, count));
+        // Where none can be chosen, the page keeps its own.
+        if (count > 0)
+            selectedGroup = Math.Min(selectedGroup, count);
         Groups.View.Object.Active = count > 0;
         Groups.Items = [.. Enumerable.Range(1, count)];
     }

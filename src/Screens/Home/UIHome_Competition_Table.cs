@@ -4,6 +4,7 @@ namespace Benchside.Screens;
 public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETITION
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
+    [GetDependency] private readonly Manager_Employees manager_Employees = null!;
 
     public required Text Text_Competition { get; init; }
 
@@ -36,7 +37,7 @@ public sealed class UIHome_Competition_Table : VarnoBehaviour, IFIllData_COMPETI
             return;
         var goal = DAO_TEAM.GetTeamGoalFromCompetition(team, competition);
         Text_Goal.Value = $"{LocaleManager.getLiteral("_ui_selectteam_goal")}: {GoalTexts.Of(competition, goal)}";
-        Text_Goal.Colour = DAO_TEAM.IsTeamCompletingGoal(team, competition, goal) ? default(Colour?) : configuration.Colors.Color_bad;
+        Text_Goal.Colour = manager_Employees.IsMeetingGoal(team, competition, goal) ? default(Colour?) : configuration.Colors.Color_bad;
     }
 
     private static bool HasTable(CCOMPETITION? competition) =>

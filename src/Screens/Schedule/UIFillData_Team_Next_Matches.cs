@@ -79,6 +79,7 @@ public sealed class UIFillData_Team_Next_Matches_Row : VarnoBehaviour
 public sealed class UIFillData_Team_TodayCompetitionInfo : VarnoBehaviour, IFIllData_TEAM
 {
     [GetDependency] private readonly Configuration_General configuration = null!;
+    [GetDependency] private readonly Manager_Employees manager_Employees = null!;
 
     public bool AutoFill { get; init; } = true;
 
@@ -150,10 +151,11 @@ public sealed class UIFillData_Team_TodayCompetitionInfo : VarnoBehaviour, IFIll
             return;
         }
         var goal = DAO_TEAM.GetTeamGoalFromCompetition(team, competition);
-        bool isMet = DAO_TEAM.IsTeamCompletingGoal(team, competition, goal);
+        bool isMet = manager_Employees.IsMeetingGoal(team, competition, goal);
         Text_Goal.Value = GoalTexts.Of(competition, goal);
-        // A college can reach everything until the tournament ends.
-        bool isKnown = hasPlayed && !DAO_COMPETITION.IsNCAA(competition.id);
+        // The table of a conference doesn't tell who is invited.
+        bool isKnown = hasPlayed && (isOver || !DAO_COMPETITION.IsNCAA(competition.id));
+        isOver &= !(goal is TeamGoal.semifinal or TeamGoal.title && DAO_TEAM.IsStillInPlayoffs(team, competition));
         (Image_Goal_OK.Object.Active, Image_Goal_NO.Object.Active) = (isKnown && isOver && isMet, isKnown && isOver && !isMet);
         Text_Goal_Course.Value = !isKnown || isOver ? "" : LocaleManager.getLiteral(isMet ? "_ui_schedule_goal_on_course" : "_ui_schedule_goal_behind");
         Text_Goal_Course.Colour = isMet ? configuration.Colors.Color_good : configuration.Colors.Color_bad;

@@ -67,6 +67,22 @@ public sealed class SeasonGoalTests : IDisposable
         Assert.Equal(expected, Manager.CheckUserTeamGoal_Difference());
     }
 
+    /// <summary>"Top four" is missed in place 5, whatever the play-offs; who is in them can still win, until he goes out.</summary>
+    [Theory]
+    [InlineData(5, 0, TeamGoal.semifinal, false), InlineData(4, 0, TeamGoal.semifinal, true), InlineData(2, 0, TeamGoal.title, true)]
+    [InlineData(4, 1, TeamGoal.title, true), InlineData(5, 1, TeamGoal.title, false)]
+    [InlineData(2, 2, TeamGoal.title, false), InlineData(1, 2, TeamGoal.title, true), InlineData(4, 2, TeamGoal.semifinal, true)]
+    public void The_mark_beside_a_goal_says_what_the_review_will_say(int place, int phase, TeamGoal goal, bool isMet)
+    {
+        if (phase < 2)
+            foreach (var row in DB.Competition_phase_team.Fill().Where(row => row.id_phase > phase + 1).ToList())
+                DAO_Delete.Competition_phase_team(row);
+        DB.Competition_phase.Fill()[phase].UpdateIs_active(true);
+        World.MyTeam = teams[place - 1];
+        World.Save.UpdateN_season_goal_league((short)goal);
+        Assert.Equal(isMet, TinyGame.Get<Manager_Employees>().IsMeetingGoal(teams[place - 1], DB.COMPETITION.Fill()[0], goal));
+    }
+
     /// <summary>Some profiles hold a number beside the goal of their season.</summary>
     [Fact]
     public void A_goal_that_was_settled_with_a_number_is_settled()
