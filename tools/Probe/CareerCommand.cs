@@ -9,9 +9,6 @@ internal sealed class CareerCommand : Command
     /// <summary>Rating points by which a squad plays better under a good coach, and worse under a bad one.</summary>
     private const float Talent = 4;
 
-    /// <summary>Points of five stars.</summary>
-    private const int Famous = 1000;
-
     /// <summary>From a first division, and from the upper and lower half of second ones.</summary>
     private const string Clubs = "209,222,233,289,292";
 
@@ -32,9 +29,8 @@ internal sealed class CareerCommand : Command
             report[$"{coach}Climb"] = careers.Average(career => career.Last - career.First);
             report[$"{coach}Wanted"] = careers.Count(career => career.BetterOffers > 0);
         }
-        // The others earn by the same rules, and should not all become famous meanwhile.
-        report["famousCoaches"] = 100.0 * DB.Employee_maincoach_historical.Fill().Count(coach => coach.reputation > Famous)
-            / DB.Employee_maincoach_historical.Count;
+        // The others earn by the same rules, and should not all become famous meanwhile: 1000 points are five stars. Who has no club counts for nothing.
+        report["coachReputation"] = HeadlessGame.Get<Manager_Employees>().GetMainCoachesHistoricalRanking().Average(coach => coach.reputation);
         report.Print(arguments);
         return true;
     }
