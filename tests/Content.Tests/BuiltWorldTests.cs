@@ -26,6 +26,18 @@ public sealed class BuiltWorldTests : IDisposable
 
     /// <summary>Whoever won a second division last season has gone up, and plays above it now.</summary>
     [Fact]
+    public void Who_holds_the_record_of_his_club_never_did_better_against_anybody()
+    {
+        var data = BuiltWorld.Load();
+        var start = data.Match.Fill().Min(match => match.date);
+        var own = data.Stats_historic_bplayer.Fill().ToDictionary(record => (record.id_bplayer, record.bplayer_stat));
+        Assert.All(own.Values, record => Assert.True(record is { is_all_time_record: true, record_value: > 0, id_team_rival: > 0 }
+            && record.record_date < start));
+        Assert.All(data.Team_achievement_historical_stat.Fill().Where(best => best.id_bplayer > 0 && best.id_retired_bplayer == 0), best =>
+            Assert.InRange(own[(best.id_bplayer, best.n_bplayer_stat_type)].record_value, best.value_stat, short.MaxValue));
+    }
+
+    [Fact]
     public void The_last_champions_of_a_lower_division_have_left_it()
     {
         var data = BuiltWorld.Load();

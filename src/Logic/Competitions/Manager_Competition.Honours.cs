@@ -83,7 +83,6 @@ public sealed partial class Manager_Competition
             id_team_mvp = id_team,
             rating = rating,
         });
-        manager_Bplayer.Achievement_Add(player.id, id_team, phase.id_competition, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP);
         ULog.Log(ULogFilter.Generation,
             $"MVP competition {DAO_COMPETITION.GetCompetition(phase.id_competition)?.name} -> {player.name} {player.surname}: {rating} val");
     }

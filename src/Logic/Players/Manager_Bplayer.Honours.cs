@@ -81,6 +81,7 @@ public sealed partial class Manager_Bplayer
         var (competition, phase) = (phase_teams[0].id_competition, phase_teams[0].id_phase);
         if (Best(BplayerStatType.Performance_Index_Rating) is not { bPlayer: { } best } mvp)
             return;
+        Achievement_Add(best.id, DAO_Stats_phase_bplayer.GetTeamOfPhase(best, phase), competition, N_BPLAYER_ACHIEVEMENT_TYPE.SeasonMVP);
         if (DAO_Bplayer.IsMyBplayer(best) && mvp.matches > 0)
         {
             var points = RetireNumber_GetOrCreateNewPointsRegistry(team.id, best.id);

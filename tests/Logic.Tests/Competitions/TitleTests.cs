@@ -63,18 +63,21 @@ public sealed class TitleTests : IDisposable
         var award = Assert.Single(DAO_Competition_achievement_coach.Fill());
         Assert.Equal((expected, league.Clubs[0].id, "3-0"), (award.id_employee, award.id_team_coach, award.wins));
     }
-    [Fact]
-    public void The_best_of_a_foreign_league_has_his_honour_too()
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_best_of_a_season_is_honoured_where_the_users_club_plays(bool isMine)
     {
         var league = new TinyCompetition(game, game.World.Competition());
         var table = league.Table(4);
-        game.World.MyTeam = game.World.Team();
+        game.World.MyTeam = isMine ? league.Clubs[3] : game.World.Team();
         var best = game.World.Player(league.Clubs[2]);
         foreach (var (player, rating) in ((CBplayer, short)[])[(game.World.Player(league.Clubs[0]), 30), (best, 40)])
             game.World.Add(DB.Stats_phase_bplayer,
                 new() { id_phase = table.id, id_bplayer = player.id, id_team = player.Data.id_team, matches = 2, performance_index_rating = rating });
         Competitions.InsertMVPLeagueCompetitionAchievement(table);
         Assert.Equal((best.id, 20), Assert.Single(DAO_Competition_achievement_bplayer.Fill()) is var row ? (row.id_bplayer_mvp, row.rating) : default);
-        Assert.Equal((best.id, league.Clubs[2].id), Assert.Single(DB.Bplayer_achievement.Fill()) is var honour ? (honour.id_bplayer, honour.id_team) : default);
+        TinyGame.Get<Manager_Bplayer>().Achievements_AddCompetitionLeagueEndStats(
+            DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(table.id, false));
+        Assert.Equal(isMine ? [(best.id, league.Clubs[2].id)] : [], DB.Bplayer_achievement.Fill().Select(honour => (honour.id_bplayer, honour.id_team)));
     }
 }

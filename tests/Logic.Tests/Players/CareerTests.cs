@@ -220,51 +220,6 @@ public sealed class CareerTests : IDisposable
         Assert.Equal(years, row.nba_years);
     }
 
-    /// <summary>Two team-mates who score 30 a match: the record of the club, 41, belongs to the first.</summary>
-    [Fact]
-    public void Nobody_did_better_than_the_record_of_his_club()
-    {
-        var (club, rival) = (game.World.Team(), game.World.Team());
-        var phase = game.World.Phase(game.World.Competition());
-        game.World.Enter(phase, club);
-        game.World.Enter(phase, rival);
-        CBplayer holder = game.World.Player(club), other = game.World.Player(club);
-        foreach (var player in new[] { holder, other })
-            game.World.Add(DB.Bplayer_stats_history, new() { id_bplayer = player.id, id_team = club.id, points = 30, season = new(2025, 6, 30) });
-        game.World.Add(DB.Team_achievement_historical_stat, new()
-        {
-            id_team = club.id,
-            id_bplayer = holder.id,
-            n_bplayer_stat_type = (short)BplayerStatType.Score,
-            is_all_time_record = true,
-            value_stat = 41,
-            season = "2024-2025",
-        });
-        game.Run(Players.HistoricRecords_PreGenerate());
-        Assert.Equal((41, 40), (Best(holder), Best(other)));
-
-        static short Best(CBplayer player) => DAO_Stats_historic_bplayer.GetHistoric_ByBplayer(player.id, BplayerStatType.Score, true)!.record_value;
-    }
-
-    /// <summary>The season of this league lasted a day, so all of his best figures come from its only match.</summary>
-    [Fact]
-    public void What_was_done_on_one_day_was_done_against_one_rival()
-    {
-        var club = game.World.Team();
-        var phase = game.World.Phase(game.World.Competition());
-        phase.initial_date = phase.end_date = new(2026, 2, 11);
-        game.World.Enter(phase, club);
-        for (int i = 0; i < 9; i++)
-            game.World.Enter(phase, game.World.Team());
-        var player = game.World.Player(club);
-        game.World.Add(DB.Bplayer_stats_history,
-            new() { id_bplayer = player.id, id_team = club.id, points = 20, rebounds = 8, assists = 5, steals = 2, rating = 20, season = new(2025, 6, 30) });
-        game.Run(Players.HistoricRecords_PreGenerate());
-        var best = DAO_Stats_historic_bplayer.GetAllHistoric_ByAllTime(true).Where(record => record.record_value > 0).ToList();
-        Assert.InRange(best.Count, 5, 9);
-        Assert.Equal(new DateTime(2025, 2, 11), Assert.Single(best.Select(record => (record.record_date, record.id_team_rival)).Distinct()).record_date);
-    }
-
     [Fact]
     public void The_best_match_of_a_student_may_be_one_within_his_conference()
     {

@@ -22,6 +22,7 @@ public sealed class MakePast : IContentStep
         AddCupRecords(world, past, careers, legends);
         AddRetiredShirts(world, legends);
         AddCareers(world, careers, past);
+        new PlayerRecords(world).Add(Records);
     }
 
     private static void AddChampion(World world, PastSeason season, Careers careers, Legends legends, PastCoaches coaches)
