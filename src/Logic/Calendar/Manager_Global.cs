@@ -6,6 +6,7 @@ namespace Benchside.Logic;
 public sealed partial class Manager_Global : Manager_Base
 {
     [GetDependency] private readonly Module_Update module_Update = null!;
+    [GetDependency] private readonly Configuration_General configuration = null!;
     [GetDependency] private readonly Manager_Data managerData = null!;
     [GetDependency] private readonly Manager_User managerUser = null!;
     [GetDependency] private readonly Manager_Coach manager_Coach = null!;

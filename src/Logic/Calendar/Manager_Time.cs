@@ -40,11 +40,8 @@ public sealed partial class Manager_Time : Manager_Base
     /// <summary>Days then pass without stopping for the player.</summary>
     private bool isPassingDays_WithDebug;
 
-    /// <summary>Seconds of real time that a day takes at least in the last days before a match.</summary>
-    public float TimeBetweenDayChange { get; set; } = 1;
-
-    /// <summary>Further away from a match there is nothing to wait for: these days run so many times as fast.</summary>
-    private const int EmptyDaysSpeed = 8, DaysBeforeMatch = 3;
+    /// <summary>Seconds of real time that a day takes at least: time to read what came, and to stop.</summary>
+    public float TimeBetweenDayChange { get; set; } = 0.5f;
 
     public bool IsChangingDays => isChangingDays;
 
@@ -81,10 +78,9 @@ public sealed partial class Manager_Time : Manager_Base
 
     private IEnumerator PassDays()
     {
-        // The first takes its whole time: whoever wants only one day can stop after it.
-        for (bool isFirst = true; isChangingDays; isFirst = false)
+        while (isChangingDays)
         {
-            double target = Clock.RealTime + (isFirst || IsMatchNear() ? TimeBetweenDayChange : TimeBetweenDayChange / EmptyDaysSpeed);
+            double target = Clock.RealTime + TimeBetweenDayChange;
             yield return WaitForPages();
             yield return PassNextDate();
             CheckNewDay_BreakPoints();
@@ -92,9 +88,6 @@ public sealed partial class Manager_Time : Manager_Base
                 yield return null;
         }
     }
-
-    private static bool IsMatchNear() => DAO_TEAM.GetMyTeam() is { } team && DAO_Match.GetNextMatchWithOffset(team.id, 0) is { } match
-        && match.date <= DAO_Save_game.GetCurrentDate().AddDays(DaysBeforeMatch);
 
     /// <summary>A page that opens reads the data, which belong to worker threads during a day.</summary>
     private IEnumerator WaitForPages()
@@ -197,8 +190,6 @@ public sealed partial class Manager_Time : Manager_Base
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PreMatch, id_other_team: opponent, id_match: match.id);
         int balance = DAO_Competition_phase_team.GetCompetitionsPhasesTeam(mine, false).Sum(row => row.wins - row.loses);
         if (balance < 1 && DAO_Match.GetNumMatchesPlayedRegularSeasonFromTeam(mine) > 9)
-            // Now and then he does it in public, where only those read it who follow one of the two.
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PreMatch_RivalCoach_Taunt, id_other_team: opponent, id_match: match.id,
-                id_other_team2: Random.Next(8) == 0 ? mine : 0);
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.PreMatch_RivalCoach_Taunt, id_other_team: opponent, id_match: match.id);
     }
 }

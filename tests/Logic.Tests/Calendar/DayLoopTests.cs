@@ -33,29 +33,17 @@ public sealed class DayLoopTests : IDisposable
     private void Let(double seconds) => test.Step((int)(seconds * 10), 0.1);
 
     [Fact]
-    public void Days_pass_once_a_second_until_the_club_plays()
+    public void Days_pass_at_one_pace_until_the_club_plays()
     {
         var match = DAO_Match.GetFirstMatchFromSeasonFromTeam(200)!;
-        Today = match.date.AddDays(-3);
+        Today = match.date.AddDays(-9);
         Time.InitDayChange();
-        Let(1.5);
-        Assert.Equal(match.date.AddDays(-1), Today);
+        Let(Time.TimeBetweenDayChange * 1.6);
+        Assert.Equal(match.date.AddDays(-7), Today);
         Let(5);
         Assert.Equal((match.date, false), (Today, Time.IsChangingDays));
         Assert.Equal(["MyTeam_FirstMatch", "PressConference_Exclusive", "PreMatch", "end"], heard);
         Assert.Null(DAO_Stats_match.GetStatsFromMatch(match.id, false));
-    }
-
-    [Fact]
-    public void Days_without_a_match_run()
-    {
-        var first = Today = DAO_Match.GetFirstMatchFromSeasonFromTeam(200)!.date.AddDays(-40);
-        Time.InitDayChange();
-        // There is time to stop after one day.
-        Let(0.8);
-        Assert.Equal(first.AddDays(1), Today);
-        Let(8);
-        Assert.InRange((Today - first).Days, 11, 36);
     }
 
     /// <summary>Nothing else happens at a college for weeks, and in autumn it is too late.</summary>
@@ -107,7 +95,7 @@ public sealed class DayLoopTests : IDisposable
         var match = DAO_Match.GetFirstMatchFromSeasonFromTeam(200)!;
         Today = match.date.AddDays(-1);
         Time.InitDayChange();
-        Let(0.8);
+        Let(0.4);
         Assert.Equal((match.date, false), (Today, Time.IsChangingDays));
         Time.InitDayChange();
         Let(5);

@@ -32,6 +32,15 @@ public sealed class PreseasonTests : IDisposable
         Assert.Equal(friendlies / 3, DB.Match.Fill().Count(match => match.id_team_a == mine.id));
     }
 
+    /// <summary>However great the clubs of another continent are.</summary>
+    [Fact]
+    public void Neighbours_are_proposed_before_clubs_from_afar()
+    {
+        CCOUNTRY home = World.Country("home"), abroad = World.Country("abroad", N_CONTINENT.NorthAmerica);
+        CTEAM own = World.Team(85, home), star = World.Team(95, abroad), neighbour = World.Team(80, home), small = World.Team(75, home);
+        Assert.Equal([neighbour, small, star], Manager_Global.GetFriendlyOpponents(own));
+    }
+
     /// <summary>The host's name times days times the daily price; a half of that by the divisor is what each man gains. It ends once.</summary>
     [Theory, InlineData(10, 16000, 4), InlineData(20, 32000, 8), InlineData(5, 8000, 2)]
     public void A_camp_costs_money_and_does_the_squad_good(short days, int price, int gain)
@@ -53,7 +62,7 @@ public sealed class PreseasonTests : IDisposable
     }
 
     [Fact]
-    public void The_chosen_camp_replaces_the_one_before_and_friendlies_lie_around_it()
+    public void The_chosen_camp_replaces_the_one_before_and_friendlies_begin_in_July()
     {
         ChooseByHand(true);
         var rivals = new[] { World.Team(), World.Team(), World.Team() };
@@ -68,7 +77,7 @@ public sealed class PreseasonTests : IDisposable
         var matches = DB.Match.Fill().TakeLast(3).ToList();
         Assert.Equal([(rivals[1].id, mine.id), (mine.id, rivals[0].id), (rivals[2].id, mine.id)], matches.Select(match => (match.id_team_a, match.id_team_b)));
         Assert.Equal(stay.end_date, matches[0].date);
-        Assert.InRange(matches[1].date, new(2026, 8, 6), new(2026, 8, 10));
-        Assert.InRange(matches[2].date, new(2026, 9, 2), new(2026, 9, 6));
+        Assert.InRange(matches[1].date, new(2026, 7, 6), new(2026, 7, 10));
+        Assert.InRange(matches[2].date, new(2026, 7, 13), new(2026, 7, 17));
     }
 }
