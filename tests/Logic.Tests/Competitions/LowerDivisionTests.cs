@@ -58,11 +58,11 @@ public sealed class LowerDivisionTests : IDisposable
             var below = DAO_Competition_phase_team.GetTeamsPhaseFromCompetitionPhase(second.id, junior);
             Assert.Equal(up, string.Join(' ', above.Select(row => lower.Number(row.id_team)).Where(club => club > 0).Order()));
             Assert.Equal(down, string.Join(' ', below.Select(row => upper.Number(row.id_team)).Where(club => club > 0).Order()));
-            // New numbers in both, so that the old fixtures bring other pairings; juniors play where their seniors do.
+            // New numbers above, so that the old fixtures bring other pairings; juniors play where their seniors do.
             foreach (var (phase, rows) in new[] { (first, above), (second, below) })
             {
                 Assert.Equal(Enumerable.Range(1, 10), rows.Select(row => (int)row.num_team).Order());
-                Assert.Contains(rows.Index(), row => row.Item.num_team != row.Index + 1);
+                Assert.Equal(phase == first, rows.Index().Any(row => row.Item.num_team != row.Index + 1));
                 Assert.All(rows, row => Assert.Equal(row.num_team, DAO_Competition_phase_team.GetTeamPhase(phase.id, row.id_team, false)!.num_team));
             }
         }
