@@ -32,6 +32,14 @@ public sealed class HomeScreenTests
         game.Settle();
         Assert.Equal([true, true, true, true], Shown());
         Assert.Equal("13.6", leader.Text_Score.Value);
+        game.Canvas.Arrange();
+        var result = calendar.previousMatch2!.Object.All<UIPart_Match_FromTeamPerspective>()[0].Text_Result!.Object.CanvasBox;
+        game.Canvas.PointerMove(result.Left + 10, result.MidY);
+        game.Canvas.PointerDown();
+        game.Canvas.PointerUp();
+        game.Settle();
+        Assert.Equal(UI_TYPE.StatsMatch, ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType);
+        game.Open(UI_TYPE.Game_Home);
         Assert.StartsWith("<", RichText.Plain(leader.Object.All<UIFillData_Bplayer_Info>()[0].Text_bPlayerNameShort!.Value!));
 
         DB.Save_game.Fill()[0].UpdateCurrent_date(matches[^1].date.AddDays(1));

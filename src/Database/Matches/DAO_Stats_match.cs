@@ -55,13 +55,13 @@ public static partial class DAO_Stats_match
         Of(DAO_Match.GetAllMatchesMonthFromPhaseAndGroup(month, id_phase, group), junior);
 
     /// <summary>What ended in a month of the regular seasons of a competition.</summary>
-    /// <param name="group">That of a conference: colleges are only compared within theirs. Other competitions count as a whole.</param>
+    /// <param name="group">That of a conference of the colleges, or 0 for all. Other competitions count as a whole.</param>
     public static List<CStats_match> GetResultsOfMonth(CCOMPETITION competition, int month, int group)
     {
         var results = new List<CStats_match>();
         foreach (var global in (N_COMPETITION_PHASE_GLOBAL[])[N_COMPETITION_PHASE_GLOBAL.RegularSeason, N_COMPETITION_PHASE_GLOBAL.RegularSeason2])
             if (DAO_Competition_phase.GetCompetitionPhaseByCompetitionPhaseGlobal(competition.id, global) is { } phase)
-                results.AddRange(DAO_COMPETITION.IsNCAA(competition.id) ? GetStatsMatchMonthFromPhaseAndGroup(month, phase.id, false, group)
+                results.AddRange(group > 0 && DAO_COMPETITION.IsNCAA(competition.id) ? GetStatsMatchMonthFromPhaseAndGroup(month, phase.id, false, group)
                     : GetStatsMatchMonthFromPhase(month, phase.id, false));
         results.RemoveAll(result => result.ended != 1);
         return results;

@@ -24,10 +24,9 @@ public sealed partial class Manager_Global
 
         var sender = league is null ? null : DAO_SOCIAL_SPECIAL_SENDER.GetRandomSocialSpecialSender(league.id);
         manager_Happens.TriggerHappen(N_HAPPEN_EVENT.SeasonStart, id_social_special_sender: sender?.id ?? 0);
-        if (DAO_Save_game.GetCurrentSeason() - (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Year_Initial_Season) == 1
-            && managerUser.GetIdTeamUserLastSeason() == team.id)
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Manager_SecondSeason, IsInDanger() ? N_HAPPEN_CHANGETYPE.Low : N_HAPPEN_CHANGETYPE.Good,
-                extraData1: GoalTexts.OfSeason());
+        if (DAO_Save_game.GetCurrentSeason() - (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Year_Initial_Season) == 1)
+            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.Manager_SecondSeason, managerUser.GetIdTeamUserLastSeason() != team.id ? N_HAPPEN_CHANGETYPE.High
+                : IsInDanger() ? N_HAPPEN_CHANGETYPE.Low : N_HAPPEN_CHANGETYPE.Good, extraData1: GoalTexts.OfSeason());
         bool isAmerican = DAO_TEAM.IsNBATeam(team.id) || DAO_TEAM.IsNCAATeam(team.id);
         if (!isAmerican)
             manager_Team.GenerateNextYearClauses();

@@ -100,15 +100,6 @@ public sealed partial class Manager_User
             && known.n_manager_achievement_type == wanted.n_manager_achievement_type);
     }
 
-    /// <summary>Whether he led the club in one of the last seasons of this game.</summary>
-    public bool HasLedLately(CTEAM team, int seasons)
-    {
-        string? game = DAO_Save_game.GetCurrentSavegame()?.creation_id;
-        var lately = Enumerable.Range(1, seasons).Select(year => DAO_Save_game.GetSeasonStringFormat(DAO_Save_game.GetCurrentDate().AddYears(-year))).ToList();
-        return GetCurrentUserInfo().achievements.Exists(known => known.n_manager_achievement_type == (ushort)ManagerAchievementType.TeamGoalCompleted
-            && known.save_game_creation_id == game && known.id_team == (ulong)team.id && lately.Contains(known.season ?? ""));
-    }
-
     /// <summary>Those of this game without the season goals, the newest first.</summary>
     public List<UserAchievement> GetCurrentUserAchievements()
     {

@@ -78,7 +78,7 @@ public sealed partial class Manager_SeasonStart : Manager_Base
         () => managerFinances.GenerateMainSponsor(),
         managerBplayer.HardResetPlayersOnChangeTeam,
         () => managerCoach.JerseyNumbers_Repair(DAO_TEAM.GetMyTeam()!.id),
-        managerTeam.RenewMyTeamRelations,
+        () => managerTeam.GenerateMyTeamRelations(),
         managerArena.GenerateAllInitialArenaData,
         managerArena.GenerateUserArenaData);
 }

@@ -81,18 +81,14 @@ public sealed partial class Manager_Bplayer
         DAO_Delete.Bplayer(old_bplayer);
     }
 
-    /// <summary>
-    /// Tells the user whom he will lose in a month, when he renews contracts himself. Who waits for the end of the season is
-    /// asked about then.
-    /// </summary>
+    /// <summary>Tells the user whom he will lose in a month, when he renews contracts himself.</summary>
     public IEnumerator Retirebplayer_WarningContractEnding_NextMonth()
     {
         if (DAO_TEAM.GetMyTeam() is not { } team || DAO_TEAM.IsNCAATeam(team.id) || !DAO_creategame_setup.GetValue(N_CREATEGAME_SETUP_KEY.Renew_Manual))
             yield break;
         var lastDate = DAO_Save_game.GetLastSeasonDate().AddDays(31);
         foreach (var player in SeniorsOf(team.id))
-            if (player.Contract is { } contract && contract.end_date.Date <= lastDate && !player.State.wait_end_of_season_negotiation
-                && !DAO_Bplayer_loan.IsBplayerLoaned(player.id))
+            if (player.Contract is { } contract && contract.end_date.Date <= lastDate && !DAO_Bplayer_loan.IsBplayerLoaned(player.id))
                 manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_BplayerEndContract_NextMonth, id_bplayer: player.id);
     }
 

@@ -48,12 +48,8 @@ public sealed partial class Manager_Employees
     {
         foreach (var competition in DAO_COMPETITION.GetAllCompetitionsByType(N_COMPETITION_TYPE.League, false)
             .Concat(DAO_COMPETITION.GetAllCompetitionsContinentals()))
-        {
-            int conferences = DAO_COMPETITION.IsNCAA(competition.id) ? DAO_NCAA_CONFERENCE.Fill().Count : 1;
-            for (int group = 1; group <= conferences; group++)
-                if (manager_Team.GetBestTeamOfMonth(competition, month, group).id_team is not 0 and var best)
-                    HonourCoachOfMonth(competition, best);
-        }
+            if (manager_Team.GetBestTeamOfMonth(competition, month).id_team is not 0 and var best)
+                HonourCoachOfMonth(competition, best);
     }
 
     private void HonourCoachOfMonth(CCOMPETITION competition, long id_team)

@@ -77,33 +77,32 @@ public sealed partial class Manager_Team
         return round is null ? "-" : $"_ui_common_teamgoal_playoff - {round}";
     }
 
-    /// <summary>One good evening makes nobody the coach of a month. The text "_ui_honours_few_games" names this number.</summary>
-    private const int FewestMatchesOfMonth = 3;
-
     /// <summary>
-    /// The club of the month in a league or continental competition, whose coach is that of the month: it lost least, and of
-    /// equals it won most.
+    /// The club of the month in a league or continental competition, whose coach is that of the month: whoever wins takes the
+    /// place of the one before when he has lost less.
     /// </summary>
     /// <param name="month">1 to 12.</param>
-    /// <param name="group">Each conference of the colleges has a club of its own; elsewhere it doesn't matter.</param>
-    /// <returns>What it won, and 0 for no club when all of them played too little.</returns>
-    public (TeamMatchesWins best, long id_team) GetBestTeamOfMonth(CCOMPETITION competition, int month, int group)
+    /// <param name="group">A conference of the colleges, compared by itself; 0 for all.</param>
+    /// <returns>What it won; 0 for no club when nobody has played.</returns>
+    public (TeamMatchesWins best, long id_team) GetBestTeamOfMonth(CCOMPETITION competition, int month, int group = 0)
     {
         var teams = new Dictionary<long, TeamMatchesWins>();
-        void Count(long id_team, bool hasWon)
-        {
-            var (matches, wins) = teams.GetValueOrDefault(id_team);
-            teams[id_team] = new(matches + 1, hasWon ? wins + 1 : wins);
-        }
+        int Losses(long id_team) => teams[id_team].matches - teams[id_team].wins;
+        long best = 0;
         foreach (var result in DAO_Stats_match.GetResultsOfMonth(competition, month, group))
-            if (DAO_Match.GetMatch(result.id_match) is { } match)
+        {
+            if (DAO_Match.GetMatch(result.id_match) is not { } match)
+                continue;
+            long winner = result.result_a > result.result_b ? match.id_team_a : match.id_team_b;
+            foreach (long id_team in (long[])[match.id_team_a, match.id_team_b])
             {
-                Count(match.id_team_a, result.result_a > result.result_b);
-                Count(match.id_team_b, result.result_b > result.result_a);
+                var (matches, wins) = teams.GetValueOrDefault(id_team);
+                teams[id_team] = new(matches + 1, id_team == winner ? wins + 1 : wins);
             }
-        var (id_team, best) = teams.Where(team => team.Value.matches >= FewestMatchesOfMonth)
-            .OrderBy(team => team.Value.matches - team.Value.wins).ThenByDescending(team => team.Value.wins).FirstOrDefault();
-        return (best, id_team);
+            if (best == 0 || Losses(winner) < Losses(best))
+                best = winner;
+        }
+        return (teams.GetValueOrDefault(best), best);
     }
 
     /// <summary>A match figure of a player of the club: the best of the season, or even of all time?</summary>

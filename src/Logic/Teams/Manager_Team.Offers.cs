@@ -6,28 +6,18 @@ public sealed partial class Manager_Team
     /// <summary>Who is known everywhere hears from so many clubs of the highest band, and of each other.</summary>
     private const int OffersOfTheBest = 8, OffersOfOthers = 4;
 
-    /// <summary>So long a club remembers who has left it.</summary>
-    private const int SeasonsOfMemory = 3;
-
-    /// <summary>
-    /// The clubs that offer him a job, mostly those of his own standing. One that he still leads comes first. Who has lost
-    /// his job or given it up hears from one club less, and from the smaller ones.
-    /// </summary>
+    /// <summary>The clubs that offer him a job, mostly those of his own standing. One that he still leads comes first.</summary>
     public List<CTEAM> GenerateOffersCareerMode()
     {
         int wanted = (int)(DAO_BALANCE.GetValue(N_BALANCE_KEY.Career_Mode_Offers_Min)
             + Random.NextDouble() * DAO_BALANCE.GetValue(N_BALANCE_KEY.Career_Mode_Offers_Margin));
         var standing = manager_User.GetEnumCurrentUserReputation();
         bool isOut = DAO_Save_game.GetGameOverType() != N_GAME_OVER.None;
-        if (isOut)
-            wanted = Math.Max(1, wanted - 1);
         var own = DAO_TEAM.GetMyTeam();
         bool isKnownEverywhere = standing == Reputation.worldwide;
         var offers = isKnownEverywhere ? BestOfAllBands() : OfBand(standing);
         if (isOut)
             offers.RemoveAll(team => team == own);
-        if (isOut && !isKnownEverywhere)
-            offers = SmallerHalf(offers, wanted);
         if (offers.Count == 0)
         {
             offers = OffersOfOtherBands(wanted, standing, isOut ? own : null);
@@ -60,13 +50,7 @@ public sealed partial class Manager_Team
         return offers;
     }
 
-    private List<CTEAM> OfBand(Reputation reputation) => [.. RemoveNoPlayableTeams(DAO_TEAM.GetTeamsByReputation(reputation, false)).Where(IsOpenToHim)];
-
-    /// <summary>His own club, and those that he hasn't left lately.</summary>
-    private bool IsOpenToHim(CTEAM team) => DAO_TEAM.IsMyTeam(team) || !manager_User.HasLedLately(team, SeasonsOfMemory);
-
-    private static List<CTEAM> SmallerHalf(List<CTEAM> teams, int atLeast) =>
-        [.. teams.OrderBy(DAO_TEAM.GetTeamReputation).Take(Math.Max(atLeast, teams.Count / 2))];
+    private List<CTEAM> OfBand(Reputation reputation) => RemoveNoPlayableTeams(DAO_TEAM.GetTeamsByReputation(reputation, false));
 
     private List<CTEAM> BestOfAllBands() =>
     [
@@ -79,7 +63,7 @@ public sealed partial class Manager_Team
     private List<CTEAM> OffersOfOtherBands(int wanted, Reputation standing, CTEAM? former)
     {
         var teams = RemoveNoPlayableTeams(DAO_Team_data.Fill().Select(row => DAO_TEAM.GetTeam(row.id_team)).OfType<CTEAM>())
-            .Where(team => team != former && IsOpenToHim(team)).GroupBy(DAO_TEAM.GetTeamReputationEnum).ToDictionary(band => band.Key, band => band.ToList());
+            .Where(team => team != former).GroupBy(DAO_TEAM.GetTeamReputationEnum).ToDictionary(band => band.Key, band => band.ToList());
         return Enum.GetValues<Reputation>().OrderBy(band => band < standing).ThenBy(band => Math.Abs(band - standing))
             .Select(band => checkDictionaryReputationsTeams(teams, wanted, band)).FirstOrDefault(offers => offers is { Count: > 0 }) ?? [];
     }

@@ -28,19 +28,6 @@ public sealed partial class Manager_Team
         return relation;
     }
 
-    /// <summary>A club meets its new manager without prejudice, also one who has led it before.</summary>
-    public void RenewMyTeamRelations()
-    {
-        if (GenerateMyTeamRelations() is not { } relation)
-            return;
-        short initial = (short)Whole(Team_Relations_Initial_Value);
-        relation.UpdateRelation_board(initial);
-        relation.UpdateRelation_fans(initial);
-        relation.UpdateLast_relation_board(initial);
-        relation.UpdateLast_relation_fans(initial);
-        relation.UpdateLast_relation_bplayers(DAO_Team_relation.GetRelationBplayers());
-    }
-
     /// <returns>The change that was made.</returns>
     public int TeamRelations_ChangeRelationBoard(int delta)
     {

@@ -169,7 +169,7 @@ public static class HonoursTemplates
         var winner = Row(20, photo, Column(8, name, TeamPieces.Line(true, "strong", 26)).Grow(),
             Column(0, record, Text("_ui_honours_record", Theme.IsHandheld ? "note" : "caption").Aligned(Align.End)));
         new UIFillData_Team_Manager { AutoFill = false, Image_EmployeePhoto = photo, Text_Name = name }.On(winner);
-        var empty = Paragraph("_ui_honours_few_games", "note").Aligned(Align.Centre);
+        var empty = Paragraph("_ui_honours_no_month", "note").Aligned(Align.Centre);
         return new UIFillData_Competition_CoachMonth_Info
         {
             LooksFurtherBack = looksFurtherBack,

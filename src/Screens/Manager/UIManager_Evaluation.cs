@@ -84,8 +84,7 @@ public sealed class UIManager_Evaluation : UIScreen_Base
     {
         bool goalAchieved = manager_User.SetUserTeamGoal();
         Text_Goal.Value = GoalTexts.League(DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true));
-        Text_Goal_Info.Value = LocaleManager.getLiteral(
-            "_ui_manager_evaluation_team_objective_" + (goalAchieved ? "ok" : DAO_Save_game.GetGameOverType() == N_GAME_OVER.Resign ? "resigned" : "ko"));
+        Text_Goal_Info.Value = LocaleManager.getLiteral("_ui_manager_evaluation_team_objective_" + (goalAchieved ? "ok" : "ko"));
         (Image_Goal_OK.Object.Active, Image_Goal_NO.Object.Active) = (goalAchieved, !goalAchieved);
     }
 

@@ -145,7 +145,9 @@ public sealed class UIFillData_Competition_Season_MVP : CompetitionBinder
         Parent_Winner.Fill(player);
         Parent_Winner.Fill(team);
         Text_Stat.Value = Numbers.PerMatch(best.stat, best.matches);
-        Text_Matches.Value = LocaleManager.Plural("_ui_competition_match", "_ui_competition_matches", best.matches);
+        // The lists of leaders are by average, which somebody else may lead: the total decides here.
+        Text_Matches.Value = $"{LocaleManager.getLiteral("_ui_honours_total", "total", LocaleManager.formatNumber((int)best.stat))}  ·  "
+            + LocaleManager.Plural("_ui_competition_match", "_ui_competition_matches", best.matches);
         Text_GameMVPValue.Value = LocaleManager.getLiteral("_ui_honours_best_of_match", "number",
             $"{DAO_Stats_match.GetNumMVPsFromBplayer(player, false, DAO_Stats_match.GetStatsMatchFromPhase(phase!.id, false))}");
         if (DAO_TEAM.IsMyTeam(team))

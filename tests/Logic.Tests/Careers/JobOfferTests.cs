@@ -50,28 +50,10 @@ public sealed class JobOfferTests : IDisposable
     {
         List<CTEAM> unknown = [Club(40), Club(30), Club(50), Club(20)];
         Assert.Equal([unknown[3], unknown[1], unknown[0]], Offers(500, null, isOut: false));
-        Assert.Equal([unknown[3], unknown[1]], Offers(500, null, isOut: true));
         var local = Club(60);
         Assert.Equal([local], Offers(500, null, isOut: true));
         var great = Club(90);
         Assert.Equal([great], Offers(500, null, isOut: true));
         Assert.Equal([great, local, unknown[2], unknown[0], unknown[1], unknown[3]], Offers(900, null, isOut: true));
-    }
-
-    [Fact]
-    public void Who_is_out_hears_from_small_clubs_and_never_from_those_he_left()
-    {
-        var clubs = Enumerable.Range(0, 10).Select(i => Club((short)(i < 6 ? 70 : 73))).ToList();
-        World.MyTeam = clubs[0];
-        TinyGame.Get<Manager_User>().SetUserTeamGoal();
-        World.Today = "2026-07-01";
-        for (int i = 0; i < 10; i++)
-        {
-            var offers = Offers(500, clubs[1], isOut: true);
-            Assert.Equal(2, offers.Count);
-            Assert.All(offers, team => Assert.Contains(team, clubs[2..6]));
-        }
-        World.Today = "2029-07-01";
-        Assert.Contains(clubs[0], Enumerable.Range(0, 20).SelectMany(_ => Offers(500, clubs[1], isOut: true)));
     }
 }

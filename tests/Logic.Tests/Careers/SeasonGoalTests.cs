@@ -94,17 +94,6 @@ public sealed class SeasonGoalTests : IDisposable
         Assert.Equal(0, Manager.GetCurrentUserReputation());
     }
 
-    [Fact]
-    public void Who_resigns_has_missed_his_goal_even_as_the_leader()
-    {
-        World.MyTeam = teams[0];
-        World.Save.UpdateN_season_goal_league((short)TeamGoal.quiet_zone);
-        World.Save.UpdateN_game_difficulty((short)N_GAME_DIFFICULTY.HARD);
-        World.Save.UpdateN_game_over((short)N_GAME_OVER.Resign);
-        Assert.False(Manager.SetUserTeamGoal());
-        Assert.Equal(-18, Manager.GetCurrentUserReputation());
-    }
-
     [Theory]
     [InlineData(N_GAME_DIFFICULTY.HARD, 40, 40, N_GAME_OVER.None), InlineData(N_GAME_DIFFICULTY.MEDIUM, 0, 0, N_GAME_OVER.None)]
     [InlineData(N_GAME_DIFFICULTY.HARD, 0, 0, N_GAME_OVER.Objectives), InlineData(N_GAME_DIFFICULTY.HARD, 1, 0, N_GAME_OVER.Trust_fans)]

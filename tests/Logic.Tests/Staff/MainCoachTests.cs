@@ -80,26 +80,10 @@ public sealed class MainCoachTests : IDisposable
             World.Result(World.Match(phase, teams[0], teams[1], $"2026-03-{day:00}"), 80, 70);
             World.Result(World.Match(phase, teams[2], teams[3], $"2026-04-{day:00}"), 70, 80);
         }
-        // Two good evenings are no month.
-        World.Result(World.Match(phase, teams[4], teams[5], "2026-05-01"), 80, 70);
-        World.Result(World.Match(phase, teams[4], teams[5], "2026-05-08"), 80, 70);
         foreach (int month in (int[])[3, 4, 5])
             Staff.UpdateReputationsBestCoachesMonth(month);
         Assert.Equal((410, 413), (Reputation(0), Reputation(3)));
         Assert.Equal((ushort)ManagerAchievementType.CoachMonth,
             Assert.Single(TinyGame.Get<Manager_User>().GetCurrentUserAchievements()).n_manager_achievement_type);
-    }
-    [Fact]
-    public void Each_conference_of_the_colleges_has_a_coach_of_the_month()
-    {
-        var phase = World.Phase(World.Competition(id: 114));
-        for (short conference = 1; conference <= 2; conference++)
-        {
-            World.Add(DB.NCAA_CONFERENCE, new());
-            foreach (int day in (int[])[1, 8, 15])
-                World.Result(World.Match(phase, teams[2 * conference], teams[2 * conference + 1], $"2026-03-{day:00}", group: conference), 80, 70);
-        }
-        Staff.UpdateReputationsBestCoachesMonth(3);
-        Assert.Equal((413, 410, 413, 410), (Reputation(2), Reputation(3), Reputation(4), Reputation(5)));
     }
 }

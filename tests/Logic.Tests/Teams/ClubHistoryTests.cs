@@ -15,11 +15,12 @@ public sealed class ClubHistoryTests : IDisposable
     /// <param name="matches">Winner and loser of each, as they were played; a small letter won away.</param>
     [Theory]
     [InlineData("", "-00")]
-    [InlineData("AB AB", "-00")]
-    [InlineData("AB AB AB", "A33")]
-    [InlineData("AB aB AB CD CD CD CD", "C44")]
-    [InlineData("AB AB CD CD CD BA BA DC", "C43")]
-    public void The_club_of_the_month_lost_least(string matches, string expected)
+    [InlineData("AB", "A11")]
+    [InlineData("AB CD BC", "A11")]
+    [InlineData("AB aB AB CD CD CD CD", "A33")]
+    [InlineData("AB CD BA CD", "C22")]
+    [InlineData("AB CD BA", "A21")]
+    public void Whoever_wins_and_has_lost_less_becomes_the_club_of_the_month(string matches, string expected)
     {
         var league = game.World.Competition();
         var phase = game.World.Phase(league);

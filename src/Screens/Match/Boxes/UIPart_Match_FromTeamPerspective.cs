@@ -16,7 +16,7 @@ public sealed class UIPart_Match_FromTeamPerspective : VarnoBehaviour, IFIllData
     /// <summary>The result, which leads to the box score, or the day and the month.</summary>
     public Text? Text_Result { get; init; }
 
-    /// <summary>"W" or "L".</summary>
+    /// <summary>"W" or "L", which leads there, too.</summary>
     public Text? Text_Result_Shortcut { get; init; }
 
     public Panel? Image_ResultColor { get; init; }
@@ -44,12 +44,12 @@ public sealed class UIPart_Match_FromTeamPerspective : VarnoBehaviour, IFIllData
             Text_Result?.Value = LocaleManager.formatDate(match.date, shortformat: true);
             return;
         }
+        string Link(string text) => DAO_Stats_match.FormatWithLink(stats, text, LinkTargets.Match);
         if (isFirst ? stats.result_a > stats.result_b : stats.result_b > stats.result_a)
-            ShowOutcome(configuration.Colors.ColorWin_Text, "_ui_schedule_victory_short");
+            ShowOutcome(configuration.Colors.ColorWin_Text, Link(LocaleManager.getLiteral("_ui_schedule_victory_short")));
         else
-            ShowOutcome(configuration.Colors.ColorLose_Text, "_ui_schedule_defeat_short");
-        Text_Result?.Value = DAO_Stats_match.FormatWithLink(stats,
-            $"{LocaleManager.formatNumber(stats.result_a)} - {LocaleManager.formatNumber(stats.result_b)}", LinkTargets.Match);
+            ShowOutcome(configuration.Colors.ColorLose_Text, Link(LocaleManager.getLiteral("_ui_schedule_defeat_short")));
+        Text_Result?.Value = Link($"{LocaleManager.formatNumber(stats.result_a)} - {LocaleManager.formatNumber(stats.result_b)}");
     }
 
     /// <summary>Whether it is played at nobody's home.</summary>
@@ -61,10 +61,10 @@ public sealed class UIPart_Match_FromTeamPerspective : VarnoBehaviour, IFIllData
         parent?.Fill(team);
     }
 
-    private void ShowOutcome(Colour? colour, string key)
+    private void ShowOutcome(Colour? colour, string text)
     {
         Image_ResultColor?.Fill = colour;
-        Text_Result_Shortcut?.Value = key.Length == 0 ? "" : LocaleManager.getLiteral(key);
+        Text_Result_Shortcut?.Value = text;
     }
 
     public void FillEmpty()
