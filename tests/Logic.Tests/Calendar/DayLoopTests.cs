@@ -36,10 +36,10 @@ public sealed class DayLoopTests : IDisposable
     public void Days_pass_at_one_pace_until_the_club_plays()
     {
         var match = DAO_Match.GetFirstMatchFromSeasonFromTeam(200)!;
-        Today = match.date.AddDays(-9);
+        Today = match.date.AddDays(-3);
         Time.InitDayChange();
         Let(Time.TimeBetweenDayChange * 1.6);
-        Assert.Equal(match.date.AddDays(-7), Today);
+        Assert.Equal(match.date.AddDays(-1), Today);
         Let(5);
         Assert.Equal((match.date, false), (Today, Time.IsChangingDays));
         Assert.Equal(["MyTeam_FirstMatch", "PressConference_Exclusive", "PreMatch", "end"], heard);
