@@ -134,4 +134,18 @@ public sealed class CompetitionScreenTests : IDisposable
     }
 
     public void Dispose() => game.Dispose();
+
+    /// <summary>Who only closes the choice of a phase sees his own conference still.</summary>
+    [Fact]
+    public void A_page_without_groups_keeps_the_one_it_has()
+    {
+        using var game = new ShownGame();
+        var phase = DAO_Competition_phase.GetRegularSeason(2)!;
+        int group = 0;
+        ShownGame.Get<Module_Popups>().ShowPopup_SelectCompetitionPhase((_, chosen) => group = chosen, 2, phase, 2, showGroups: false, onlyRegular: true);
+        game.Settle();
+        ShownGame.Get<Module_Popups>().Object.All<UIPopup_SelectCompetitionPhase>()[0].Close();
+        game.Settle();
+        Assert.Equal(2, group);
+    }
 }
