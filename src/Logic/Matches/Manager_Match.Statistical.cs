@@ -77,63 +77,74 @@ public sealed partial class Manager_Match
         return (stats, home);
     }
 
-    /// <summary>Makes up the box scores of a club: the first of the squad share the points out among themselves.</summary>
+    /// <summary>Makes up the box scores of a club. The first of the line-up share the points out among themselves; who doesn't play has an empty row.</summary>
     /// <param name="saveMVP">Whether the best of them is the best of the match.</param>
     public Dictionary<long, CStats_match_bplayer> CreateMatchStatsForTeam(CTEAM? team, bool junior, CStats_match statsMatch, int teamPoints, bool saveMVP)
     {
-        var rows = new Dictionary<long, CStats_match_bplayer>();
         if (team is null)
-            return rows;
+            return [];
         var minutes = DAO_Team_lineup_position.GetMeetingFromTeam(team.id).Where(slot => slot.id_bplayer != 0).DistinctBy(slot => slot.id_bplayer)
             .ToDictionary(slot => slot.id_bplayer, slot => slot.minutes);
-        foreach (var player in DAO_Bplayer.GetPlayersFromTeam(team.id, false))
+        var rows = DAO_Bplayer.GetPlayersFromTeam(team.id, false).ToDictionary(player => player.id, player => new CStats_match_bplayer
         {
-            var row = new CStats_match_bplayer
-            {
-                id_bplayer = player.id,
-                id_match = statsMatch.id_match,
-                id_team = team.id,
-                junior = junior,
-                minutes_played = minutes.GetValueOrDefault(player.id),
-                rebounds_defensive = About(3),
-                rebounds_offensive = About(3),
-                assists = About(4),
-                steals = About(2),
-                turnovers = About(2),
-                blocks_in_favor = About(2),
-                blocks_against = About(2),
-                fouls_commited_defensive = About(2),
-                fouls_commited_ofensive = (short)Random.Next(0f, 2),
-                fouls_received = About(2),
-            };
-            if (teamPoints > 0)
-                teamPoints -= Shoot(row);
+            id_bplayer = player.id,
+            id_match = statsMatch.id_match,
+            id_team = team.id,
+            junior = junior,
+            minutes_played = minutes.GetValueOrDefault(player.id),
+        });
+        var playing = rows.Values.Where(row => row.minutes_played > 0).ToList();
+        playing.ForEach(MakeUpDeeds);
+        // Few players may have to shoot more than once for all the points.
+        for (int i = 0; teamPoints > 0 && playing.Count > 0; i++)
+            teamPoints -= Shoot(playing[i % playing.Count], teamPoints);
+        foreach (var row in rows.Values)
+        {
             row.performance_index_rating = DAO_Stats_match_bplayer.GetPerformanceIndexRatingBplayerFromMatch(row);
             DAO_Insert.Stats_match_bplayer(row);
             AddStatsPhaseBplayerMatchForTeam(team.id, junior, row);
-            rows[player.id] = row;
         }
         if (saveMVP)
             NameBest(statsMatch, rows.Values);
         return rows;
     }
 
-    /// <returns>The points that he made.</returns>
-    private short Shoot(CStats_match_bplayer row)
+    private void MakeUpDeeds(CStats_match_bplayer row)
     {
-        row.free_throws_attempted = About(2);
-        row.two_point_field_goals_attempted = About(6);
-        row.three_point_field_goals_attempted = About(3);
-        row.free_throws_made = Hits(row.free_throws_attempted);
-        row.two_point_field_goals_made = Hits(row.two_point_field_goals_attempted);
-        row.three_point_field_goals_made = Hits(row.three_point_field_goals_attempted);
-        return row.points = (short)(3 * row.three_point_field_goals_made + 2 * row.two_point_field_goals_made + row.free_throws_made);
+        row.rebounds_defensive = About(3);
+        row.rebounds_offensive = About(3);
+        row.assists = About(4);
+        row.steals = About(2);
+        row.turnovers = About(2);
+        row.blocks_in_favor = About(2);
+        row.blocks_against = About(2);
+        row.fouls_commited_defensive = About(2);
+        row.fouls_commited_ofensive = (short)Random.Next(0f, 2);
+        row.fouls_received = About(2);
+    }
+
+    /// <returns>The points that he made, never more than his club still lacks.</returns>
+    private int Shoot(CStats_match_bplayer row, int missingPoints)
+    {
+        short threes = About(3), twos = About(6), freeThrows = About(2);
+        short threesMade = Hits(threes, missingPoints / 3);
+        short twosMade = Hits(twos, (missingPoints - 3 * threesMade) / 2);
+        short freeThrowsMade = Hits(freeThrows, missingPoints - 3 * threesMade - 2 * twosMade);
+        row.three_point_field_goals_attempted += threes;
+        row.three_point_field_goals_made += threesMade;
+        row.two_point_field_goals_attempted += twos;
+        row.two_point_field_goals_made += twosMade;
+        row.free_throws_attempted += freeThrows;
+        row.free_throws_made += freeThrowsMade;
+        int points = 3 * threesMade + 2 * twosMade + freeThrowsMade;
+        row.points += (short)points;
+        return points;
     }
 
     /// <summary>Half more or half less, without its fraction.</summary>
     private short About(int value) => (short)(Random.Next(0.5f, 1.5f) * value);
 
-    private short Hits(short attempts) => (short)(Random.Next(0.5f, 1) * attempts);
+    private short Hits(short attempts, int most) => (short)Math.Min(Random.Next(0.5f, 1) * attempts, most);
 
     /// <summary>The most efficient of them, the first of equals.</summary>
     private static void NameBest(CStats_match statsMatch, IEnumerable<CStats_match_bplayer> rows)

@@ -52,15 +52,30 @@ public sealed class StatisticalResultTests : IDisposable
         {
             var rows = DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(club.id, match.id, false);
             Assert.Equal(12, rows.Count);
-            // Who comes after the last point has been shared out does not shoot.
-            int last = rows.FindLastIndex(row => row.two_point_field_goals_attempted > 0);
-            Assert.True(rows.Take(last).Sum(row => row.points) < points);
-            Assert.True(last == 11 || rows.Sum(row => row.points) >= points);
+            Assert.Equal(points, rows.Sum(row => row.points));
             Assert.Equal(rows.Where(row => row.minutes_played > 0).Select(row => (row.id_bplayer, row.points)),
                 DAO_Stats_phase_bplayer.Fill().Where(row => row.id_team == club.id && row.matches == 1).Select(row => (row.id_bplayer, row.points)));
         }
         var best = DAO_Stats_match_bplayer.GetStatsMatchBplayerFromMatchAndTeam(winner.id_team, match.id, false);
         Assert.Equal(best.MaxBy(row => row.performance_index_rating)!.id_bplayer, result.mvp);
+    }
+
+    [Theory]
+    [InlineData(5, 116)]
+    [InlineData(10, 116)]
+    [InlineData(10, 1)]
+    public void The_players_of_a_match_make_its_points_and_the_others_nothing(int playing, int points)
+    {
+        var club = game.World.Team();
+        var players = Enumerable.Range(0, 12).Select(_ => game.World.Player(club).id).ToList();
+        foreach (long id_bplayer in players.TakeLast(playing))
+            game.World.Add(DB.Team_lineup_position, new() { id_team = club.id, id_bplayer = id_bplayer, aligned = true, minutes = 20 });
+
+        var rows = Matches.CreateMatchStatsForTeam(club, false, new(), points, false).Values;
+        Assert.Equal((12, points), (rows.Count, rows.Sum(row => row.points)));
+        Assert.All(rows, row => Assert.Equal(row.points,
+            3 * row.three_point_field_goals_made + 2 * row.two_point_field_goals_made + row.free_throws_made));
+        Assert.Equal(players.TakeLast(playing), rows.Where(row => row.rebounds_defensive + row.assists + row.points > 0).Select(row => row.id_bplayer));
     }
 
     [Theory]
