@@ -82,7 +82,7 @@ public static class SelectionTemplates
         team.Object.IsDeaf = true;
         // On phones the wish stands below the name, which needs the width.
         Component?[] line = wish is null || !Theme.IsHandheld ? [team.Grow(), none, wish?.Size(420)]
-            : [Column(0, team.Size(0, 34), Row(0, Space(44), wish)).Grow(), none];
+            : [Column(0, team.Size(0, 34), Row(0, wish).Pad((44, 0, 0, 0))).Grow(), none];
         var toggle = ToggleWith("row", group, line).Size(0, TeamHeight(isOffer));
         return new UIPart_TeamList_Row { Toggle_SelectTeam = toggle, Team = team, Text_NoTeam = none }.On(toggle);
     }
