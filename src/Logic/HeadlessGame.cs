@@ -125,8 +125,7 @@ public sealed class HeadlessGame
             matches.SkipQuarter();
             yield return null;
         }
-        if (DAO_COMPETITION.GetCompetition(match.id_competition)?.Type is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training
-            or N_COMPETITION_TYPE.NonConferenceNCAA))
+        if (DAO_COMPETITION.GetCompetition(match.id_competition) is not { Counts: false })
             matches.PlayMatch_Junior();
     }
 

@@ -85,6 +85,12 @@ public partial class CCOMPETITION : DaoRow
 
     public partial string? name_short_invented { get; set; }
 
+    /// <summary>Practice before a season, at home or in a camp.</summary>
+    public bool IsFriendly => Type is N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training;
+
+    /// <summary>Something is at stake: neither a friendly nor a match that colleges arrange themselves.</summary>
+    public bool Counts => !IsFriendly && Type != N_COMPETITION_TYPE.NonConferenceNCAA;
+
     /// <summary>What the running game keeps of the competition. Every competition has it; null only when the data is broken.</summary>
     public CCompetition_data Data => DAO_Competition_data.GetCompetition_dataFromIdCompetition(id)!;
 }

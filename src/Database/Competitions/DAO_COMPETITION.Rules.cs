@@ -107,6 +107,5 @@ public static partial class DAO_COMPETITION
     }
 
     /// <summary>What people pay for such a match doesn't reach the club: friendly games, training camps, the free dates of colleges.</summary>
-    public static bool BringsNoTicketMoney(long id_competition) =>
-        GetCompetition(id_competition) is { Type: N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA };
+    public static bool BringsNoTicketMoney(long id_competition) => GetCompetition(id_competition) is { Counts: false };
 }

@@ -42,8 +42,7 @@ public static partial class DAO_COMPETITION
         if (DAO_TEAM.GetMyTeam() is not { } team)
             return null;
         var next = GetNextMatchCompetition(team.id);
-        return next?.Type is null or N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA
-            ? DAO_TEAM.GetLeague(team.id) ?? next : next;
+        return next is { Counts: true } ? next : DAO_TEAM.GetLeague(team.id) ?? next;
     }
 
     public static CCOMPETITION? GetCompetitionFromCompetitionPhase(long id_phase) =>

@@ -159,7 +159,7 @@ public sealed partial class Manager_Match
     /// <summary>Sponsors look at every match of the user's club; the world at each fifth win or loss in a row, and at each tenth among professionals.</summary>
     public void CheckTeamStreak(CMatch match_ended, long id_team, bool junior)
     {
-        if (IsFriendly(match_ended) || TypeOf(match_ended) == N_COMPETITION_TYPE.NonConferenceNCAA
+        if (DAO_COMPETITION.GetCompetition(match_ended.id_competition) is { Counts: false }
             || DAO_Competition_phase_team.GetTeamPhase(match_ended.id_phase, id_team, false) is not { win_streak: var streak })
             return;
         if (DAO_TEAM.IsMyTeam(id_team))
@@ -215,7 +215,7 @@ public sealed partial class Manager_Match
 
     private static N_COMPETITION_TYPE? TypeOf(CMatch match) => DAO_COMPETITION.GetCompetition(match.id_competition)?.Type;
 
-    private static bool IsFriendly(CMatch match) => TypeOf(match) is N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training;
+    private static bool IsFriendly(CMatch match) => DAO_COMPETITION.GetCompetition(match.id_competition) is { IsFriendly: true };
 
     private static bool IsRegularSeason(CMatch match) =>
         DAO_Competition_phase.GetCompetition_phase(match.id_phase)?.Global == N_COMPETITION_PHASE_GLOBAL.RegularSeason;

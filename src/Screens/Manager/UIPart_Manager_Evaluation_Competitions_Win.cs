@@ -12,8 +12,7 @@ public sealed class UIPart_Manager_Evaluation_Competitions_Win : VarnoBehaviour
     {
         var won = DAO_TEAM.GetMyTeam() is { } team
             ? DAO_COMPETITION.GetCompetitionsFromTeam(team.id, false).FindAll(competition =>
-                competition.Type is not (N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training or N_COMPETITION_TYPE.NonConferenceNCAA)
-                    && DAO_TEAM.GetChampionFromCompetition(competition.id) == team)
+                competition.Counts && DAO_TEAM.GetChampionFromCompetition(competition.id) == team)
             : [];
         Object.Active = won.Count > 0;
         Text_CompetitionsWin.Value = LocaleManager.formatNumber(won.Count);

@@ -45,7 +45,7 @@ public sealed class UIFillData_Team_Prematch_Best_Player : VarnoBehaviour, IFIll
             return (null, []);
         var side = partido.nEquipoLocal.lID == team.id ? partido.nEquipoLocal : partido.nEquipoVisitante;
         var five = SIMULATOR_LINKER.GetQuintetoTeam(side).jugadores.OfType<clsJugador>().Select(player => player.lID).ToList();
-        bool counts = DAO_COMPETITION.GetCompetition(match.id_competition) is not { Type: N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training };
+        bool counts = DAO_COMPETITION.GetCompetition(match.id_competition) is not { IsFriendly: true };
         var played = DAO_Stats_match_bplayer.GetStatsMatchBplayersFromCompetition(match.id_competition, false)
             .Where(row => counts && five.Contains(row.id_bplayer)).GroupBy(row => row.id_bplayer).OrderBy(rows => five.IndexOf(rows.Key))
             .MaxBy(rows => rows.Sum(row => DAO_Stats_match_bplayer.GetPerformanceIndexRatingBplayerFromMatch(row)));

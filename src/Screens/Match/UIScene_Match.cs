@@ -269,10 +269,10 @@ public class UIScene_Match : UIScene_Base
             return;
         // A second click would end the day twice.
         Button_Play.IsInteractable = false;
-        var type = DAO_COMPETITION.GetCompetition(match.id_competition)?.Type;
-        if (type == N_COMPETITION_TYPE.Training)
+        var competition = DAO_COMPETITION.GetCompetition(match.id_competition);
+        if (competition?.Type == N_COMPETITION_TYPE.Training)
             managerMatch.ApplyBonusAndFinancesStage(DAO_TEAM.GetMyTeam()!.id);
-        if (type is N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.NonConferenceNCAA or N_COMPETITION_TYPE.Training)
+        if (competition is { Counts: false })
         {
             managerSceneMatch.GoToGameScene();
             return;

@@ -126,8 +126,7 @@ public sealed partial class Manager_Scene_Game
             return;
         }
         manager_Match.PlayMatchAuto_UserSuspend(team);
-        if (DAO_Match.GetMyTeamMatchToday() is { } match && DAO_COMPETITION.GetCompetition(match.id_competition) is { } competition
-            && competition.Type is N_COMPETITION_TYPE.Friendly or N_COMPETITION_TYPE.Training)
+        if (DAO_Match.GetMyTeamMatchToday() is { } match && DAO_COMPETITION.GetCompetition(match.id_competition) is { IsFriendly: true })
             modulePopups.ShowPopup_DaysProgress();
     }, LocaleManager.getLiteral("ui_home_block_suspend_match"), LocaleManager.getLiteral("ui_home_block_manual_solve"));
 
