@@ -1,9 +1,6 @@
 namespace Benchside.Database;
 
-/// <summary>
-/// The club's money. Whatever names no club is about the user's; salaries are per season. Sums of players' salaries
-/// write: a player without a contract gets one.
-/// </summary>
+/// <summary>The club's money. Whatever names no club is about the user's; salaries are per season.</summary>
 public static class DAO_Team_finances
 {
     public static DaoList<CTeam_finances> Fill() => DB.Team_finances.Fill();

@@ -41,10 +41,7 @@ public static partial class DAO_Bplayer_contract
     public static Dictionary<long, int> GetSuggestedMinutesForMyTeam(long id_team, bool junior) =>
         GetSuggestedMinutesForTeam(id_team, junior, true);
 
-    /// <summary>
-    /// The role's minutes, but of a starter and the man behind him the better takes some from the other. Reads roles,
-    /// which writes missing ones.
-    /// </summary>
+    /// <summary>The role's minutes, but of a starter and the man behind him the better takes some from the other.</summary>
     public static Dictionary<long, int> GetSuggestedMinutesForTeam(
         CBplayerAverage[] allteamPlayers, CBplayerAverage?[] starters, CBplayerAverage?[] secondStarters)
     {
