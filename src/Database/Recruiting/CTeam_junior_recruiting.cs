@@ -26,4 +26,10 @@ public partial class CTeam_junior_recruiting : DaoRow
 
     /// <summary>The step has already moved one of his decisions and counts no more.</summary>
     public partial bool performed_action { get; set; }
+
+    /// <summary>What the step costs, lasts and brings; null for the opening of the talks, which is no work.</summary>
+    public CJUNIOR_RECRUITING_ACTIONS? Data => DAO_JUNIOR_RECRUITING_ACTIONS.GetRecruitingActionData(junior_recruit_actions);
+
+    /// <summary>When the step is done; null for the opening of the talks.</summary>
+    public DateTime? EndDate => Data is { } data ? date_last_action.AddDays(data.time_days) : null;
 }

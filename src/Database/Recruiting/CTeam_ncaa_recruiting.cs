@@ -26,4 +26,10 @@ public partial class CTeam_ncaa_recruiting : DaoRow
 
     /// <summary>The step has already moved one of his decisions and counts no more.</summary>
     public partial bool performed_action { get; set; }
+
+    /// <summary>What the step costs, lasts and brings; null for the opening of the talks, which is no work.</summary>
+    public CNCAA_RECRUITING_ACTIONS? Data => DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(ncaa_recruiting_actions);
+
+    /// <summary>When the step is done; null for the opening of the talks.</summary>
+    public DateTime? EndDate => Data is { } data ? date_last_action.AddDays(data.time_days) : null;
 }

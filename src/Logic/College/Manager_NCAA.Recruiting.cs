@@ -113,7 +113,7 @@ public sealed partial class Manager_NCAA
     {
         var steps = DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(bplayer.id);
         return steps.Take(Math.Max(0, steps.Count - removedActions)).Where(step => !step.performed_action)
-            .Sum(step => DataOf(step) is { } data ? GetNegotiationPoints(bplayer, data) : 0);
+            .Sum(step => step.Data is { } data ? GetNegotiationPoints(bplayer, data) : 0);
     }
 
     /// <summary>What the action brings with him: the more he likes the college, the more.</summary>
@@ -126,16 +126,11 @@ public sealed partial class Manager_NCAA
         _ => data.negotiation_points_very_low,
     };
 
-    /// <summary>Null for the opening of the talks.</summary>
-    private static CNCAA_RECRUITING_ACTIONS? DataOf(CTeam_ncaa_recruiting step) =>
-        step.ncaa_recruiting_actions is not None and var action
-            ? DAO_NCAA_RECRUITING_ACTIONS.GetRecruitingActionData(action) : null;
-
     /// <summary>What has won him once does not count again.</summary>
     public void UpdatePerformedActions(CBplayer bplayer)
     {
         foreach (var step in DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(bplayer.id))
-            if (DataOf(step) is not null)
+            if (step.Data is not null)
                 step.UpdatePerformed_action(true);
     }
 
@@ -223,19 +218,18 @@ public sealed partial class Manager_NCAA
         }
     }
 
-    private const int LongestRefusal = 4;
-
     /// <summary>He has said no, and nobody has found out since that he listens again.</summary>
     public static bool IsRefusing(long playerId) =>
         DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(playerId).First is { wants_to_negotiate: false } opening
-        && DAO_Save_game.GetCurrentDate() <= opening.date_last_negotiate.Date.AddDays(LongestRefusal);
+        && DAO_Save_game.GetCurrentDate() <= opening.date_last_negotiate.Date.AddDays(RecruitingInterest.LongestRefusal);
 
     /// <summary>Whether he listens. Some days after a refusal he does so again.</summary>
     public bool PlayerWantsToNegotiate(long playerId)
     {
         if (DAO_Team_ncaa_recruiting.GetAllBplayerRecruitingNegotiations(playerId).First is not { } opening)
             return true;
-        if (!opening.wants_to_negotiate && DAO_Save_game.GetCurrentDate() > opening.date_last_negotiate.Date.AddDays(Random.Next(3, LongestRefusal + 1)))
+        if (!opening.wants_to_negotiate
+            && DAO_Save_game.GetCurrentDate() > opening.date_last_negotiate.Date.AddDays(RecruitingInterest.DrawRefusal(Random)))
             SetPlayerWantsToNegotiate(playerId, true);
         return opening.wants_to_negotiate;
     }

@@ -102,7 +102,7 @@ public sealed partial class Manager_Juniors
             + AcademyAdvantage(bplayer, mine);
     }
 
-    private static float PointsOf(CTeam_junior_recruiting step, N_NCAA_INTEREST_TYPES interest) => DataOf(step) is not { } data ? 0 : interest switch
+    private static float PointsOf(CTeam_junior_recruiting step, N_NCAA_INTEREST_TYPES interest) => step.Data is not { } data ? 0 : interest switch
     {
         N_NCAA_INTEREST_TYPES.VERY_HIGH => data.negotiation_points_very_high,
         N_NCAA_INTEREST_TYPES.HIGH => data.negotiation_points_high,
@@ -110,11 +110,6 @@ public sealed partial class Manager_Juniors
         N_NCAA_INTEREST_TYPES.LOW => data.negotiation_points_low,
         _ => data.negotiation_points_very_low,
     };
-
-    /// <summary>Null for the opening of the talks.</summary>
-    private static CJUNIOR_RECRUITING_ACTIONS? DataOf(CTeam_junior_recruiting step) =>
-        step.junior_recruit_actions is not N_JUNIOR_RECRUIT_ACTIONS.None and var action
-            ? DAO_JUNIOR_RECRUITING_ACTIONS.GetRecruitingActionData(action) : null;
 
     /// <summary>Whether he joins. Who wavers does so in one case of five.</summary>
     public bool GetPlayerAchievedEnoughtInteres(float interest) => interest >= Convinced || (interest >= Wavering && Random.Next(100) > 80);
@@ -171,7 +166,7 @@ public sealed partial class Manager_Juniors
     public void UpdateJuniorsPerformedActions(CBplayer bplayer)
     {
         foreach (var step in DAO_Team_junior_recruiting.GetAllBplayerRecruitingNegotiations(bplayer.id))
-            if (DataOf(step) is not null)
+            if (step.Data is not null)
                 step.UpdatePerformed_action(true);
     }
 
@@ -192,7 +187,8 @@ public sealed partial class Manager_Juniors
     {
         if (DAO_Team_junior_recruiting.GetAllBplayerRecruitingNegotiations(bplayer_id).First is not { } opening)
             return true;
-        if (!opening.wants_to_negotiate && DAO_Save_game.GetCurrentDate() > opening.date_last_negotiation.Date.AddDays(Random.Next(3, 5)))
+        if (!opening.wants_to_negotiate
+            && DAO_Save_game.GetCurrentDate() > opening.date_last_negotiation.Date.AddDays(RecruitingInterest.DrawRefusal(Random)))
             SetPlayerWantsToNegotiate(bplayer_id, true);
         return opening.wants_to_negotiate;
     }

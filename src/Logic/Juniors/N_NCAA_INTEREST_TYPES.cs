@@ -8,6 +8,11 @@ public enum RecruitProximity { FarAway = 15, SameRegion = 20, SameConference = 7
 
 internal static class RecruitingInterest
 {
+    public const int LongestRefusal = 4;
+
+    /// <summary>How many days a youngster who has said no doesn't listen.</summary>
+    public static int DrawRefusal(RandomSource random) => random.Next(3, LongestRefusal + 1);
+
     /// <summary>What a report says about a thing that was found out.</summary>
     public static string Learned(string title, string value) => $"{LocaleManager.getLiteral(title)}: {value}";
 
