@@ -2,7 +2,7 @@ namespace Benchside.Database;
 
 /// <summary>One club's offer for one player. It lives until the deal is done or off; a new one has neither type nor state.</summary>
 [Table("market_offer", Dynamic, 74, Deletes = One | Several)]
-public partial class CMarket_offer : DaoRow
+public partial class CMarket_offer : DaoRow, IContractTerms
 {
     public partial long id_bplayer { get; set; }
 

@@ -2,7 +2,7 @@ namespace Benchside.Database;
 
 /// <summary>What the contract grants besides money: clauses (cl) and bonuses (bo).</summary>
 [Table("bplayer_contract_extras", Dynamic, 5, Deletes = One)]
-public partial class CBplayer_contract_extras : DaoRow
+public partial class CBplayer_contract_extras : DaoRow, IContractTerms
 {
     public partial long id_bplayer { get; set; }
 
@@ -35,4 +35,6 @@ public partial class CBplayer_contract_extras : DaoRow
 
     /// <summary>The club may match any offer, so talks can wait until the contract ends.</summary>
     public partial bool cl_right_first_refusal { get; set; }
+
+    bool IContractTerms.cl_first_refusal { get => cl_right_first_refusal; set => cl_right_first_refusal = value; }
 }

@@ -39,7 +39,7 @@ public sealed partial class Manager_Market
         if (DAO_TEAM.IsNCAATeam(club.id) || DAO_Team_junior_recruiting.HasPerformAction(player.id, N_JUNIOR_RECRUIT_ACTIONS.Scholarship))
             player.Contract!.UpdateScholarship(true);
         if (isBuying)
-            WriteExtras(GetExtras(player.id), transfer);
+            OfferTerm.CopyAll(transfer, GetExtras(player.id));
         else if (isSelling && !isLoan && DAO_Bplayer_contract_extras.GetContractExtras_FromBplayer(player.id) is { } extras)
             DAO_Delete.Bplayer_contract_extras(extras);
         if (DAO_TEAM.IsNBATeam(club.id))
@@ -169,24 +169,6 @@ public sealed partial class Manager_Market
             salary_percentage = (short)transfer.salary,
             date_end = DAO_Bplayer_contract.GenerateEndDateContract(transfer.years, transfer.id_team_request),
         });
-    }
-
-    private static void WriteExtras(CBplayer_contract_extras extras, CMarket_offer transfer)
-    {
-        extras.UpdateCl_freedom_relegation(transfer.cl_freedom_relegation);
-        extras.UpdateCl_freedom_nba_offer(transfer.cl_freedom_nba_offer);
-        extras.UpdateCl_diets(transfer.cl_diets);
-        extras.UpdateCl_house_car(transfer.cl_house_car);
-        extras.UpdateCl_house_car_luxury(transfer.cl_house_car_luxury);
-        extras.UpdateBo_win_league(transfer.bo_win_league);
-        extras.UpdateBo_win_cup(transfer.bo_win_cup);
-        extras.UpdateBo_win_continental(transfer.bo_win_continental);
-        extras.UpdateBo_mvp_month(transfer.bo_mvp_month);
-        extras.UpdateBo_mvp_season(transfer.bo_mvp_season);
-        extras.UpdateBo_win_conference(transfer.bo_win_conference);
-        extras.UpdateBo_all_stars(transfer.bo_all_stars);
-        // He was paid for it.
-        extras.UpdateCl_right_first_refusal(transfer.cl_first_refusal);
     }
 
     private static void SignInNBA(long id_bplayer, CMarket_offer transfer)

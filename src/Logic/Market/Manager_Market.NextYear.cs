@@ -24,7 +24,7 @@ public sealed partial class Manager_Market
         // This season counts as a year: who signs for one would be free in summer all the same.
         if (contract.end_date <= DAO_Save_game.GetLastSeasonDate())
             contract.UpdateEnd_date(contract.end_date.AddYears(1));
-        WriteExtras(GetExtras(player.id), transfer);
+        OfferTerm.CopyAll(transfer, GetExtras(player.id));
         if (DAO_TEAM.IsNBATeam(transfer.id_team_request))
         {
             var rules = GetContractNBA(player.id);

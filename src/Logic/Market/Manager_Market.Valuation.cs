@@ -204,20 +204,9 @@ public sealed partial class Manager_Market
 
     private static int BonusPoints(CMarket_offer offer, CBplayer player, CTEAM buyer, N_BPLAYER_ROLE role, bool isNBA)
     {
-        int wanted = Count(Wants_Bonus_WinLeague(player, buyer), Wants_Bonus_MVPMonth(player, role), Wants_Bonus_MVPSeason(player, role))
-            + (isNBA ? Count(Wants_Bonus_WinConference(player, buyer), Wants_Bonus_AllStars(player, role))
-                : Count(Wants_Bonus_WinCup(player, buyer), Wants_Bonus_WinContinental(player, buyer)));
-        int offered = Count(offer.bo_win_league, offer.bo_mvp_month, offer.bo_mvp_season)
-            + (isNBA ? Count(offer.bo_win_conference, offer.bo_all_stars) : Count(offer.bo_win_cup, offer.bo_win_continental));
+        var bonuses = isNBA ? OfferTerm.Bonuses_NBA : OfferTerm.Bonuses;
+        int wanted = bonuses.Count(bonus => bonus.IsWanted(player, buyer, role)), offered = bonuses.Count(bonus => bonus.IsIn(offer));
         return offered < wanted ? 0 : 5 + 2 * (offered - wanted);
-    }
-
-    private static int Count(params ReadOnlySpan<bool> flags)
-    {
-        int count = 0;
-        foreach (bool flag in flags)
-            count += flag ? 1 : 0;
-        return count;
     }
 
     /// <summary>He earns at least ten times what he has now, or wants: nobody says no to that.</summary>
@@ -230,13 +219,9 @@ public sealed partial class Manager_Market
         if (DAO_TEAM.GetMyTeam() is not { } mine)
             return true;
         var player = PlayerOf(offer);
-        int wanted = Count(Wants_Clause_HouseCar(player), Wants_Clause_HouseCarLuxury(player)), offered = Count(offer.cl_house_car, offer.cl_house_car_luxury);
-        if (!DAO_TEAM.IsNBATeam(offer.id_team_request))
-        {
-            wanted += Count(Wants_Clause_FreedomRelegation(player, mine, GetPossibleRoleTransfer(player, mine.id)), Wants_Clause_FreedomNBAOffer(player),
-                Wants_Clause_Diets(player));
-            offered += Count(offer.cl_freedom_relegation, offer.cl_freedom_nba_offer, offer.cl_diets);
-        }
+        var role = GetPossibleRoleTransfer(player, mine.id);
+        var clauses = DAO_TEAM.IsNBATeam(offer.id_team_request) ? OfferTerm.Clauses_NBA : [.. OfferTerm.Clauses.Where(clause => clause != OfferTerm.FirstRefusal)];
+        int wanted = clauses.Count(clause => clause.IsWanted(player, mine, role)), offered = clauses.Count(clause => clause.IsIn(offer));
         return offered * 2 >= wanted;
     }
 

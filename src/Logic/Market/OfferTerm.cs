@@ -3,11 +3,11 @@ using static Benchside.Database.DAO_Team_finances;
 
 namespace Benchside.Logic;
 
-/// <summary>A clause or a bonus that an offer may contain. Every page that shows or writes offers has the same lines in the same order.</summary>
+/// <summary>A clause or a bonus that an offer or a contract may contain. Every page that shows or writes offers has the same lines in the same order.</summary>
 /// <param name="Name">Its text key.</param>
 /// <param name="IsWanted">Whether the player would like it from that club, in that role.</param>
 /// <param name="Amount">What a bonus pays at a yearly salary; null for a clause.</param>
-public sealed record OfferTerm(string Name, Func<MarketOfferHelper, bool> IsIn, Action<MarketOfferHelper, bool> Write,
+public sealed record OfferTerm(string Name, Func<IContractTerms, bool> IsIn, Action<IContractTerms, bool> Write,
     Func<CBplayer, CTEAM, N_BPLAYER_ROLE, bool> IsWanted, Func<CBplayer, long, long>? Amount = null)
 {
     public static readonly OfferTerm FreedomRelegation = new("_ui_term_freedom_relegation", offer => offer.cl_freedom_relegation,
@@ -51,4 +51,10 @@ public sealed record OfferTerm(string Name, Func<MarketOfferHelper, bool> IsIn, 
     public static IReadOnlyList<OfferTerm> Clauses_NBA { get; } = [HouseCar, Luxury];
 
     public static IReadOnlyList<OfferTerm> Bonuses_NBA { get; } = [WinLeague, WinConference, MVPMonth, MVPSeason, AllStars];
+
+    public static void CopyAll(IContractTerms from, IContractTerms to)
+    {
+        foreach (var term in All)
+            term.Write(to, term.IsIn(from));
+    }
 }

@@ -35,23 +35,6 @@ public sealed class UIFillData_Bplayer_Contract_Swapper : VarnoBehaviour, IFIllD
 /// <summary>What a contract promises. The user knows his own; of others he knows what they usually ask for.</summary>
 public sealed class UIFillData_Bplayer_Contract_Terms : VarnoBehaviour, IFIllData_Bplayer
 {
-    private static readonly Dictionary<OfferTerm, Func<CBplayer_contract_extras, bool>> signed = new()
-    {
-        [OfferTerm.FreedomRelegation] = extras => extras.cl_freedom_relegation,
-        [OfferTerm.FreedomNBA] = extras => extras.cl_freedom_nba_offer,
-        [OfferTerm.Diets] = extras => extras.cl_diets,
-        [OfferTerm.HouseCar] = extras => extras.cl_house_car,
-        [OfferTerm.Luxury] = extras => extras.cl_house_car_luxury,
-        [OfferTerm.FirstRefusal] = extras => extras.cl_right_first_refusal,
-        [OfferTerm.WinLeague] = extras => extras.bo_win_league,
-        [OfferTerm.WinCup] = extras => extras.bo_win_cup,
-        [OfferTerm.WinContinental] = extras => extras.bo_win_continental,
-        [OfferTerm.WinConference] = extras => extras.bo_win_conference,
-        [OfferTerm.MVPMonth] = extras => extras.bo_mvp_month,
-        [OfferTerm.MVPSeason] = extras => extras.bo_mvp_season,
-        [OfferTerm.AllStars] = extras => extras.bo_all_stars,
-    };
-
     public bool AutoFill { get; init; } = true;
 
     /// <summary>A bonus shows its amount.</summary>
@@ -68,7 +51,7 @@ public sealed class UIFillData_Bplayer_Contract_Terms : VarnoBehaviour, IFIllDat
         foreach (var (term, text) in Texts)
         {
             bool isIn = isKnown && club is not null
-                && (term.Amount is null || DAO_TEAM.IsMyTeam(club) ? extras is not null && signed[term](extras)
+                && (term.Amount is null || DAO_TEAM.IsMyTeam(club) ? extras is not null && term.IsIn(extras)
                     : term.IsWanted(bplayer!, club, DAO_Bplayer_contract.GetBplayerRole(bplayer)));
             text.Value = !isIn ? "" : term.Amount is null ? LocaleManager.getLiteral("_ui_common_yes") : LocaleManager.formatMoney(term.Amount(bplayer!, -1));
             // Only what he has is listed.
