@@ -33,6 +33,7 @@ public sealed class FileTests : IDisposable
     [Theory]
     [InlineData("a=old b=old a.new=half", "old old")]
     [InlineData("a=old b=old a.new=new b.new=new", "old old")]
+    [InlineData("a=old b=old a.new=new b.new=new a.commit.new=a", "old old")]
     [InlineData("a=old b=old a.new=new b.new=new a.commit=a|b", "new new")]
     [InlineData("a=new b=old b.new=new a.commit=a|b", "new new")]
     [InlineData("a=new b=new a.commit=a|b", "new new")]
@@ -107,6 +108,17 @@ public sealed class FileTests : IDisposable
         Assert.Equal("b", Names());
     }
 
+    /// <summary>A disc may be full just then: half of a long list would put half of the files in place at the next start.</summary>
+    [Fact]
+    public void Without_its_whole_list_no_file_takes_its_place()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        File.CreateSymbolicLink(At("a.commit.new"), "/dev/full");
+        Assert.False(FileManager.SaveToDisc((At("a"), _ => { }), (At("b"), _ => { })));
+        Assert.Equal("", Names());
+    }
+
     [Fact]
     public void A_pair_that_could_not_be_put_in_place_is_safe_from_the_next_write()
     {
@@ -125,7 +137,7 @@ public sealed class FileTests : IDisposable
         string archive = At("pack.zmod");
         using (var zip = ZipFile.Open(archive, ZipArchiveMode.Create))
         {
-            foreach (string name in (string[])["../out.txt", "..\\out.txt", "/out.txt", "empty/", "deep/in/side.txt", "mod_changes.data"])
+            foreach (string name in (string[])["../out.txt", "..\\out.txt", "/out.txt", "a\n/out.txt", "a\tb.png", "empty/", "deep/in/side.txt", "mod_changes.data"])
                 zip.CreateEntry(name);
             for (int i = 0; i < 54; i++)
                 zip.CreateEntry($"pictures/{i}.png");

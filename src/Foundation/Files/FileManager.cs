@@ -126,10 +126,16 @@ public static partial class FileManager
                 Finish(marker);
             foreach (var (path, write) in files)
                 WriteFlushed(path + New, write);
+            foreach (var (from, _) in waiting)
+                Flush(from);
             // From here on a crash is made good by going on, see FinishWriting.
             if (files.Length + waiting.Count > 1)
-                WriteFlushed(marker, stream => stream.Write(Utf8.GetBytes(
+            {
+                WriteFlushed(marker + New, stream => stream.Write(Utf8.GetBytes(
                     string.Join('\n', files.Select(file => (file.Path + New, file.Path)).Concat(waiting).Select(Moved)))));
+                // Half of the list would put half of the files in place.
+                Replace(marker + New, marker);
+            }
             foreach (var (path, _) in files)
                 Replace(path + New, path);
             foreach (var (from, to) in waiting)
@@ -143,7 +149,7 @@ public static partial class FileManager
             SaveFailed = true;
             Log.Error($"{e.Message} {e.StackTrace}");
             if (!File.Exists(marker))
-                foreach (var (path, _) in files)
+                foreach (string path in files.Select(file => file.Path).Append(marker))
                     DeleteQuietly(path + New);
             return false;
         }
@@ -205,7 +211,7 @@ public static partial class FileManager
             place = path + Broken + i;
         try
         {
-            File.Move(path, place);
+            Replace(path, place);
             Log.Error($"{Path.GetFileName(path)} can't be read and is kept as {Path.GetFileName(place)}: {reason}");
             return Path.GetFileName(place);
         }
@@ -282,9 +288,10 @@ public static partial class FileManager
     private static long Extract(ZipArchiveEntry entry, string root, long room)
     {
         string target = Path.GetFullPath(Path.Combine(root, entry.FullName.Replace('\\', '/')));
-        if (!target.StartsWith(root, StringComparison.Ordinal))
+        // The lists of files that belong together have tabs and line ends between the names.
+        if (!target.StartsWith(root, StringComparison.Ordinal) || target.AsSpan(root.Length).ContainsAny('\t', '\n', '\r'))
         {
-            Log.Warning($"The entry {entry.FullName} lies outside and is left out");
+            Log.Warning($"The entry {entry.FullName} has no place in the folder and is left out");
             return 0;
         }
         if (entry.Name.Length == 0 || entry.FullName.EndsWith('\\'))
@@ -389,6 +396,12 @@ public static partial class FileManager
     {
         using var stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None, 1 << 16);
         write(stream);
+        stream.Flush(flushToDisk: true);
+    }
+
+    private static void Flush(string path)
+    {
+        using var stream = new FileStream(path, FileMode.Open, FileAccess.Write);
         stream.Flush(flushToDisk: true);
     }
 
