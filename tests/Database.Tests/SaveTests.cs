@@ -117,20 +117,33 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(index?.StartsWith('{') == true, File.Exists(file + ".broken"));
     }
 
-    [Theory, InlineData("{\"tables\"", "{\"tab"), InlineData("2025 12:00:00 AM", "2025 12:00:00 AX")]
+    [Theory, InlineData("{\"tables\"", "{\"tab"), InlineData("2025 12:00:00 AM", "2025 12:00:00 AX"), InlineData("", "disc")]
     public void The_save_before_takes_the_place_of_a_damaged_one(string text, string damage)
     {
+        if (damage == "disc" && !OperatingSystem.IsLinux())
+            return;
         NewGame(1);
         DB.Competition_data.Insert(new() { date = new(2025, 10, 1) });
         for (int day = 2; day < 5; day++)
         {
             Row.UpdateCurrent_date(new(2025, 7, day));
-            game.Run(data.SaveCurrentDataBase(new()));
+            game.Run(data.SaveCurrentDataBase(new() { name = "Ann" }));
         }
         string path = Assert.Single(data.GetExistingSavegames()!).fileData!.FullPath;
-        File.WriteAllText(path, File.ReadAllText(path).Replace(text, damage));
-        game.Run(data.LoadLastSaveInfo());
-        Assert.Equal((null, new DateTime(2025, 7, 3)), (data.LoadProblem, Row.current_date));
+        if (damage == "disc")
+        {
+            // It can be opened, but every read fails as from a broken disc.
+            File.Delete(path);
+            File.CreateSymbolicLink(path, "/proc/self/mem");
+        }
+        else
+        {
+            File.WriteAllText(path, File.ReadAllText(path).Replace(text, damage));
+        }
+        File.Delete(data.GetSavegameDirectory() + "all_saves.data");
+        var slot = Assert.Single(data.GetExistingSavegames()!);
+        game.Run(data.LoadSavegameFromSaveInfo(slot));
+        Assert.Equal((null, new DateTime(2025, 7, 3), "Ann"), (data.LoadProblem, Row.current_date, slot.userInfo?.name));
         Assert.NotNull(data.LoadWarning);
         Assert.True(File.Exists(path + ".broken"));
 
