@@ -14,6 +14,31 @@ public sealed class SavingTests
         Assert.Single(ShownGame.Get<Module_Popups>().Object.All<UIPopup_Alert>());
     }
 
+    /// <summary>Older files don't hold him, and the index may be lost.</summary>
+    [Fact]
+    public void A_save_that_does_not_know_its_manager_asks_for_him()
+    {
+        using var game = new ShownGame(isNewGame: true);
+        var managers = ShownGame.Get<Manager_User>();
+        string own = managers.GetCurrentUserInfo().name!;
+        managers.CreateUserInfo(new() { name = "Ann", birthDate = new(1980, 1, 1) }, null);
+        ShownGame.Get<Module_Update>().StartRoutine(ShownGame.Get<Manager_Data>().SaveCurrentDataBase(null));
+        game.Settle();
+        Scenes.Load(nameof(SCENE_TYPE.Scene_MainMenu));
+        game.Settle();
+        ShownGame.Get<Manager_Scene_MainMenu>().ContinueLastSaveGame();
+        game.Settle();
+        game.Answer<UIPopup_Alert>(popup => popup.Button_Close!);
+        game.Settle();
+        var list = ShownGame.Get<Module_Popups>().Object.All<UIPopup_LoadManager>().Single();
+        Assert.False(list.Button_Delete.Object.ActiveInTree);
+        game.Canvas.Arrange();
+        game.Canvas.Click(list.rowsContainer.Rows[1].Object);
+        game.Canvas.Click(list.Button_Load.Object);
+        game.Settle(200);
+        Assert.Equal((nameof(SCENE_TYPE.Scene_Game), own), (Scenes.CurrentName, ShownGame.Get<Manager_User>().GetCurrentUserInfo().name));
+    }
+
     /// <summary>It ends a game that nobody looks at, and asks nobody.</summary>
     [Theory, InlineData(PLATFORM_MODE.MOBILE, true), InlineData(PLATFORM_MODE.PC, false)]
     public void A_phone_saves_when_the_days_stop(PLATFORM_MODE mode, bool isSaved)

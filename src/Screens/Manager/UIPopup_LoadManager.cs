@@ -34,6 +34,7 @@ public sealed class UIPopup_LoadManager : UIPopup_Base
 
     protected override void OnOpen()
     {
+        Button_Delete.Object.Active = popupData_LoadManager?.OnDelete is not null;
         selected = managerUser.UserInfos.FirstOrDefault();
         rowsContainer.Object.Height = Math.Clamp(managerUser.UserInfos.Count, 2, 8) * ManagerTemplates.RowHeight;
         rowsContainer.Items = [.. managerUser.UserInfos];

@@ -63,7 +63,22 @@ public sealed class Manager_Scene_MainMenu : Manager_Scene_Base
             LoadExistingSavegame(newest);
     }
 
-    public void LoadExistingSavegame(SaveGameInfo existingSavegame) => module_Update.StartRoutine(cLoadExistingSavegame(existingSavegame));
+    /// <summary>An older save whose line in the index is lost doesn't know its manager: then the player says who he is.</summary>
+    public void LoadExistingSavegame(SaveGameInfo existingSavegame)
+    {
+        if (existingSavegame is not { userInfo: null, written: not null } || managerUser.UserInfos.Count < 2)
+        {
+            module_Update.StartRoutine(cLoadExistingSavegame(existingSavegame));
+            return;
+        }
+        module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_mainmenu_loadgame_whose"), () => module_Popups.ShowPopup_LoadManager(
+            manager =>
+            {
+                existingSavegame.userInfo = manager;
+                module_Update.StartRoutine(cLoadExistingSavegame(existingSavegame));
+            },
+            onDelete: null));
+    }
 
     public void DeleteExistingSavegame(SaveGameInfo existingSavegame) => managerData.DeleteSavegameFromSaveInfo(existingSavegame);
 
