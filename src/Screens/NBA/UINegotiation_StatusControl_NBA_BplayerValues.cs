@@ -17,8 +17,6 @@ public sealed class UINegotiation_StatusControl_NBA_BplayerValues : UINegotiatio
     /// <summary>An agreed contract also holds the clauses that the page of an NBA club doesn't show.</summary>
     protected override IEnumerable<OfferTerm> Wishes => [.. base.Wishes, OfferTerm.FreedomRelegation, OfferTerm.FreedomNBA, OfferTerm.Diets];
 
-    private int MostYears => (int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears);
-
     protected override long MostByRules => MostUnder(marketOfferHelper.n_nba_exception_type);
 
     private long MostUnder(N_NBA_EXCEPTION_TYPE exception)

@@ -92,7 +92,7 @@ public sealed class UIPart_Employees_Market : VarnoBehaviour, IFIllData_TEAM
     {
         int parts = configuration.UserConfig.SalariesYear;
         bool isSimple = DAO_Team_finances.IsSimple;
-        if (BudgetLeft is { } left && left < employee.salary)
+        if (BudgetLeft is { } left && !CanPay(employee))
         {
             module_Popups.ShowPopup_Alert(LocaleManager.getLiteral("_ui_employees_popup_alert_limit_money", "budget_salaries",
                 LocaleManager.formatMoney(left / parts), "salary", LocaleManager.formatMoney(employee.salary / parts)));

@@ -67,6 +67,8 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
 
     protected virtual int LeastYears => 1;
 
+    protected int MostYears => OfferBounds.MostYears(bplayer, N_MARKET_OFFER_TYPE.Transfer);
+
     private N_BPLAYER_ROLE PossibleRole => DAO_Bplayer_contract.GetPossibleRoleTransfer(bplayer, myTeam.id);
 
     protected override void OnCreated()
@@ -100,8 +102,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         var (least, most) = SalaryBounds();
         Prepare(Selector_My_Salary, Shown(marketOfferHelper.salary), least, most, OnSalaryChanged);
         Selector_My_Salary.UpdateSuffix(LocaleManager.MoneySymbol);
-        Prepare(Selector_My_Years, marketOfferHelper.years, LeastYears, (long)DAO_BALANCE.GetValue(N_BALANCE_KEY.Bplayer_Contract_MaxYears),
-            value => marketOfferHelper.years = (int)value);
+        Prepare(Selector_My_Years, marketOfferHelper.years, LeastYears, MostYears, value => marketOfferHelper.years = (int)value);
         My_Role.SetUp(marketOfferHelper.n_bplayer_role, isPlayerJunior, role => marketOfferHelper.n_bplayer_role = role);
         foreach (var line in Lines)
         {
