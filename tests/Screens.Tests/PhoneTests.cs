@@ -24,6 +24,48 @@ public sealed class PhoneTests
         Assert.Empty(small);
     }
 
+    /// <summary>Who puts a card on a page of large windows finds it here, too.</summary>
+    [Theory, InlineData(2), InlineData(1), InlineData(114)]
+    public void Phones_have_the_cards_of_large_windows(long idLeague)
+    {
+        // The sections of a phone's page, and the pages that they come from.
+        (UI_TYPE Phone, UI_TYPE[] Large)[] pages =
+        [
+            (UI_TYPE.Bplayer, [UI_TYPE.Bplayer, UI_TYPE.Bplayer_Contract, UI_TYPE.Bplayer_Statistics, UI_TYPE.Bplayer_Happiness, UI_TYPE.Bplayer_Progression,
+                UI_TYPE.Bplayer_Achievements, UI_TYPE.Bplayer_Transfer_History, UI_TYPE.Bplayer_Stats_History]),
+            (UI_TYPE.Team_Information, [UI_TYPE.Team_Information, UI_TYPE.Team_Bplayers, UI_TYPE.Junior_Bplayers, UI_TYPE.Team_Achievements,
+                UI_TYPE.Team_Records, UI_TYPE.Team_Historical]),
+            (UI_TYPE.Manager_Profile, [UI_TYPE.Manager_Profile, UI_TYPE.Manager_Achievements]),
+            (UI_TYPE.Competition_Leaderboard, [UI_TYPE.Competition_Leaderboard, UI_TYPE.Competition_Results, UI_TYPE.Competition_Stats]),
+            (UI_TYPE.Competition_SeasonAwards, [UI_TYPE.Competition_SeasonAwards, UI_TYPE.Competition_Achievements]),
+            (UI_TYPE.Tactics_Offensive, [UI_TYPE.Tactics_Offensive, UI_TYPE.Tactics_Defensive, UI_TYPE.Tactics_Playbook]),
+            .. ((UI_TYPE[])[UI_TYPE.Game_Home, UI_TYPE.Training, UI_TYPE.News, UI_TYPE.Team_Employees, UI_TYPE.Schedule])
+                .Select(page => (page, (UI_TYPE[])[page])),
+        ];
+        static IEnumerable<string?> Cards(ShownGame game, UI_TYPE page) => game.Open(page).Object.All<Panel>()
+            .Where(panel => panel.Style == Theme.Box("card")).Select(card => card.Object.Children is [var first, ..] ? first.Get<Text>()?.Value : null);
+        List<string?[]> large;
+        using (var game = new ShownGame(idLeague))
+            large = [.. pages.Select(page => page.Large.SelectMany(part => Cards(game, part)).ToArray())];
+        using var phone = new ShownGame(idLeague, mode: PLATFORM_MODE.MOBILE);
+        // The month on a phone is itself a list of games.
+        Assert.Equal("Next games", string.Join(", ", pages.Zip(large).SelectMany(pair => pair.Second.Except(Cards(phone, pair.First.Phone)))));
+    }
+
+    /// <summary>But for those that have no room in any of its views, or a shorter head there.</summary>
+    [Theory, InlineData(2, "Morale, Attack, Defence, Seasons left"), InlineData(1, "Morale, Salary, Years, Attack, Defence"),
+        InlineData(114, "Shape, Morale, Scholarship, Attack, Defence")]
+    public void Phones_have_the_columns_of_large_windows(long idLeague, string others)
+    {
+        static string?[] Columns(ShownGame game) => [.. game.Open(UI_TYPE.Team_Bplayers, new UIData_TEAM()).Object.All<UIPart_Bplayer_List>()
+            .SelectMany(view => view.Object.All<Text>()).Where(text => text.Style == Theme.Text("head")).Select(head => head.Value)];
+        string?[] large;
+        using (var game = new ShownGame(idLeague))
+            large = Columns(game);
+        using var phone = new ShownGame(idLeague, mode: PLATFORM_MODE.MOBILE);
+        Assert.Equal(others, string.Join(", ", large.Except(Columns(phone))));
+    }
+
     /// <summary>Their cards are higher than the window, and the frame's own way on is gone.</summary>
     [Fact]
     public void Pages_that_lead_on_themselves_show_how_from_the_start()

@@ -47,14 +47,14 @@ internal static class PhonePages
     /// <summary>The manager: who he is, where he stands, what his club thinks of him, and what he has won.</summary>
     public static UIManager_Mobile Manager()
     {
-        static Component Section(string title, params Component[] cards) => new UIScreen_Swipe_Section_Manager().On(Part(title, ShellTemplates.Page(cards)));
+        static Component Section(string title, Component cards) => new UIScreen_Swipe_Section_Manager().On(Part(title, cards));
         static Panel CardOf(Component part) => part.Object.Parent!.Get<Panel>()!;
         var (profile, honours) = (ManagerPageTemplates.Profile(), ManagerPageTemplates.Achievements());
-        var (ranking, relations) = (CardOf(profile.uIPart_MainCoaches_Ranking_Panel), CardOf(profile.uIPart_Manager_Team_Relations));
-        var (swipe, place) = Swipe(null,
-            Section("_ui_tab_manager_profile", CardOf(profile.uiPartManagerInfo), CardOf(profile.uIPart_Manager_Historical)),
-            Section("_ui_manager_ranking", ranking), Section("_ui_home_relations", relations),
-            new UIScreen_Swipe_Section_Manager().On(Part("_ui_tab_manager_achievements", CardsOf(honours))));
+        // What has no section of its own stays with the profile.
+        var ranking = Section("_ui_manager_ranking", ShellTemplates.Page(CardOf(profile.uIPart_MainCoaches_Ranking_Panel)));
+        var relations = Section("_ui_home_relations", ShellTemplates.Page(CardOf(profile.uIPart_Manager_Team_Relations)));
+        var (swipe, place) = Swipe(null, Section("_ui_tab_manager_profile", CardsOf(profile)), ranking, relations,
+            Section("_ui_tab_manager_achievements", CardsOf(honours)));
         return new UIManager_Mobile
         {
             MainTitle = "_ui_tab_manager_profile",
@@ -133,13 +133,13 @@ internal static class PhonePages
     /// <summary>The feed, and whom the player follows.</summary>
     public static UISocialNetwork_News_Mobile News()
     {
-        static Component Section(string title, params Component[] cards) =>
-            new UIScreen_Swipe_Section_SocialNetwork().On(Part(title, ShellTemplates.Page(cards)));
+        static Component Section(string title, Component cards) => new UIScreen_Swipe_Section_SocialNetwork().On(Part(title, cards));
         var page = SocialTemplates.Screen();
         var (feed, follows) = (page.Object.All<UISocialNetwork_News_List>()[0], page.Object.All<UISocialNetwork_Follow>()[0]);
         // The page that it comes from has taken its own order away.
         follows.Object.Flow = Flow.Column;
-        var (swipe, place) = Swipe(null, Section("_ui_tab_news", feed.Object.Parent!.Get<Panel>()!), Section("_ui_news_follow", follows));
+        var followed = Section("_ui_news_follow", ShellTemplates.Page(follows));
+        var (swipe, place) = Swipe(null, Section("_ui_tab_news", CardsOf(page)), followed);
         return new UISocialNetwork_News_Mobile
         {
             MainTitle = "_ui_frame_news",

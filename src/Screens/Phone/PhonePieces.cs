@@ -16,7 +16,7 @@ internal static class PhonePieces
     private const float ColumnsWidth = 640;
 
     /// <summary>The first view leaves out what another one shows, and then what has no room.</summary>
-    public static IReadOnlyList<(string Title, PlayerColumn[] Columns)> Shorten(IReadOnlyList<(string Title, PlayerColumn[] Columns)> views)
+    public static IReadOnlyList<PlayerView> Shorten(IReadOnlyList<PlayerView> views)
     {
         var elsewhere = views.Skip(1).SelectMany(view => view.Columns).Select(column => column.Order).ToHashSet();
         var first = views[0].Columns.Where(column => Always.Contains(column.Order) || !elsewhere.Contains(column.Order)).ToList();
@@ -24,21 +24,7 @@ internal static class PhonePieces
         float most = PlayerPieces.HidesRatings ? ColumnsWidth - PlayerTables.Rating.Width : ColumnsWidth;
         while (first.Sum(column => column.Width) > most && first.FindLastIndex(column => !Always.Contains(column.Order)) is >= 0 and var least)
             first.RemoveAt(least);
-        return [(views[0].Title, [.. first]), .. views.Skip(1).SelectMany(Split).Select(view => (view.Title, view.Columns.Select(Narrow).ToArray()))];
-    }
-
-    /// <summary>Body and mind have a view each.</summary>
-    private static IEnumerable<(string Title, PlayerColumn[] Columns)> Split((string Title, PlayerColumn[] Columns) view)
-    {
-        const int ofBody = 5;
-        if (view.Title != "_ui_lbl_view_body")
-            return [view];
-        var (position, abilities, rating) = (view.Columns[0], view.Columns[1..^1], view.Columns[^1]);
-        return
-        [
-            ("_ui_lbl_group_physical", [position, .. abilities[..ofBody], rating]),
-            ("_ui_lbl_group_character", [position, .. abilities[ofBody..], rating]),
-        ];
+        return [views[0] with { Columns = [.. first] }, .. views.Skip(1).Select(view => view with { Columns = [.. view.Columns.Select(Narrow)] })];
     }
 
     /// <summary>Numbers in place of bars, a year in place of a date.</summary>
