@@ -60,7 +60,7 @@ internal static class PhonePieces
     }
 
     /// <summary>Parts that share one place, and the strip of tabs that chooses between them.</summary>
-    public static (UIPart_TopNav_Popup Tabs, Panel Place) Tabbed(params (string Title, Component Part)[] parts)
+    private static (UIPart_TopNav_Popup Tabs, Panel Place) Tabbed(params (string Title, Component Part)[] parts)
     {
         var group = new ToggleGroup();
         Toggle[] tabs = [.. parts.Select((part, place) =>
@@ -70,6 +70,14 @@ internal static class PhonePieces
             return tab;
         })];
         return (new UIPart_TopNav_Popup().On(Tabs(tabs)), Stack([.. parts.Select(part => part.Part.Top())]));
+    }
+
+    /// <summary>A popup whose parts have no room beside each other.</summary>
+    public static (Panel Popup, UIPart_TopNav_Popup? Tabs) TabbedPopup(float width, Component close, Component foot,
+        params (string Title, Component Part)[] parts)
+    {
+        var (tabs, place) = Tabbed(parts);
+        return (ShellTemplates.Popup(width, Row(8, tabs, Space(), close), place, foot), tabs);
     }
 
     /// <summary>One button in place of a strip of tabs: it opens them as a list.</summary>
