@@ -31,6 +31,8 @@ public sealed class MarketOfferHelper_NBA_Trade : MarketOfferHelper_Base
         bool InvalidSalariesReceived_Tier1, bool InvalidSalariesReceived_Tier2, bool InvalidSalariesReceived_Tier3, bool InvalidSalariesReceived_Tier4,
         bool DraftConsecutiveRounds, bool CanAffordGeneralSalaries, bool CanAffordMoneyTransfer)
     {
+        public const string TooManyPlayers = "_ui_nba_trade_invalid_max_players", TooHighSalaries = "_ui_nba_trade_invalid_salary_budget";
+
         public bool InvalidSalariesReceived =>
             InvalidSalariesReceived_Tier1 || InvalidSalariesReceived_Tier2 || InvalidSalariesReceived_Tier3 || InvalidSalariesReceived_Tier4;
 
@@ -40,11 +42,11 @@ public sealed class MarketOfferHelper_NBA_Trade : MarketOfferHelper_Base
         /// <summary>The key of the first rule that is broken; "" when none is.</summary>
         public string GetErrorMessageLiteral() =>
             !RecievingPlayers ? "_ui_nba_trade_invalid_no_players"
-            : OverpassesMaxPlayers ? "_ui_nba_trade_invalid_max_players"
+            : OverpassesMaxPlayers ? TooManyPlayers
             : LeavesTooFewPlayers ? "_ui_nba_trade_invalid_min_players"
             : InvalidSalariesReceived ? "_ui_nba_trade_invalid_salaries_received"
             : DraftConsecutiveRounds ? "_ui_nba_trade_invalid_draft_rounds_consecutive"
-            : !CanAffordGeneralSalaries ? "_ui_nba_trade_invalid_salary_budget"
+            : !CanAffordGeneralSalaries ? TooHighSalaries
             : !CanAffordMoneyTransfer ? "_ui_nba_trade_invalid_transfer_budget"
             : "";
     }

@@ -127,9 +127,9 @@ public sealed class UINegotiation_NBA_Trade : UIScreen_Base
         ShowReception(offer.ManualNegotiation_GetAquitancePercentage(), isValid);
         Text_OfferReception.Value = LocaleManager.getLiteral(isValid ? "_ui_nba_trade_valid_desc" : problem, "team_name",
             DAO_TEAM.GetTeamName(ours.IsValid() ? TeamBox_Other.Team : TeamBox_Request.Team), "max_players", Numbers.LargestSquad);
-        if (problem == "_ui_nba_trade_invalid_max_players" && !ours.IsValid())
+        if (problem == MarketOfferHelper_NBA_Trade.Validity.TooManyPlayers && !ours.IsValid())
             Text_OfferReception.Value += $" {LocaleManager.getLiteral("_ui_nba_trade_release_first")}";
-        if (problem == "_ui_nba_trade_invalid_salary_budget" && DAO_Team_finances.IsSimple)
+        if (problem == MarketOfferHelper_NBA_Trade.Validity.TooHighSalaries && DAO_Team_finances.IsSimple)
             Text_OfferReception.Value += $" {LocaleManager.getLiteral("_ui_lbl_salary_limit_moves")}";
     }
 
