@@ -230,6 +230,9 @@ public static class Build
         return line;
     }
 
+    /// <summary>A name, and its value at the end of the line.</summary>
+    public static Panel Fact(string key, Component value) => Row(12, Text(key, "soft"), Space(), value);
+
     public static Panel Row(float gap, params Component?[] inside) => Box(Flow.Row, gap, "", inside);
 
     public static Panel Column(float gap, params Component?[] inside) => Box(Flow.Column, gap, "", inside);

@@ -46,7 +46,6 @@ public static class TradeTemplates
 
     private static Panel PlayerCard()
     {
-        static Panel Fact(string key, Component value) => Row(12, Text(key, "soft"), Space(), value);
         var (salary, years) = (Text(style: "name"), Text(style: "name"));
         var card = Engine.Build.Box("inset", Flow.Column, PlayerPieces.Card().Pad(0), Fact("_ui_lbl_potential", PlayerPieces.Potential()),
             Fact("_ui_lbl_salary", salary), Fact("_ui_lbl_years_left_long", years));
@@ -62,7 +61,7 @@ public static class TradeTemplates
     private static UINegotiation_NBA_TeamBox Box(string title)
     {
         static Text Figure() => Text(style: "name").Aligned(Align.End);
-        static Panel Line(string key, Text figure) => Row(12, Text(key, "soft"), Space(), figure).Size(0, LineHeight);
+        static Panel Sum(string key, Text figure) => Fact(key, figure).Size(0, LineHeight);
         var (logo, name, validity) = (Image(null, 52, 52), Text(style: "club"), Text());
         var club = Row(16, logo, name.Grow(), Chip(validity));
         new UIFillData_Team_Info { AutoFill = false, Image_TeamLogo = logo, Text_TeamName = name }.On(club);
@@ -81,8 +80,8 @@ public static class TradeTemplates
         {
             Club = club, Items = items, Nothing = nothing, Text_TeamSalaries = payroll, Text_SelectedbplayersSalaries = sent, Text_DeltaSalaries = difference,
             Text_FinalNumBplayers = size, Text_Validity = validity, Button_AddItem = add,
-        }.On(NegotiationTemplates.Side([club, .. offered, Engine.Build.Line(), Line("_ui_lbl_payroll", payroll), Line("_ui_trade_sent", sent),
-            Line("_ui_trade_difference", difference), Line("_ui_lbl_squad_after", size)]));
+        }.On(NegotiationTemplates.Side([club, .. offered, Line(), Sum("_ui_lbl_payroll", payroll), Sum("_ui_trade_sent", sent),
+            Sum("_ui_trade_difference", difference), Sum("_ui_lbl_squad_after", size)]));
     }
 
     private static UINegotiation_NBA_Item Item()
