@@ -49,7 +49,7 @@ public sealed class WatchedMatchTests : IDisposable
     /// <summary>Plays on until the match is over, and leaves all questions to the assistant.</summary>
     private void PlayToTheEnd(UIScene_Match scene)
     {
-        Live.simulatorSettings.UpdateSpeed((short)SettingsSpeed.superFast);
+        Live.simulatorSettings.Speed = SettingsSpeed.superFast;
         for (int i = 0; i < 2000 && Live.CurrentLiveMatch is { HasEnded: false }; i++)
             if (ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_Confirmation>().Any(question => question.Object.ActiveInTree))
                 game.Answer<UIPopup_Simulator_Confirmation>(question => question.Button_Cancel);
@@ -177,7 +177,7 @@ public sealed class WatchedMatchTests : IDisposable
     {
         var scene = Enter();
         GoToCourt();
-        Live.simulatorSettings.UpdateReplacements((short)SettingsReplacements.manual);
+        Live.simulatorSettings.Replacements = SettingsReplacements.manual;
         Live.ApplyNewSettings(Live.simulatorSettings);
         Click(scene.Button_Play);
         Click(scene.Part_Actions.Button_Replacements);
@@ -368,7 +368,7 @@ public sealed class WatchedMatchTests : IDisposable
     {
         var scene = Enter();
         GoToCourt();
-        Live.simulatorSettings.UpdateCoachIntervention((short)SettingsCoachIntervention.extensive);
+        Live.simulatorSettings.CoachIntervention = SettingsCoachIntervention.extensive;
         int asked = 0;
         for (int i = 0; i < 300 && Live.CurrentLiveMatch is { HasEnded: false }; i++)
         {

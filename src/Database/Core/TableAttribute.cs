@@ -37,7 +37,10 @@ public sealed class NoWriterAttribute : Attribute;
 
 /// <summary>Its meaning, an enumeration, is read by this word; without it by the column's name, less the "n_".</summary>
 [AttributeUsage(AttributeTargets.Property)]
-public sealed class WordAttribute(string word) : Attribute
+public sealed class WordAttribute(string word, Type? meaning = null) : Attribute
 {
     public string Word => word;
+
+    /// <summary>The enumeration; null for the one that has the column's name.</summary>
+    public Type? Meaning => meaning;
 }

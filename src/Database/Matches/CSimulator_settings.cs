@@ -6,12 +6,9 @@ public partial class CSimulator_settings : DaoRow
     /// <summary>Not used.</summary>
     [NoWriter] public partial long id_team { get; set; }
 
-    /// <summary><see cref="SettingsSpeed"/>.</summary>
-    public partial short speed { get; set; }
+    [Word("Speed", typeof(SettingsSpeed))] public partial short speed { get; set; }
 
-    /// <summary><see cref="SettingsReplacements"/>.</summary>
-    public partial short replacements { get; set; }
+    [Word("Replacements", typeof(SettingsReplacements))] public partial short replacements { get; set; }
 
-    /// <summary><see cref="SettingsCoachIntervention"/>.</summary>
-    public partial short coachIntervention { get; set; }
+    [Word("CoachIntervention", typeof(SettingsCoachIntervention))] public partial short coachIntervention { get; set; }
 }

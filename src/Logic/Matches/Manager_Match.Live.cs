@@ -30,7 +30,7 @@ public sealed partial class Manager_Match
         {
             if (DAO_Simulator_settings.GetSimulator_settings() is { } stored)
                 return stored;
-            var settings = new CSimulator_settings { speed = (short)SettingsSpeed.normal, replacements = (short)SettingsReplacements.automatic };
+            var settings = new CSimulator_settings { Speed = SettingsSpeed.normal, Replacements = SettingsReplacements.automatic };
             DAO_Insert.Simulator_settings(settings);
             return settings;
         }
@@ -150,7 +150,7 @@ public sealed partial class Manager_Match
     /// <summary>Plays the rest of the period at once. From now on the plan makes the substitutions.</summary>
     public void SkipQuarter()
     {
-        simulatorSettings.UpdateReplacements((short)SettingsReplacements.automatic);
+        simulatorSettings.Replacements = SettingsReplacements.automatic;
         ApplyNewSettings(simulatorSettings);
         PlayMatch_FromPause();
         EventManager.TriggerEvent(new GameEvent_Match_QuarterSkip());
@@ -168,7 +168,7 @@ public sealed partial class Manager_Match
         if (CurrentLiveMatch is not { } live)
             return;
         if (DAO_Match.GetMySide(live.match) is { } mine)
-            SIMULATOR.PLAY_MATCH.SwitchCambiosAutomaticos(mine, stored.replacements == (short)SettingsReplacements.automatic);
+            SIMULATOR.PLAY_MATCH.SwitchCambiosAutomaticos(mine, stored.Replacements == SettingsReplacements.automatic);
         SIMULATOR_LINKER.GetPlayMatchChapas()?.matchSpeed = Speed;
     }
 
@@ -310,14 +310,14 @@ public sealed partial class Manager_Match
 
     private THighlightRule? FindKeyMoment()
     {
-        var wanted = (SettingsCoachIntervention)simulatorSettings.coachIntervention;
+        var wanted = simulatorSettings.CoachIntervention;
         bool IsAsked(THighlightRule rule) => wanted == SettingsCoachIntervention.extensive || (wanted == SettingsCoachIntervention.keyMoves && !rule.IsComplex);
         if (SIMULATOR_LINKER.CheckHighlightRules(IsAsked) is not { } rule)
             return null;
         if (IsAsked(rule))
             return rule;
         // Men in foul trouble can't wait: his assistant takes them off, but leaves the five to who substitutes by hand.
-        if (simulatorSettings.replacements == (short)SettingsReplacements.automatic)
+        if (simulatorSettings.Replacements == SettingsReplacements.automatic)
             SIMULATOR_LINKER.HighlightSituation_Resolve(rule, null);
         return null;
     }

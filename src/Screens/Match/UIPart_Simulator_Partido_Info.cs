@@ -232,7 +232,7 @@ public sealed class UIPart_Simulator_Partido_Info : VarnoBehaviour
 
     private void OnSpecialSituation(GameEvent_Simulator_SpecialSituation e)
     {
-        if (e.obj is THighlightRule rule && (!rule.IsComplex || managerMatch.simulatorSettings.coachIntervention == (short)SettingsCoachIntervention.extensive))
+        if (e.obj is THighlightRule rule && (!rule.IsComplex || managerMatch.simulatorSettings.CoachIntervention == SettingsCoachIntervention.extensive))
             UpdateAllData_Live();
     }
 }

@@ -16,7 +16,7 @@ public sealed class UIPart_Simulator_Speed : VarnoBehaviour
                 if (!isOn)
                     return;
                 var settings = managerMatch.simulatorSettings;
-                settings.UpdateSpeed((short)speed);
+                settings.Speed = speed;
                 managerMatch.ApplyNewSettings(settings);
             };
     }
@@ -25,7 +25,7 @@ public sealed class UIPart_Simulator_Speed : VarnoBehaviour
     {
         foreach (var (speed, toggle) in Toggles)
         {
-            toggle.SetQuietly(managerMatch.simulatorSettings.speed == (short)speed);
+            toggle.SetQuietly(managerMatch.simulatorSettings.Speed == speed);
             toggle.IsInteractable = isInteractable;
         }
     }

@@ -146,7 +146,7 @@ public class UIScene_Match : UIScene_Base
         lines.Add(infoRow);
         EventManager.TriggerEvent(new GameEvent_Match_InfoRowComment(infoRow));
         // All else that is heard comes from the court, in time with the ball.
-        if (!managerMatch.forceQuarterEnd && managerMatch.simulatorSettings.speed == (short)SettingsSpeed.normal
+        if (!managerMatch.forceQuarterEnd && managerMatch.simulatorSettings.Speed == SettingsSpeed.normal
             && SIMULATOR_LINKER.IsCommentDeadTime(e.comment))
             module_Audio.Sound2D_Play(AudioType.Simulator_Whistle);
     }
@@ -235,7 +235,7 @@ public class UIScene_Match : UIScene_Base
 
     private void OnButton_Skip_Quarter()
     {
-        if (managerMatch.simulatorSettings.replacements == (short)SettingsReplacements.automatic)
+        if (managerMatch.simulatorSettings.Replacements == SettingsReplacements.automatic)
         {
             managerMatch.SkipQuarter();
             return;

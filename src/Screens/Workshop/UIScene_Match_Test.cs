@@ -42,7 +42,7 @@ public sealed class UIScene_Match_Test : VarnoBehaviour
         Button_Skip_Quarter.Clicked += OnButton_Skip_Quarter;
         Part_ChapasQuinteto_Local.SetUp(partido?.nEquipoLocal);
         Part_ChapasQuinteto_Visiting.SetUp(partido?.nEquipoVisitante);
-        managerMatch.simulatorSettings.UpdateSpeed((short)simulatorSpeed);
+        managerMatch.simulatorSettings.Speed = simulatorSpeed;
         managerMatch.ApplyNewSettings(managerMatch.simulatorSettings);
         OnOpen();
     }

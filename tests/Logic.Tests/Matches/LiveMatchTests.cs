@@ -38,7 +38,7 @@ public sealed class LiveMatchTests : IDisposable
 
     private static void Set(SettingsSpeed speed, SettingsReplacements replacements = SettingsReplacements.automatic,
         SettingsCoachIntervention intervention = SettingsCoachIntervention.none) =>
-        Live.ApplyNewSettings(new() { speed = (short)speed, replacements = (short)replacements, coachIntervention = (short)intervention });
+        Live.ApplyNewSettings(new() { Speed = speed, Replacements = replacements, CoachIntervention = intervention });
 
     private void Step() => league.World.Stage.Frame(0.1);
 

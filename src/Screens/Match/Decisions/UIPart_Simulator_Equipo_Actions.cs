@@ -54,7 +54,7 @@ public sealed class UIPart_Simulator_Equipo_Actions : VarnoBehaviour
         Obj_RequestedDeadTime.Object.Active = hasRequestedDeadTime;
         Button_Time_Out.IsInteractable = isPlaying && left > 0 && !isInDeadTime && !hasRequestedDeadTime;
         // The settings may leave it to the line-up.
-        Button_Replacements.IsInteractable = !isOver && managerMatch is { simulatorSettings.replacements: (short)SettingsReplacements.manual,
+        Button_Replacements.IsInteractable = !isOver && managerMatch is { simulatorSettings.Replacements: SettingsReplacements.manual,
             CurrentLiveMatch.Started: true };
         Button_Individual_Orders.IsInteractable = isPlaying && lastIndividualOrder is null;
         Button_Tactics.IsInteractable = !isOver && (!isPlaying || isInDeadTime);

@@ -22,13 +22,13 @@ public sealed class UIPopup_Simulator_Settings : UIPopup_Simulator_Base
     {
         Button_Confirmation.Clicked += OnButton_Confirmation;
         foreach (var (speed, toggle) in Toggles_Speed)
-            WhenOn(toggle, () => simulatorSettings.UpdateSpeed((short)speed));
+            WhenOn(toggle, () => simulatorSettings.Speed = speed);
         foreach (var (replacements, toggle) in Toggles_Replacement)
-            WhenOn(toggle, () => simulatorSettings.UpdateReplacements((short)replacements));
+            WhenOn(toggle, () => simulatorSettings.Replacements = replacements);
         foreach (var (intervention, toggle) in Toggles_CoachIntervention)
             WhenOn(toggle, () =>
             {
-                simulatorSettings.UpdateCoachIntervention((short)intervention);
+                simulatorSettings.CoachIntervention = intervention;
                 Explain(intervention);
             });
     }
@@ -53,12 +53,12 @@ public sealed class UIPopup_Simulator_Settings : UIPopup_Simulator_Base
         simulatorSettings.UpdateReplacements(now.replacements);
         simulatorSettings.UpdateCoachIntervention(now.coachIntervention);
         foreach (var (speed, toggle) in Toggles_Speed)
-            toggle.SetQuietly(now.speed == (short)speed);
+            toggle.SetQuietly(now.Speed == speed);
         foreach (var (replacements, toggle) in Toggles_Replacement)
-            toggle.SetQuietly(now.replacements == (short)replacements);
+            toggle.SetQuietly(now.Replacements == replacements);
         foreach (var (intervention, toggle) in Toggles_CoachIntervention)
-            toggle.SetQuietly(now.coachIntervention == (short)intervention);
-        Explain((SettingsCoachIntervention)now.coachIntervention);
+            toggle.SetQuietly(now.CoachIntervention == intervention);
+        Explain(now.CoachIntervention);
     }
 
     private void Explain(SettingsCoachIntervention intervention) =>
