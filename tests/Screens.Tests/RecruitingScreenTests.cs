@@ -130,6 +130,29 @@ public sealed class RecruitingScreenTests
             row => row.Text_Talks?.Value?.EndsWith(LocaleManager.getLiteral("_ui_recruiting_not_now"), StringComparison.Ordinal) is true);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_move_has_a_price_only_where_a_budget_pays_it(bool isSimple)
+    {
+        using var game = new ShownGame(114, "2025-07-10");
+        ShownGame.Get<Manager_CreateGame>().SetValueCreateGameSetup(N_CREATEGAME_SETUP_KEY.Finances_Level_1, isSimple);
+        var colleges = ShownGame.Get<Manager_NCAA>();
+        colleges.GeneretareHighSchoolPlayers();
+        var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA is not null)[0];
+        colleges.CreateRecruitingNegotation(prospect.id);
+        colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!,
+            N_NCAA_RECRUITING_ACTIONS.Internet_Research, 0, null);
+        ShownGame.Get<Module_Popups>().ShowPopup_NCAA_RecruitingNegotiation(prospect);
+        game.Settle();
+        var parts = ShownGame.Get<Module_Popups>().Object.All<UIPopup_NCAA_RecruitingNegotiation>()[0].Parts;
+        game.Canvas.Click(parts.Cards[3].Object);
+        string price = isSimple ? LocaleManager.getLiteral("_ui_recruiting_free")
+            : LocaleManager.formatMoney(colleges.GetRecruitingCost(prospect, N_NCAA_RECRUITING_ACTIONS.Talk_School_Coach));
+        Assert.Equal(price, parts.Price.Value);
+        game.Canvas.Click(parts.Confirm.Object);
+        game.Settle();
+        Assert.Contains(price, ShownGame.Get<Module_Popups>().Object.All<UIPopup_Confirmation>().Single(popup => popup.Object.ActiveInTree).Text_Message.Value);
+    }
+
     /// <summary>An assistant's report leads to the next move, and the others stay under the player's thumb.</summary>
     [Fact]
     public void A_phone_leads_from_a_report_to_the_next_move()

@@ -72,8 +72,8 @@ public sealed class UIPopup_Junior_Negotiation : UIPopup_Recruiting
             AskForDecision(name, scout, Make, () => Decide(asked));
             return;
         }
-        string price = action == N_JUNIOR_RECRUIT_ACTIONS.Scholarship
-            ? $"{LocaleManager.formatMoney(ScholarshipOfSeason)} {LocaleManager.getLiteral("_ui_negotiation_junior_per_season")}" : LocaleManager.formatMoney(cost);
+        string price = action == N_JUNIOR_RECRUIT_ACTIONS.Scholarship && !DAO_Team_finances.IsSimple
+            ? $"{LocaleManager.formatMoney(ScholarshipOfSeason)} {LocaleManager.getLiteral("_ui_negotiation_junior_per_season")}" : PriceOf(cost);
         AskForMove(name, scout, price, data?.time_days ?? 0, data?.recruiting_points ?? 0, Make);
     }
 

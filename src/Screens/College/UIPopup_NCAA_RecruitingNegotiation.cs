@@ -90,7 +90,7 @@ public sealed class UIPopup_NCAA_RecruitingNegotiation : UIPopup_Recruiting
             return;
         }
         void Ask(CEmployee? assistant) =>
-            AskForMove(name, assistant, LocaleManager.formatMoney(cost), data?.time_days ?? 0, data?.recruiting_points ?? 0, () => Make(assistant));
+            AskForMove(name, assistant, PriceOf(cost), data?.time_days ?? 0, data?.recruiting_points ?? 0, () => Make(assistant));
         if (data is not { needs_assistant: true })
             Ask(Assistants.FirstOrDefault());
         else if (Assistants.FirstOrDefault(UIPopup_SelectAssistantNCAA.IsFree) is { } free)

@@ -108,12 +108,16 @@ public abstract class UIPopup_Recruiting : UIPopup_Base
         Parts.Points.Value = move is null ? "-" : LocaleManager.formatNumber(move.Points);
         Parts.Days.Value = move is null ? "-" : move.Days == 0 ? LocaleManager.getLiteral("_ui_recruiting_at_once")
             : LocaleManager.formatNumber(DaysToWait(move.Days));
-        Parts.Price.Value = move is null ? "-" : move.Cost == 0 ? LocaleManager.getLiteral("_ui_recruiting_free") : LocaleManager.formatMoney(move.Cost);
+        Parts.Price.Value = move is null ? "-" : PriceOf(move.Cost);
         Parts.Discovery.Value = move?.Discovery is { } discovery ? LocaleManager.getLiteral(discovery) : "-";
     }
 
     /// <summary>The day of the move counts: one of two days is over tomorrow.</summary>
     private static int DaysToWait(int days) => days - 1;
+
+    /// <summary>With simple finances no budget pays for a move.</summary>
+    protected static string PriceOf(int cost) =>
+        cost == 0 || DAO_Team_finances.IsSimple ? LocaleManager.getLiteral("_ui_recruiting_free") : LocaleManager.formatMoney(cost);
 
     private void OnButtonConfirm()
     {
