@@ -76,7 +76,7 @@ public static class DAO_Team_finances
 
     /// <summary>All that there was for transfers this season, with what was left from the last one and what players were sold for.</summary>
     public static long GetSpendableTransfers(CTeam_finances finances) =>
-        GetBudgetTransfers(finances)
+        GetBudgetTransfers(finances) + DAO_Scouting_target.GetCostOfSeason()
             - DAO_Team_finances_transaction.GetFinancesTransactionsFromTeamAndType(N_FINANCES_TRANSACTION_TYPE.SignPlayer).Sum(row => row.money);
 
     /// <summary>What the user's club can spend on players today.</summary>

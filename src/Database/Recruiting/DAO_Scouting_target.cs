@@ -20,6 +20,13 @@ public static class DAO_Scouting_target
     public static long GetScoutingTargetCost(CCOUNTRY country, int weeks_duration) =>
         (long)weeks_duration * country.prestige * country.prestige * country.population_ratio;
 
+    /// <summary>What the trips that began this season have cost.</summary>
+    public static long GetCostOfSeason()
+    {
+        var start = DAO_Save_game.GetInitialSeasonDate();
+        return Fill().Where(trip => trip.end_date.AddDays(-7 * trip.duration_weeks) >= start).Sum(trip => trip.money_cost);
+    }
+
     /// <summary>How many prospects a trip finds; may be 0.</summary>
     public static int GetScoutingTargetNumBplayers(CCOUNTRY country, int weeks_duration) =>
         (int)MathF.Floor(country.population_ratio / 5f * weeks_duration);

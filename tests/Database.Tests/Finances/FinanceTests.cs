@@ -42,13 +42,16 @@ public sealed class FinanceTests : IDisposable
 
     /// <summary>Money from last season and from sales can be spent as well: nobody has more left than he had.</summary>
     [Fact]
-    public void What_was_paid_for_players_counts_as_transfer_budget()
+    public void What_was_paid_for_players_and_trips_counts_as_transfer_budget()
     {
         finances.budget_transfers = 300_000;
         foreach (var (type, money) in ((N_FINANCES_TRANSACTION_TYPE, long)[])[(N_FINANCES_TRANSACTION_TYPE.SignPlayer, -70_000),
             (N_FINANCES_TRANSACTION_TYPE.PlayerSale, 20_000)])
             world.Add(DB.Team_finances_transaction, new() { n_transaction_type = (short)type, money = money });
-        Assert.Equal(370_000, GetSpendableTransfers(finances));
+        // The first trip was last season's.
+        foreach (int day in (int[])[5, 10])
+            world.Add(DB.Scouting_target, new() { duration_weeks = 1, end_date = new(2025, 7, day), money_cost = 5_000 });
+        Assert.Equal(375_000, GetSpendableTransfers(finances));
     }
 
     /// <param name="isSimple">Then the transfer budget pays, not the cash.</param>
