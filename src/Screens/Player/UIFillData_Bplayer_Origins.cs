@@ -47,7 +47,7 @@ public sealed class UIFillData_Bplayer_Promotion : VarnoBehaviour, IFIllData_Bpl
     public required Text Text_Player_Class { get; init; }
 
     public void FillData(CBplayer? bplayer) => Text_Player_Class.Value = bplayer is null ? "-" : LocaleManager.getLiteral(
-        bplayer is { Data.id_team: 0, Data_NCAA: not null } ? "_ui_lbl_from_school"
+        bplayer.Data.id_team == 0 && (bplayer.Data_NCAA is not null || bplayer.Data.junior) ? "_ui_lbl_from_school"
             : $"_ui_NCAA_bplayer_seniority_{DAO_Bplayer_data_ncaa.GetPlayerSeniority(bplayer)}");
 }
 
