@@ -46,6 +46,7 @@ public sealed class UIPart_FrameSummary : VarnoBehaviour, IFIllData_Void
         {
             string points = LocaleManager.formatNumber(Math.Max(0, DAO_Team_ncaa_recruiting.GetMyTeamRemainingRecruitingPoints()));
             Text_Money.Value = Theme.IsHandheld ? $"{LocaleManager.getLiteral("_ui_recruiting_points")}: {points}" : points;
+            Text_Money.Explain(LocaleManager.getLiteral("_ui_recruiting_points_use"));
             return;
         }
         if (DAO_Team_finances.GetTeamFinancesFromTeam(team.id) is not { } finances)
