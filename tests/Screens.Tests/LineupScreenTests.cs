@@ -85,6 +85,19 @@ public sealed class LineupScreenTests : IDisposable
     }
 
     [Fact]
+    public void After_the_last_match_the_line_up_has_no_faults()
+    {
+        var last = DAO_Match.GetAllMatchesFromTeam(game.Team.id).Max(match => match.date);
+        DAO_Save_game.GetCurrentSavegame()!.UpdateCurrent_date(last.AddDays(1));
+        var hurt = DAO_Bplayer.GetBplayer(At(1).Item1)!;
+        hurt.State.UpdateId_injury(1);
+        hurt.State.UpdateDate_injury(last.AddDays(9));
+        var warnings = lineup.Object.GetAbove<UIScreen_Base>()!.Object.All<UIFillData_Team_Lineup_Warnings>().Single();
+        warnings.FillData(game.Team);
+        Assert.Equal((false, false), (warnings.Panel_Warning.Active, warnings.Panel_Ready.Active));
+    }
+
+    [Fact]
     public void A_squad_over_the_limit_is_not_ready()
     {
         var warnings = lineup.Object.GetAbove<UIScreen_Base>()!.Object.All<UIFillData_Team_Lineup_Warnings>().Single();

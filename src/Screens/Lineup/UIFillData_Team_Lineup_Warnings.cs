@@ -40,10 +40,12 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
 
     private void Update()
     {
-        var warnings = myTeam is null ? [] : Manager_Coach.Lineup_GetWarnings(myTeam.id);
+        // After the season's last match nothing stands in the way of any.
+        var next = myTeam is null ? null : DAO_Match.GetNextMatchWithOffset(myTeam.id, 0);
+        var warnings = next is null ? [] : Manager_Coach.Lineup_GetWarnings(myTeam!.id);
         // A squad that is too small can't be mended by calling up more.
         bool isShort = warnings.Contains(HOME_BLOCK_TYPE.LowAlignedNumber) && !manager_Coach.Lineup_CanSolve_HomeBlock(myTeam!.id);
-        string? advice = warnings.Count == 0 && myTeam is not null ? Advise(myTeam.id) : null;
+        string? advice = warnings.Count == 0 && next is not null ? Advise(myTeam!.id) : null;
         string[] faults = [.. warnings.Select(warning => LocaleManager.getLiteral($"ui_home_block_{warning}", "max_players",
             LocaleManager.formatNumber((int)DAO_BALANCE.GetValue(N_BALANCE_KEY.Team_MaxPlayers))))];
         // One thing after another; the pointer tells of all.
@@ -51,8 +53,7 @@ public sealed class UIFillData_Team_Lineup_Warnings : VarnoBehaviour, IFIllData_
         Text_Warning.Explain(faults.Length > 1 ? string.Join('\n', faults) : "");
         Panel_Warning.Active = warnings.Count > 0 || advice is not null;
         // In summer there is nothing to be ready for.
-        Panel_Ready.Active = !Panel_Warning.Active && myTeam is not null && DAO_Match.GetNextMatchWithOffset(myTeam.id, 0) is { } next
-            && next.date < DAO_Save_game.GetCurrentDate().AddDays(DaysAhead);
+        Panel_Ready.Active = !Panel_Warning.Active && next?.date < DAO_Save_game.GetCurrentDate().AddDays(DaysAhead);
     }
 
     /// <summary>What breaks no rule and loses matches all the same; null for nothing.</summary>
