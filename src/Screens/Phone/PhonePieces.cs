@@ -52,7 +52,7 @@ internal static class PhonePieces
     /// <summary>The next match, and below it what was played last and what comes after.</summary>
     public static Panel Calendar(Component next, (Text Title, Text Note) noMatch)
     {
-        Panel[] matches = [.. Enumerable.Range(0, 5).Select(_ => HomeTemplates.OtherMatch("choice").Grow())];
+        Panel[] matches = [.. Enumerable.Range(0, 5).Select(_ => HomeTemplates.OtherMatch("choice").Grow().High())];
         var place = Column(12, next, Row(8, [.. matches]));
         new UIFillData_Team_TopCalendar { nextMatch1 = next, Texts_NoMatch = noMatch }.On(place);
         new UIHome_Mobile_Calendar { matches = matches }.On(place);

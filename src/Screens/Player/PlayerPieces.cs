@@ -169,7 +169,7 @@ public static class PlayerPieces
         Component[] line =
             [photo, Column(4, isThird ? null : title, name, Row(8, first, second, flag, age)).Grow(), value ?? Rating()];
         var card = (isThird ? Box("inset", Flow.Column, title, Row(10, line)).Pad((14, 6)).Gap(2) : Box("inset", Flow.Row, line)).Size(0, 92);
-        bool isNarrow = Theme.IsHandheld && value is not null;
+        bool isNarrow = isThird || Theme.IsHandheld && value is not null;
         new UIFillData_Bplayer_Info
         {
             Image_bPlayerPhoto = photo,

@@ -9,10 +9,13 @@ public static class TeamPieces
     private const int ShieldsAcross = 6;
 
     /// <summary>Shield and name in one line, short where there is little room.</summary>
-    public static Panel Line(bool isShort = false, string style = "name", float shield = 24)
+    /// <param name="wraps">A name that is still too long goes on below.</param>
+    public static Panel Line(bool isShort = false, string style = "name", float shield = 24, bool wraps = false)
     {
         isShort |= Theme.IsHandheld;
         var (logo, name) = (Image(null, shield, shield), Text(style: style).Shrinking());
+        if (wraps)
+            (name.Wraps, name.MaxLines) = (true, 2);
         var row = Row(10, logo, name.Grow());
         new UIFillData_Team_Info
         {
