@@ -41,6 +41,8 @@ internal sealed class SeasonCommand : Command
         HeadlessGame.IsStatistical = arguments.Get("matches", "stat") == "stat";
         var owner = arguments.Has("money") ? new ClubOwner(arguments.Get("money") != "careless") : null;
         var trader = arguments.Has("trades") ? new GreedyTrader(arguments.Get("trades") == "picks") : null;
+        // Who neither runs the club by a plan nor lets it go: signs players in summer, and has his coach line them up each week.
+        bool isOrdinary = !arguments.Has("idle") && owner is null && recruiter is null;
         for (int season = 1; season <= seasons && owner is not { IsOver: true }; season++)
         {
             double before = total.Elapsed.TotalSeconds;
@@ -51,6 +53,8 @@ internal sealed class SeasonCommand : Command
                 owner?.Manage(today);
                 trader?.Trade(today);
                 recruiter?.Work();
+                if (isOrdinary && today.DayOfWeek == DayOfWeek.Monday && DAO_TEAM.GetMyTeam() is { } mine)
+                    HeadlessGame.Get<Manager_Coach>().Lineup_AutomaticTotal(mine.id, null);
             });
             faults.CheckSeason();
             SeasonReport.Print(total.Elapsed.TotalSeconds - before, worst, worstDay);
@@ -59,7 +63,7 @@ internal sealed class SeasonCommand : Command
             if (arguments.Has("health"))
                 WorldHealth.Print();
             var promoted = faults.RememberPromotions();
-            game.BeginNextSeason(signsPlayers: !arguments.Has("idle") && owner is null && recruiter is null);
+            game.BeginNextSeason(signsPlayers: isOrdinary);
             faults.CheckNextSeason(promoted);
             seconds += total.Elapsed.TotalSeconds - before;
             faults.Print();
