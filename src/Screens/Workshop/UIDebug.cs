@@ -68,10 +68,13 @@ public sealed class UIDebug : VarnoBehaviour, IFrame
             new UIData_Bplayer { bplayer = DAO_Bplayer.GetPlayersFromTeam(DAO_TEAM.GetMyTeam()!.id, false)[0] }));
     }
 
-    /// <summary>When the days stop, date, numbers and the open page are old.</summary>
+    /// <summary>
+    /// When the days stop, date, numbers and the open page are old. Days that run while the panel is closed are the player's:
+    /// they end on a page of their own, such as the draft's.
+    /// </summary>
     public void OnFrame()
     {
-        bool isRunning = manager_Time.IsChangingDays;
+        bool isRunning = Content.Object.Active && manager_Time.IsChangingDays;
         if (isRunning == wasRunning)
             return;
         wasRunning = isRunning;
