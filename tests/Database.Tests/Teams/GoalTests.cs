@@ -115,6 +115,15 @@ public sealed class GoalTests : IDisposable
             GetTeamCupGoalByReputation(team.id), GetTeamCupNextGoalByReputation(team.id), GetGoalPositionLeague(league)));
     }
 
+    [Theory, InlineData(2, TeamGoal.permanence), InlineData(0, TeamGoal.quiet_zone)]
+    public void Nobody_is_asked_to_stay_up_where_nobody_goes_down(short down, TeamGoal goal)
+    {
+        var team = League(down: down)[^1];
+        world.MyTeam = team;
+        world.Save.n_season_goal_league = (short)TeamGoal.permanence;
+        Assert.Equal(goal, GetTeamLeagueGoalByReputation(team.id, true));
+    }
+
     /// <param name="last">The last place that meets each goal.</param>
     [Theory]
     [InlineData(0, 8, "16 14 8 8 8 0", "2 title 2 semifinal 4 playoff 6 quiet_zone 2 permanence 2 none")]

@@ -1,6 +1,6 @@
 namespace Benchside.Logic.Tests;
 
-/// <summary>A league of eight clubs, the first four of which play semifinals and a final.</summary>
+/// <summary>A league of eight clubs, the first four of which play semifinals and a final; the last goes down.</summary>
 public sealed class SeasonGoalTests : IDisposable
 {
     private readonly TinyGame game = new("2026-06-30");
@@ -10,6 +10,7 @@ public sealed class SeasonGoalTests : IDisposable
     {
         World.Balance(N_BALANCE_KEY.MainCoachGoalReputation_team_goal, 40);
         var league = World.Competition();
+        league.num_descendants = 1;
         var regular = World.Phase(league, teams: 8);
         var semifinals = World.Phase(league, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.PlayOff, N_COMPETITION_PHASE_FORMAT.c, teams: 4);
         var final = World.Phase(league, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.Final, N_COMPETITION_PHASE_FORMAT.c, teams: 2);
