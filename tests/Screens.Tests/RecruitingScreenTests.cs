@@ -136,11 +136,7 @@ public sealed class RecruitingScreenTests
         using var game = new ShownGame(114, "2025-07-10");
         ShownGame.Get<Manager_CreateGame>().SetValueCreateGameSetup(N_CREATEGAME_SETUP_KEY.Finances_Level_1, isSimple);
         var colleges = ShownGame.Get<Manager_NCAA>();
-        colleges.GeneretareHighSchoolPlayers();
-        var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA is not null)[0];
-        colleges.CreateRecruitingNegotation(prospect.id);
-        colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!,
-            N_NCAA_RECRUITING_ACTIONS.Internet_Research, 0, null);
+        var prospect = CourtSomebody(colleges);
         ShownGame.Get<Module_Popups>().ShowPopup_NCAA_RecruitingNegotiation(prospect);
         game.Settle();
         var parts = ShownGame.Get<Module_Popups>().Object.All<UIPopup_NCAA_RecruitingNegotiation>()[0].Parts;
@@ -216,11 +212,7 @@ public sealed class RecruitingScreenTests
     {
         using var game = new ShownGame(114, today);
         var colleges = ShownGame.Get<Manager_NCAA>();
-        colleges.GeneretareHighSchoolPlayers();
-        var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA is not null)[0];
-        colleges.CreateRecruitingNegotation(prospect.id);
-        colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!,
-            N_NCAA_RECRUITING_ACTIONS.Internet_Research, 0, null);
+        CourtSomebody(colleges);
         Assert.Equal(waiting, game.Open(UI_TYPE.Transfers_Market).Object.All<UIFillData_Bplayer_Recruiting>(hiddenToo: false)
             .Count(row => row.Text_Talks is { Value: not (null or "" or "-") }));
     }
@@ -298,5 +290,16 @@ public sealed class RecruitingScreenTests
                     Assert.Equal(country, map.FindCountry(at.X, at.Y));
         }
         Assert.InRange(seen.Count, 120, 200);
+    }
+
+    /// <summary>A boy of the new class about whom the college has begun to find out.</summary>
+    private static CBplayer CourtSomebody(Manager_NCAA colleges)
+    {
+        colleges.GeneretareHighSchoolPlayers();
+        var prospect = DAO_Bplayer.GetPlayersFromTeam(0, false, player => player.Data_NCAA is not null)[0];
+        colleges.CreateRecruitingNegotation(prospect.id);
+        colleges.ConfirmCurrentNegotiation(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!,
+            N_NCAA_RECRUITING_ACTIONS.Internet_Research, 0, null);
+        return prospect;
     }
 }
