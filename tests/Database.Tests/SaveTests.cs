@@ -186,11 +186,38 @@ public sealed class SaveTests : IDisposable
         Assert.True(data.HasUnsavedGame);
     }
 
-    /// <summary>Its club may come back with the mod that it was played with.</summary>
-    [Fact]
-    public void A_save_without_its_club_is_refused_but_stays()
+    /// <summary>He takes up the slot of his old club and changes to the same new one again, or plays on with a copy made by hand.</summary>
+    [Theory, InlineData(2, false), InlineData(1, true)]
+    public void An_older_slot_played_on_spares_the_newer_career(long team, bool isCopiedByHand)
     {
-        NewGame(9);
+        NewGame(1);
+        game.Run(data.SaveCurrentDataBase(new()));
+        string older = data.GetExistingSavegames()![0].fileData!.FullPath;
+        if (isCopiedByHand)
+            File.Copy(older, older = older.Replace(".zov", " (2).zov"));
+        string Play(int day)
+        {
+            Row.UpdateCurrent_date(new(2025, 8, day));
+            Row.UpdateId_team(team);
+            game.Run(data.SaveCurrentDataBase(new()));
+            return data.GetExistingSavegames()!.Single(slot => slot.saveGameDate.Day == day && slot.TeamId == team).fileData!.FullPath;
+        }
+        Play(2);
+        string newer = Play(3);
+        string[] Career() => [File.ReadAllText(newer), File.ReadAllText(newer + ".before")];
+        string[] career = Career();
+
+        game.Run(data.LoadSavegameFromSaveInfo(data.GetExistingSavegames()!.Single(slot => slot.fileData!.FullPath == older)));
+        Assert.Equal(Play(4), Play(5));
+        Assert.Equal(career, Career());
+    }
+
+    /// <summary>Its club, or one that it plays against, may come back with the mod that it was played with.</summary>
+    [Theory, InlineData(9, 2), InlineData(1, 9)]
+    public void A_save_without_its_clubs_is_refused_but_stays(long team, long rival)
+    {
+        NewGame(team);
+        DB.Match.Insert(new() { id_team_a = rival });
         game.Run(data.SaveCurrentDataBase(new()));
         NewGame(1);
         game.Run(data.LoadLastSaveInfo());
@@ -283,7 +310,9 @@ public sealed class SaveTests : IDisposable
 
         game.Run(data.DeleteModDatabase());
         Assert.Equal("Player 0", DB.Bplayer.GetId(1)!.name);
+        Directory.Delete(pack, true);
         game.Run(data.ImportModDatabase(pack, archive, true));
+        Assert.False(FileManager.SaveFailed);
         Assert.Equal(("Zoë", 201.5f, "New", null), (DB.Bplayer.GetId(1)!.name, DB.Bplayer.GetId(1)!.height, DB.Bplayer.GetId(4)!.name, DB.Bplayer.GetId(3)));
 
         // The next start begins with the mod.

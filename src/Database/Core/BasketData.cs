@@ -14,6 +14,9 @@ public sealed partial class BasketData
     /// <summary>Why a table could not be read; null when all were.</summary>
     public Exception? LoadFailure { get; private set; }
 
+    /// <summary>The save, without extension, that the game was loaded from or saved to last; null for a new one.</summary>
+    internal string? SaveFileName { get; set; }
+
     /// <summary>Replaces the tables that the part holds, all side by side; the others stay.</summary>
     public IEnumerator LoadFromJsonData(DBJsonData? database)
     {

@@ -53,6 +53,8 @@ public sealed partial class Manager_Data
         {
             // The pack's folder then lists all changes of this installation, not only the imported ones.
             ULog.Log(ULogFilter.Editor, "IMPORT: regenerar el diff file");
+            // A pack without pictures didn't make it.
+            FileManager.CreateDirectory(modDestiny);
             yield return WriteDifferences(modDestiny, _ => { });
         }
         else
