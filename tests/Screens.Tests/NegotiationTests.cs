@@ -116,6 +116,17 @@ public sealed class NegotiationTests : IDisposable
         Assert.Empty(DAO_Market_offer.GetMarketOffer_ToBplayer(player.id));
     }
 
+    [Fact]
+    public void Who_takes_over_a_players_terms_offers_what_he_asks_for_and_no_more()
+    {
+        ShownGame.Get<Manager_CreateGame>().SetValueCreateGameSetup(N_CREATEGAME_SETUP_KEY.Finances_Level_1, false);
+        Sit(UI_TYPE.Negotiation_Bplayer, DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false).First(DAO_Bplayer_contract_extras.Wants_Clause_FirstRefusal));
+        Click(Buttons.Button_EqualOffer);
+        var lines = table.Object.All<UINegotiation_StatusControl_BplayerValues>()[0].Lines;
+        Assert.Contains(lines, line => line.My.Value);
+        Assert.All(lines, line => Assert.Equal(line.Other.Value, line.My.Value));
+    }
+
     /// <summary>Who takes what is offered needs no second thought; the demand of the other side is all he confirms.</summary>
     [Fact]
     public void The_user_sells_with_one_handshake()
