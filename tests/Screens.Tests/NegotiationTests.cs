@@ -95,7 +95,7 @@ public sealed class NegotiationTests : IDisposable
         var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[3];
         var (salary, today) = (player.Contract!.salary, DAO_Save_game.GetCurrentDate());
         Sit(UI_TYPE.Negotiation_Bplayer, player);
-        Assert.Equal(("-", 0.82f), (Mood.Text_OfferPercentage.Value, Mood.Slider_OfferReception.Bar.Value));
+        Assert.Equal(("82%", 0.82f), (Mood.Text_OfferPercentage.Value, Mood.Slider_OfferReception.Bar.Value));
         if (isAgreed)
         {
             Click(Buttons.Button_EqualOffer);
