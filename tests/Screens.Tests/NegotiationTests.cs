@@ -95,7 +95,7 @@ public sealed class NegotiationTests : IDisposable
         var player = DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false)[3];
         var (salary, today) = (player.Contract!.salary, DAO_Save_game.GetCurrentDate());
         Sit(UI_TYPE.Negotiation_Bplayer, player);
-        Assert.Equal(("-", 0.82f), (Mood.Text_OfferPercentage.Value, Mood.Slider_OfferReception.Bar.Value));
+        Assert.Equal(("82%", 0.82f), (Mood.Text_OfferPercentage.Value, Mood.Slider_OfferReception.Bar.Value));
         if (isAgreed)
         {
             Click(Buttons.Button_EqualOffer);
@@ -114,6 +114,17 @@ public sealed class NegotiationTests : IDisposable
         Assert.Equal(isAgreed, player.Contract.salary > salary);
         Assert.Equal(!isAgreed, player.Contract.next_negotiation > today);
         Assert.Empty(DAO_Market_offer.GetMarketOffer_ToBplayer(player.id));
+    }
+
+    [Fact]
+    public void Who_takes_over_a_players_terms_offers_what_he_asks_for_and_no_more()
+    {
+        ShownGame.Get<Manager_CreateGame>().SetValueCreateGameSetup(N_CREATEGAME_SETUP_KEY.Finances_Level_1, false);
+        Sit(UI_TYPE.Negotiation_Bplayer, DAO_Bplayer.GetPlayersFromTeam(game.Team.id, false).First(DAO_Bplayer_contract_extras.Wants_Clause_FirstRefusal));
+        Click(Buttons.Button_EqualOffer);
+        var lines = table.Object.All<UINegotiation_StatusControl_BplayerValues>()[0].Lines;
+        Assert.Contains(lines, line => line.My.Value);
+        Assert.All(lines, line => Assert.Equal(line.Other.Value, line.My.Value));
     }
 
     /// <summary>Who takes what is offered needs no second thought; the demand of the other side is all he confirms.</summary>

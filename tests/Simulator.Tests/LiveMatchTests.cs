@@ -171,7 +171,8 @@ public sealed class LiveMatchTests : IDisposable
         }
         Assert.False(IsAsked(20, freeThrows: 2));
         Assert.False(IsAsked(25, freeThrows: 0));
-        Assert.True(IsAsked(1.5f, freeThrows: 0));
+        Assert.False(IsAsked(0.9f, freeThrows: 0));
+        Assert.True(IsAsked(1, freeThrows: 0));
     }
 
     /// <summary>The home side is two points behind, and the rival could hold the ball to the end.</summary>

@@ -32,11 +32,11 @@ public sealed partial class CPlayMatch
         bHasTriggeredKeysituationThisStep = false;
     }
 
-    /// <summary>The key moment to offer now; null for none. At most one for each attack.</summary>
+    /// <summary>The key moment to offer now; null for none, also when the board shows no time any more. At most one for each attack.</summary>
     /// <param name="isAsked">Which of them the user wants to decide; null for all. The others hold nothing up. Foul trouble is always named.</param>
     public THighlightRule? CheckHighlightRules(Func<THighlightRule, bool>? isAsked = null)
     {
-        if (!m_showComments || bHasTriggeredKeysituationThisStep || m_currentQuarterSeconds <= 0 || UserTeam is not { } team)
+        if (!m_showComments || bHasTriggeredKeysituationThisStep || m_currentQuarterSeconds < 1 || UserTeam is not { } team)
             return null;
         h_generalHighlightRules ??= THighlightRule.GenerateAndGet_AutoRules();
         var found = h_generalHighlightRules.Find(rule => isAsked?.Invoke(rule) != false && CheckHighlightRule(rule, team)) ?? CheckFoulTrouble(team);

@@ -105,6 +105,38 @@ public sealed class OfferTests : IDisposable
         Assert.Single(told, happen => happen is MyTeam_Negotiation_BplayerCanceled or MyTeam_Negotiation_TeamCanceled);
     }
 
+    /// <summary>More money helps only where nothing else is in the way.</summary>
+    [Theory]
+    [InlineData(0.6, N_BPLAYER_ROLE.SixthMan, 1, "salary")]
+    [InlineData(0.75, N_BPLAYER_ROLE.SixthMan, 1, "salary")]
+    [InlineData(0.75, N_BPLAYER_ROLE.LastResort, 1, "role")]
+    [InlineData(0.75, N_BPLAYER_ROLE.Starter, 20, "retirement")]
+    public void A_refusal_names_what_the_player_misses(double pay, N_BPLAYER_ROLE role, int years, string reason)
+    {
+        var player = Wanted(player => DAO_Bplayer_contract.GetPossibleRoleTransfer(player, mine.id) == N_BPLAYER_ROLE.Starter);
+        long wish = Market.MarketOffer_GetBplayerDesiredSalaryBase(new CMarket_offer { id_bplayer = player.id, id_team_request = mine.id });
+        var offer = Write(player, Transfer, player.Contract!.clause, (long)(pay * wish));
+        (offer.n_bplayer_role, offer.years) = (role, years);
+        Market.Transfer_SendOffer_FirstTime(offer);
+        Assert.Null(After(3, player));
+        AssertLastMail(reason);
+    }
+
+    private static void AssertLastMail(string reason) =>
+        Assert.EndsWith(LocaleManager.getLiteral($"_ui_mail_negotiation_bplayer_canceled_{reason}_1_desc").Split(']')[1],
+            DAO_Mail.GetLastMail()!.formated_content);
+
+    [Fact]
+    public void Who_ends_his_career_says_so_to_who_wants_him_next_season()
+    {
+        var player = Wanted(player => DAO_Bplayer.GetBplayerRetiredAge(player) <= DAO_Bplayer.GetBplayerAgeNumeric(player));
+        Market.Transfer_SendOffer_FirstTime(Write(player, NextYear, 0, 2 * player.Contract!.salary));
+        Market.MarketOffer_SetEspecifiedInfo(DAO_Market_offer.GetMarketOfferFromTeamRequesting_ToBplayer(mine.id, player.id)!);
+        Today = new(2026, 6, 23);
+        Assert.Null(After(7, player));
+        AssertLastMail("retirement");
+    }
+
     /// <summary>The contract that he has, what a free agent would like to earn, and nothing where the user knows nothing.</summary>
     [Theory, InlineData(true, true), InlineData(true, false), InlineData(false, true), InlineData(false, false)]
     public void The_form_begins_with_what_the_user_knows(bool isKnown, bool hasClub)

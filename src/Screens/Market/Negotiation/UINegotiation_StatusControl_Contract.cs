@@ -128,9 +128,7 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
         Text_Other_Years.Value = LocaleManager.formatNumber(wantedYears);
         Other_Role.Show(wantedRole, isPlayerJunior);
         foreach (var line in Lines)
-            // First refusal is a favour that nobody asks for.
-            ShowOther(line, line.Term != OfferTerm.FirstRefusal
-                && IsWanted(line.Term, line.Term.Amount is null ? marketOfferHelper.n_bplayer_role : wantedRole));
+            ShowOther(line, IsWanted(line.Term, line.Term.Amount is null ? marketOfferHelper.n_bplayer_role : wantedRole));
         ShowNote();
     }
 
@@ -166,7 +164,8 @@ public abstract class UINegotiation_StatusControl_Contract : UINegotiation_Statu
             line.Other.Label!.ShowMet(!isBlocked && BonusAndClauses_Interactable && line.Other.Value && line.My.Value);
     }
 
-    private bool IsWanted(OfferTerm term, N_BPLAYER_ROLE role) => term.IsWanted(bplayer, myTeam, role);
+    /// <summary>First refusal is a favour that nobody asks for.</summary>
+    private bool IsWanted(OfferTerm term, N_BPLAYER_ROLE role) => term != OfferTerm.FirstRefusal && term.IsWanted(bplayer, myTeam, role);
 
     /// <summary>The player's side is there to be read: in its usual colours, but deaf; grey where nothing can be agreed.</summary>
     private void ShowOther(ContractLine line, bool isOn)

@@ -94,8 +94,7 @@ public sealed class UINegotiation_StatusControl_Status : UINegotiation_StatusCon
         };
         Image_OfferReception.Show(face, colour);
         Slider_OfferReception.Show(offerReceptionPercentage, colour);
-        // Good will before the first word is no measure of an offer.
-        Text_OfferPercentage.Value = isPlayerWaiting ? "-" : Numbers.Whole(offerReceptionPercentage * 100) + "%";
+        Text_OfferPercentage.Value = Numbers.Whole(offerReceptionPercentage * 100) + "%";
         string key = errorString.Length > 0 ? errorString : UpdateLiteralsBasedInOffer(isOver);
         if (key.Length > 0)
             Text_OfferReception.Value = LocaleManager.getLiteral(key);
