@@ -64,14 +64,18 @@ public sealed partial class Manager_Market_IA
 
     private static float RatingOf(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player, player.Position);
 
-    /// <summary>One of those who are no stars, belong to the club and are not alone at their position; null when there is none.</summary>
+    /// <summary>
+    /// One of those who are no stars, belong to the club and are not alone at their position; null when there is none. Whom the
+    /// user has asked for is spoken for.
+    /// </summary>
     private CBplayer? PickSpare(CTEAM team, Predicate<CBplayer> isWanted)
     {
         var squad = DAO_Bplayer.GetPlayersFromTeam(team.id, false);
         var counts = squad.CountBy(player => player.n_bplayer_position).ToDictionary();
         var spare = squad.Where(player => player.n_bplayer_position is >= 1 and <= 5 && counts[player.n_bplayer_position] >= 2
             && !player.Data.temporal_ascension && !DAO_Bplayer_loan.IsBplayerLoaned(player.id)
-            && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star && isWanted(player)).ToList();
+            && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star && !manager_Market.HavePlayerPendingOffers(player)
+            && isWanted(player)).ToList();
         return spare.Count == 0 ? null : Random.Pick(spare);
     }
 
