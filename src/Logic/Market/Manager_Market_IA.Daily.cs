@@ -48,7 +48,7 @@ public sealed partial class Manager_Market_IA
         int level = DAO_TEAM.GetTeamReputation(seller);
         var buyers = clubs.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - level) <= 4 && !DAO_RIVALRY.IsTeamRival(seller.id, team.id));
         var buyer = Random.Pick(buyers.Count < 4 ? clubs : buyers);
-        if (PickSpare(seller, player => Math.Abs(RatingOf(player) - level) <= 5) is not { } sold)
+        if (PickSpare(seller, player => Math.Abs(RatingOf(player) - level) <= 5 && !DAO_Bplayer_rights.IsHeldFrom(buyer.id, player)) is not { } sold)
             return;
         // Clubs of the NBA don't buy: they give somebody back.
         CBplayer? back = null;

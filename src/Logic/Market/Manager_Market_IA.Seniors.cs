@@ -125,7 +125,8 @@ public sealed partial class Manager_Market_IA
         List<CBplayer> preferred = [], fallback = [];
         foreach (var player in pool)
         {
-            if (player.Data.id_team == pack.team.id || (needsNationals && !DAO_Bplayer.IsNationalPlace(player, pack.team)))
+            if (player.Data.id_team == pack.team.id || (needsNationals && !DAO_Bplayer.IsNationalPlace(player, pack.team))
+                || DAO_Bplayer_rights.IsHeldFrom(pack.team.id, player))
                 continue;
             if (pack.desiredPosition is N_BPLAYER_POSITION.None || player.Position == pack.desiredPosition)
                 preferred.Add(player);
@@ -197,7 +198,8 @@ public sealed partial class Manager_Market_IA
         float level = DAO_Bplayer.GetAveragePoweredByAge(player) - 1;
         var continent = AutoTransfers_Pack.ContinentOf(player.id_country);
         var open = packs.FindAll(pack => pack.team.id != former && pack.numPlayers < most && (pack.canHireForeign || pack.continent == continent)
-            && Math.Abs(pack.coeficient - level) <= 10 && !(former > 0 && DAO_RIVALRY.IsTeamRival(pack.team.id, former)));
+            && Math.Abs(pack.coeficient - level) <= 10 && !(former > 0 && DAO_RIVALRY.IsTeamRival(pack.team.id, former))
+            && !DAO_Bplayer_rights.IsHeldFrom(pack.team.id, player));
         foreach (var (gap, nbaGap, anyPosition) in Searches)
         {
             var found = open.FindAll(pack => pack.coeficient >= level - (pack.isNba ? nbaGap : gap) && pack.coeficient <= level + gap
