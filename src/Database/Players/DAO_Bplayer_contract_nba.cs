@@ -2,6 +2,9 @@ namespace Benchside.Database;
 
 public static class DAO_Bplayer_contract_nba
 {
+    /// <summary>For how long somebody signs with the club that has drafted him.</summary>
+    public const int RookieSeasons = 2;
+
     public static DaoList<CBplayer_contract_nba> Fill() => DB.Bplayer_contract_nba.Fill();
 
     /// <param name="id_bplayer_contract">The row's own id, not the player's.</param>

@@ -308,7 +308,7 @@ public sealed partial class Manager_NCAA
             return;
         foreach (var opening in DAO_Team_ncaa_recruiting.FillWithoutRepeatedPlayers())
         {
-            if (DAO_Bplayer.GetBplayer(opening.id_bplayer) is not { Data: { junior: false, id_team: > 0 } data } player || data.id_team == mine.id
+            if (DAO_Bplayer.GetBplayer(opening.id_bplayer) is not { Data: { IsAnyJunior: false, id_team: > 0 } data } player || data.id_team == mine.id
                 || DAO_Team_ncaa_recruiting.CountSteps(player.id) == 0 || HasPerform(player, Failure))
                 continue;
             AddStep(player.id, Failure, DAO_Save_game.GetCurrentDate(), opening.id_employee);

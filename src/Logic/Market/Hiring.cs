@@ -79,7 +79,7 @@ public static class Hiring
                 return full;
             if (!isTrade && DAO_TEAM.GetTeamTotalSalaries(mine.id, false) > DAO_BALANCE.GetValue(N_BALANCE_KEY.NBA_Apron))
                 return "_ui_transfers_offer_apron_overflow";
-            if (DAO_Bplayer_rights.GetRightsFromBplayer(player.id) is { id_team_nba: > 0 } rights && rights.id_team_nba != mine.id)
+            if (DAO_Bplayer_rights.IsHeldFrom(mine.id, player))
                 return "_ui_transfers_offer_nba_player_rights_other_team";
             if (player.Data.IsAnyJunior)
                 return "_ui_transfers_offer_nba_player_junior_no";

@@ -48,7 +48,7 @@ public sealed partial class Manager_Market_IA
         int level = DAO_TEAM.GetTeamReputation(seller);
         var buyers = clubs.FindAll(team => Math.Abs(DAO_TEAM.GetTeamReputation(team) - level) <= 4 && !DAO_RIVALRY.IsTeamRival(seller.id, team.id));
         var buyer = Random.Pick(buyers.Count < 4 ? clubs : buyers);
-        if (PickSpare(seller, player => Math.Abs(RatingOf(player) - level) <= 5) is not { } sold)
+        if (PickSpare(seller, player => Math.Abs(RatingOf(player) - level) <= 5 && !DAO_Bplayer_rights.IsHeldFrom(buyer.id, player)) is not { } sold)
             return;
         // Clubs of the NBA don't buy: they give somebody back.
         CBplayer? back = null;
@@ -64,14 +64,18 @@ public sealed partial class Manager_Market_IA
 
     private static float RatingOf(CBplayer player) => DAO_Bplayer.GetBplayerAverageWithoutCurrentState(player, player.Position);
 
-    /// <summary>One of those who are no stars, belong to the club and are not alone at their position; null when there is none.</summary>
+    /// <summary>
+    /// One of those who are no stars, belong to the club and are not alone at their position; null when there is none. Whom the
+    /// user has asked for is spoken for.
+    /// </summary>
     private CBplayer? PickSpare(CTEAM team, Predicate<CBplayer> isWanted)
     {
         var squad = DAO_Bplayer.GetPlayersFromTeam(team.id, false);
         var counts = squad.CountBy(player => player.n_bplayer_position).ToDictionary();
         var spare = squad.Where(player => player.n_bplayer_position is >= 1 and <= 5 && counts[player.n_bplayer_position] >= 2
             && !player.Data.temporal_ascension && !DAO_Bplayer_loan.IsBplayerLoaned(player.id)
-            && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star && isWanted(player)).ToList();
+            && DAO_Bplayer_contract.GetBplayerRole(player) != N_BPLAYER_ROLE.Star && !manager_Market.HavePlayerPendingOffers(player)
+            && isWanted(player)).ToList();
         return spare.Count == 0 ? null : Random.Pick(spare);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class Manager_NBA
     /// <summary>Of each season; the lots are drawn before it on the same day.</summary>
     public const int DraftDay = 28, DraftMonth = 6;
 
-    private const int Rounds = 2, RookieSeasons = 2, PausesBetweenPicks = 20;
+    private const int Rounds = 2, PausesBetweenPicks = 20;
     private const float Pause = 0.1f;
 
     /// <summary>The picks of each round in their order.</summary>
@@ -219,7 +219,7 @@ public sealed partial class Manager_NBA
             id_bplayer = player.id,
             id_team_request = id_team,
             salary = DAO_Bplayer_contract_nba.GetRookieSalary(pick),
-            years = RookieSeasons,
+            years = DAO_Bplayer_contract_nba.RookieSeasons,
         };
         if (player.Data.id_team > 0)
         {

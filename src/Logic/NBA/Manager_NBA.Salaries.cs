@@ -59,8 +59,8 @@ public sealed partial class Manager_NBA
         {
             DAO_Delete.Bplayer_contract(old);
             player.SetContract(null);
-            GiveUpRights(player.id);
         }
+        GiveUpRights(player.id);
         var role = DAO_Bplayer_contract.GenerateRoleContract(player, null);
         var contract = new CBplayer_contract
         {

@@ -50,10 +50,13 @@ public sealed partial class Manager_NBA : Manager_Base
 
     private void SignFromAbroad(CBplayer player, CTEAM club)
     {
-        GetNBAData(player);
-        long owner = GetOwner(player);
         var rights = DAO_Bplayer_rights.GetRightsFromBplayer(player.id);
         club = DAO_TEAM.GetTeam(rights?.id_team_nba ?? 0) ?? club;
+        // The user signs for his club himself, and has the rights until then.
+        if (DAO_TEAM.IsMyTeam(club))
+            return;
+        GetNBAData(player);
+        long owner = GetOwner(player);
         if (DAO_TEAM.IsMyTeam(owner))
             SellToNBA(player, club.id, N_HAPPEN_EVENT.MyPlayer_Sign_NBA_NoClause, N_HAPPEN_EVENT.MyPlayer_Sign_NBA_FullClause);
         else if (DAO_Bplayer.IsMyBplayer(player))

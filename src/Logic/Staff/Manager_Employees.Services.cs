@@ -20,6 +20,9 @@ public sealed partial class Manager_Employees
         int days = Random.Next(DAO_Employee.GetGeneralManagerMinDays(manager), DAO_Employee.GetGeneralManagerMaxDays(manager) + 1);
         var end = DAO_Save_game.GetCurrentDate().AddDays(player.State is { transferable: true } or { loanable: true } ? 0 : days);
         DAO_Insert.Employee_general_manager_portfolio_player(new() { id_bplayer = player.id, end_scouting = end });
+        // Today's reports have been handed in already.
+        if (end == DAO_Save_game.GetCurrentDate())
+            TellOfReport(player.id);
         return (true, LocaleManager.getLiteral("_ui_bplayer_scouting_alert_added_portfolio", "player_name", DAO_Bplayer.GetPlayerFullName(player), "day",
             LocaleManager.formatDate(end)));
     }
@@ -35,9 +38,11 @@ public sealed partial class Manager_Employees
     {
         var today = DAO_Save_game.GetCurrentDate();
         foreach (var row in DAO_Employee_general_manager_portfolio_player.Fill().Where(row => row.end_scouting == today).ToList())
-            manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewScoutingReport, id_bplayer: row.id_bplayer);
+            TellOfReport(row.id_bplayer);
         yield break;
     }
+
+    private void TellOfReport(long id_bplayer) => manager_Happens.TriggerHappen(N_HAPPEN_EVENT.MyTeam_NewScoutingReport, id_bplayer: id_bplayer);
 
     /// <summary>A new general manager who can watch fewer drops those who were added first; without one, all are dropped.</summary>
     public void CheckOldPortfolioPlayers(CEmployee? newEmployee)

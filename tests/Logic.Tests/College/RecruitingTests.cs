@@ -117,15 +117,20 @@ public sealed class RecruitingTests : IDisposable
         Assert.Equal((left, 5000), (finances.currency, finances.budget_transfers));
     }
 
+    /// <summary>His first team may need him meanwhile: that is no other club.</summary>
     [Fact]
     public void A_junior_finishes_his_season_before_he_comes_to_college()
     {
         prospect.Data.junior = true;
+        prospect.Data.id_team = game.World.Team(60).id;
         Do(N_NCAA_RECRUITING_ACTIONS.Sign_Scholarship);
         Colleges.ConfirmPlayerRecruitingOffer(prospect, DAO_Team_ncaa_recruiting.GetBplayerRecruitingNegotiation(prospect.id)!);
         var offer = Assert.Single(DAO_Market_offer.Fill());
         Assert.InRange(offer.date_response, new(2026, 6, 24), new(2026, 6, 29));
         Assert.NotEqual(college.id, prospect.Data.id_team);
+        TinyGame.Get<Manager_Juniors>().AscendTemporal_Junior(prospect);
+        game.Run(Colleges.CheckNegotiationsMails());
+        Assert.Empty(game.Happenings);
         game.World.Today = $"{offer.date_response:yyyy-MM-dd}";
         game.Run(TinyGame.Get<Manager_Market>().CheckMarketOffers_Daily());
         Assert.Equal((college.id, false), (prospect.Data.id_team, prospect.Data.junior));

@@ -119,6 +119,18 @@ public sealed class SummerMarketTests : IDisposable
         Assert.All(clubs, club => Assert.InRange(SquadOf(club).Sum(), 5, 15));
     }
 
+    [Fact]
+    public void No_club_sells_another_one_whom_the_user_has_asked_for()
+    {
+        var mine = game.World.MyTeam = Club("22222");
+        foreach (var club in (CTEAM[])[Club("33333"), Club("33333"), Club("33333")])
+            foreach (var player in DAO_Bplayer.GetPlayersFromTeam(club.id, false))
+                game.World.Add(DB.Market_offer, new() { id_bplayer = player.id, id_team_origin = club.id, id_team_request = mine.id });
+        for (int day = 0; day < 300; day++)
+            Market.AutoTransfers_CheckDailyIATransfer();
+        Assert.Empty(DB.Bplayer_transfer.Fill());
+    }
+
     /// <summary>Some cost millions on the last day of June.</summary>
     [Fact]
     public void Who_has_just_come_is_neither_sent_away_nor_sold()
@@ -154,7 +166,41 @@ public sealed class SummerMarketTests : IDisposable
         }
     }
 
-    /// <summary>Their coaches made their plans on the first of July. Boys whom colleges court are not for them.</summary>
+    /// <summary>Each summer half of them leave; the user signs for his club himself.</summary>
+    [Theory, InlineData(0, false), InlineData(1, true)]
+    public void A_star_abroad_joins_the_club_that_holds_his_rights_unless_it_is_the_users(int holder, bool leaves)
+    {
+        AddNBA();
+        var clubs = DAO_TEAM.GetTeamsFromCompetition(1, false);
+        game.World.MyTeam = clubs[0];
+        var abroad = Club("22222");
+        var star = Player(abroad, 3, 95, "2001-01-01");
+        var rights = game.World.Add(DB.Bplayer_rights, new() { id_bplayer = star.id, id_team_nba = clubs[holder].id });
+        for (int summer = 0; summer < 20; summer++)
+            game.Run(TinyGame.Get<Manager_NBA>().NBASignFIBAPlayers());
+        Assert.Equal(leaves ? (clubs[1].id, 0) : (abroad.id, clubs[0].id), (star.Data.id_team, rights.id_team_nba));
+    }
+
+    /// <summary>Neither during a season nor when squads are built for the next.</summary>
+    [Fact]
+    public void No_club_of_the_NBA_signs_anybody_to_whom_another_has_the_rights()
+    {
+        AddNBA();
+        var clubs = DAO_TEAM.GetTeamsFromCompetition(1, false);
+        game.World.MyTeam = clubs[0];
+        List<CBplayer> held = [.. Enumerable.Range(0, 10).Select(i => Player(null, i % 5 + 1, 88))];
+        for (int club = 0; club < 3; club++)
+            held.AddRange(DAO_Bplayer.GetPlayersFromTeam(Club("33333").id, false));
+        foreach (var player in held)
+            game.World.Add(DB.Bplayer_rights, new() { id_bplayer = player.id, id_team_nba = clubs[0].id });
+        DAO_Bplayer_contract.GenerateMissingContracts();
+        for (int day = 0; day < 300; day++)
+            Market.AutoTransfers_CheckDailyIATransfer();
+        TinyGame.Get<Manager_Market>().OnSeasonPostStart();
+        Assert.DoesNotContain(held, player => DAO_TEAM.IsNBATeam(player.Data.id_team));
+    }
+
+    /// <summary>Their coaches made their plans on the first of July. Boys whom colleges court are not for them, nor is who has agreed with the user.</summary>
     [Fact]
     public void Whoever_signs_in_the_NBA_in_July_plays_there()
     {
@@ -165,6 +211,9 @@ public sealed class SummerMarketTests : IDisposable
         CBplayer[] stars = [Player(null, 3, 93), Player(null, 5, 92)];
         var boy = Player(null, 4, 90, "2008-10-01");
         boy.SetDataNCAA(game.World.Add(DB.Bplayer_data_ncaa, new() { id_bplayer = boy.id }));
+        var agreed = Player(null, 4, 93);
+        game.World.Add(DB.Market_offer,
+            new() { id_bplayer = agreed.id, id_team_request = clubs[0].id, market_offer_state = N_MARKET_OFFER_STATE.PendingMailConfirmation });
         for (int day = 10; day < 31; day++)
         {
             game.World.Today = $"2026-07-{day}";
@@ -172,7 +221,7 @@ public sealed class SummerMarketTests : IDisposable
         }
         Assert.All(stars, star => Assert.Equal((true, (short)star.Position),
             DAO_Team_lineup_position.GetLineupFromBplayer(star) is { } row ? (row.aligned, row.num_position) : default));
-        Assert.Equal(0, boy.Data.id_team);
+        Assert.Equal((0, 0), (boy.Data.id_team, agreed.Data.id_team));
     }
 
     [Fact]

@@ -33,9 +33,14 @@ public sealed class StaffServiceTests : IDisposable
         players[1].State.transferable = true;
         Assert.Equal([true, true, true, true, true, false], players.Select(player => Staff.AddPlayerToPortfolio(player).added));
         Assert.Equal([4, 1, 4, 4, 4], DAO_Employee_general_manager_portfolio_player.Fill().Select(row => row.end_scouting.Day));
-        World.Today = "2025-10-04";
-        game.Run(Staff.CheckPortfolioPlayersDaily());
-        Assert.Equal([players[0].id, players[2].id, players[3].id, players[4].id], game.Happenings.Select(happen => happen.id_bplayer));
+        // About who is on offer he knows enough to tell at once.
+        Assert.Equal(players[1].id, Assert.Single(game.Happenings).id_bplayer);
+        foreach (string today in new[] { "2025-10-02", "2025-10-04" })
+        {
+            World.Today = today;
+            game.Run(Staff.CheckPortfolioPlayersDaily());
+        }
+        Assert.Equal([players[1].id, players[0].id, players[2].id, players[3].id, players[4].id], game.Happenings.Select(happen => happen.id_bplayer));
 
         var successor = World.Employee(null, N_EMPLOYEE_TYPE.GeneralManager, 2);
         Staff.HireEmployee(successor, mine, manager);
