@@ -84,6 +84,30 @@ public sealed class SeasonGoalTests : IDisposable
         Assert.Equal(isMet, TinyGame.Get<Manager_Employees>().IsMeetingGoal(teams[place - 1], DB.COMPETITION.Fill()[0], goal));
     }
 
+    /// <summary>There the leader is champion already, and the others play for the other place above.</summary>
+    [Theory]
+    [InlineData(1, TeamGoal.title, true), InlineData(2, TeamGoal.title, false)]
+    [InlineData(7, TeamGoal.semifinal, true), InlineData(10, TeamGoal.semifinal, false)]
+    public void Who_plays_on_in_a_lower_division_has_missed_only_its_title(int place, TeamGoal goal, bool isMet)
+    {
+        var division = World.Competition(top: DB.COMPETITION.Fill()[0].id);
+        var table = World.Phase(division, teams: 10);
+        var playoffs = ((short[])[8, 4, 2]).Select(clubs => World.Phase(division, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.PlayOff,
+            N_COMPETITION_PHASE_FORMAT.c, teams: clubs)).ToList();
+        for (short i = 1; i <= 10; i++)
+        {
+            var club = World.Team();
+            World.Enter(table, club, ranking: i).played = 18;
+            if (i is > 1 and < 10)
+                World.Enter(playoffs[0], club, ranking: (short)(i - 1));
+            if (i == place)
+                World.MyTeam = club;
+        }
+        playoffs[0].UpdateIs_active(true);
+        World.Save.UpdateN_season_goal_league((short)goal);
+        Assert.Equal(isMet, TinyGame.Get<Manager_Employees>().IsMeetingGoal(DAO_TEAM.GetMyTeam()!, division, goal));
+    }
+
     /// <summary>Some profiles hold a number beside the goal of their season.</summary>
     [Fact]
     public void A_goal_that_was_settled_with_a_number_is_settled()
