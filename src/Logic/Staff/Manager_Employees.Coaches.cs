@@ -135,6 +135,10 @@ public sealed partial class Manager_Employees
                 : CheckMainCoachTeamGoal_Difference(team.id) >= 0);
     }
 
+    /// <summary>Whether the club could still reach or miss the goal of its league.</summary>
+    public bool IsGoalOpen(CTEAM team) => DAO_TEAM.GetLeague(team.id) is not { } league || !IsDecided(league)
+        || (DAO_TEAM.GetTeamLeagueGoalByReputation(team.id, true) == TeamGoal.title && DAO_TEAM.IsStillInPlayoffs(team, league, TeamGoal.title));
+
     /// <summary>The table says no more: the play-offs are on, or over.</summary>
     private static bool IsDecided(CCOMPETITION league) =>
         DAO_Competition_phase.GetActivePhaseFromCompetition(league.id) is { Type: N_COMPETITION_PHASE_TYPE.PlayOff }
