@@ -124,6 +124,10 @@ public sealed class SeasonChangeTests
             for (int wait = 0; wait < 20 && (wait == 0 || LoadingScreen.IsOpen()); wait++)
                 game.Settle();
             stops.Add(ShownGame.Get<Module_UI>().GetCurrentScreen()?.UIType);
+            // Not a match was played while he was there: whatever his club won is not his.
+            if (ShownGame.Get<Module_UI>().GetCurrentScreen() is UIManager_Evaluation review)
+                Assert.Equal((true, "-", "", false), (review.Image_Goal_NO.Object.Active, review.Text_Ranking.Value, review.Text_Outcomes.Value,
+                    review.uIPart_Manager_Evaluation_Competitions_Win.Object.Active));
             if (ShownGame.Get<Module_UI>().GetCurrentScene() is UIScene_SeasonEnd end)
                 game.Canvas.Click(end.Button_Continue.Object);
         }

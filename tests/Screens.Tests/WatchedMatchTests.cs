@@ -343,7 +343,9 @@ public sealed class WatchedMatchTests : IDisposable
         Click(scene.Part_Actions.Button_Individual_Orders);
         var orders = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_IndividualOrders>()[0];
         game.Canvas.Click(orders.ReactionBoxes[0].Object);
-        var free = orders.BplayerBoxes.First(box => box.Toggle_Action.IsInteractable);
+        // Whoever has only just come in has no box on the court yet.
+        var seen = Live.GetToldFive(SIMULATOR_LINKER.GetMyEquipo());
+        var free = orders.BplayerBoxes.First(box => box.Toggle_Action.IsInteractable && seen.Contains(box.Value));
         var player = free.Value!;
         game.Canvas.Click(free.Object);
         Click(orders.Button_ApplyChange);

@@ -20,6 +20,7 @@ public sealed partial class Manager_Global
         var game = DAO_Save_game.GetCurrentSavegame()!;
         if (gameOver != N_GAME_OVER.None)
             game.game_over = gameOver;
+        managerUser.LeaveSeason();
         // Whoever closes the season asks for the date: whose loan is over, who is too old, which draft picks are gone.
         game.UpdateCurrent_date(DAO_Save_game.GetLastSeasonDate());
         yield return ProcessSeason_Fake();

@@ -6,6 +6,7 @@ namespace Benchside.Logic;
 public sealed partial class Manager_News : Manager_Base
 {
     [GetDependency] private readonly Manager_Happens manager_Happens = null!;
+    [GetDependency] private readonly Manager_User manager_User = null!;
 
     public override IEnumerator Init()
     {

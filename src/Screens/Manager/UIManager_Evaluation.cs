@@ -38,13 +38,14 @@ public sealed class UIManager_Evaluation : UIScreen_Base
         this.AutoFill(userTeam);
         this.AutoFill(league, phase, place?.group ?? 0);
         Text_Season.Value = $"{LocaleManager.getLiteral("_ui_championships_season")}  {season}";
-        Text_Ranking.Value = place is null ? "-"
+        Text_Ranking.Value = place is null or { played: 0 } ? "-"
             : LocaleManager.getLiteral("_ui_home_place", "place", LocaleManager.formatNumber(place.ranking), "wins", $"{place.wins}",
                 "losses", $"{place.loses}");
-        Text_Outcomes.Value = string.Join("\n", DAO_COMPETITION.GetCompetitionsFromTeam(userTeam.id, false)
+        var competitions = manager_User.GetCompetitionsOfSeason();
+        Text_Outcomes.Value = string.Join("\n", competitions
             .Select(competition => (competition, outcome: OutcomeOf(competition, userTeam.id, season))).Where(known => known.outcome.Length > 0)
             .Select(known => $"{DAO_COMPETITION.GetCompetitionNameShort(known.competition)}: {known.outcome}")
-            .Prepend(MoveOf(league, userTeam)).Where(line => line.Length > 0));
+            .Prepend(MoveOf(competitions.Find(known => known == league), userTeam)).Where(line => line.Length > 0));
         ShowGoal(userTeam);
         uIPart_Manager_Evaluation_Competitions_Win.Setup();
         foreach (var row in Achievement_Rows)

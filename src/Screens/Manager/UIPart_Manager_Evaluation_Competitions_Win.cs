@@ -3,6 +3,8 @@ namespace Benchside.Screens;
 /// <summary>The trophies of the season; hidden after one without.</summary>
 public sealed class UIPart_Manager_Evaluation_Competitions_Win : VarnoBehaviour
 {
+    [GetDependency] private readonly Manager_User manager_User = null!;
+
     public required Text Text_CompetitionsWin { get; init; }
 
     /// <summary>As many as a club can win in a season.</summary>
@@ -10,10 +12,7 @@ public sealed class UIPart_Manager_Evaluation_Competitions_Win : VarnoBehaviour
 
     public void Setup()
     {
-        var won = DAO_TEAM.GetMyTeam() is { } team
-            ? DAO_COMPETITION.GetCompetitionsFromTeam(team.id, false).FindAll(competition =>
-                competition.Counts && DAO_TEAM.GetChampionFromCompetition(competition.id) == team)
-            : [];
+        var won = manager_User.GetWonCompetitions().FindAll(competition => competition.Counts);
         Object.Active = won.Count > 0;
         Text_CompetitionsWin.Value = LocaleManager.formatNumber(won.Count);
         for (int i = 0; i < allBoxes.Count; i++)

@@ -84,6 +84,55 @@ public sealed class SeasonGoalTests : IDisposable
         Assert.Equal(isMet, TinyGame.Get<Manager_Employees>().IsMeetingGoal(teams[place - 1], DB.COMPETITION.Fill()[0], goal));
     }
 
+    /// <summary>After he has gone his club wins the title, which is his only when he was there.</summary>
+    /// <param name="phase">The regular season, the semifinals, or the end.</param>
+    [Theory]
+    [InlineData(1, 0, TeamGoal.title, -1), InlineData(1, 0, TeamGoal.permanence, -1), InlineData(8, 0, TeamGoal.quiet_zone, -2)]
+    [InlineData(1, 1, TeamGoal.title, -1), InlineData(4, 1, TeamGoal.semifinal, 0), InlineData(1, 2, TeamGoal.title, 0)]
+    public void Whoever_resigns_is_judged_by_the_season_that_he_had(int place, int phase, TeamGoal goal, int expected)
+    {
+        World.MyTeam = teams[place - 1];
+        World.Save.UpdateN_season_goal_league((short)goal);
+        DB.Competition_phase.Fill()[phase].UpdateIs_active(true);
+        if (phase < 2)
+            foreach (var row in DB.Competition_phase_team.Fill().Where(row => row.id_phase > phase + 1).ToList())
+                DAO_Delete.Competition_phase_team(row);
+        Manager.LeaveSeason();
+        if (phase < 2)
+            World.Enter(DB.Competition_phase.Fill()[2], teams[place - 1], ranking: 1).wins = 1;
+        Assert.Equal((expected, expected >= 0), (Manager.CheckUserTeamGoal_Difference(), Manager.SetUserTeamGoal()));
+        Assert.Equal(phase == 2 ? 1 : 0, Manager.GetTimesManagerAchievementAchieved(ManagerEvaluationAchievement.CompetitionWin));
+        Assert.Equal(phase == 2, Manager.GetWonCompetitions().Count > 0);
+
+        // The next season is a new one.
+        World.Today = "2026-07-01";
+        Assert.Single(Manager.GetWonCompetitions());
+    }
+
+    /// <summary>There the leader is champion already, and the others play for the other place above.</summary>
+    [Theory]
+    [InlineData(1, TeamGoal.title, true), InlineData(2, TeamGoal.title, false)]
+    [InlineData(7, TeamGoal.semifinal, true), InlineData(10, TeamGoal.semifinal, false)]
+    public void Who_plays_on_in_a_lower_division_has_missed_only_its_title(int place, TeamGoal goal, bool isMet)
+    {
+        var division = World.Competition(top: DB.COMPETITION.Fill()[0].id);
+        var table = World.Phase(division, teams: 10);
+        var playoffs = ((short[])[8, 4, 2]).Select(clubs => World.Phase(division, N_COMPETITION_PHASE_TYPE.PlayOff, N_COMPETITION_PHASE_GLOBAL.PlayOff,
+            N_COMPETITION_PHASE_FORMAT.c, teams: clubs)).ToList();
+        for (short i = 1; i <= 10; i++)
+        {
+            var club = World.Team();
+            World.Enter(table, club, ranking: i).played = 18;
+            if (i is > 1 and < 10)
+                World.Enter(playoffs[0], club, ranking: (short)(i - 1));
+            if (i == place)
+                World.MyTeam = club;
+        }
+        playoffs[0].UpdateIs_active(true);
+        World.Save.UpdateN_season_goal_league((short)goal);
+        Assert.Equal(isMet, TinyGame.Get<Manager_Employees>().IsMeetingGoal(DAO_TEAM.GetMyTeam()!, division, goal));
+    }
+
     /// <summary>Some profiles hold a number beside the goal of their season.</summary>
     [Fact]
     public void A_goal_that_was_settled_with_a_number_is_settled()

@@ -112,6 +112,9 @@ public sealed class SquadPlaceTests : IDisposable
         int minutes = star.minutes;
         coach.Lineup_FillPlaces(club.id);
         Assert.Equal(minutes, star.minutes);
+        Hurt(players[9], "2025-10-20");
+        coach.Lineup_FillPlaces(club.id);
+        Assert.Equal(minutes, star.minutes);
 
         players[6].Data.UpdateId_team(0);
         coach.Lineup_FillPlaces(club.id);

@@ -31,6 +31,14 @@ public sealed class SquadTests : IDisposable
         // The extra time is the second quarter again.
         Assert.Equal(side.changes.Where(change => change.quarter == 2).Select(change => change.id_bplayer_in),
             side.changes.Where(change => change.quarter == 5).Select(change => change.id_bplayer_in));
+
+        // Eight help out in the first team, where one of them is hurt: the others play here too.
+        players.Take(8).ToList().ForEach(player => juniors.AscendTemporal_Junior(player));
+        players[0].State.UpdateId_injury(1);
+        players[0].State.UpdateDate_injury(new(2025, 12, 1));
+        side = juniors.GetTeamJunior_MatchConfiguration(1, league);
+        Assert.True(side.valid);
+        Assert.Equal(players.Skip(1).Select(player => player.id).Order(), side.bplayers.Select(player => player.id).Order());
     }
 
     [Fact]

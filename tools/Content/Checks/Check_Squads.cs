@@ -48,6 +48,8 @@ public sealed class Check_Squads : IContentCheck
             if (squad.Count - foreign + competition.num_extras < 11)
                 yield return $"{foreign} foreigners are too many for {competition.Named()}, whose num_extras is {competition.num_extras}";
         }
+        if (data.COMPETITION.GetId(league.id_competition_lower) is { } below && national < below.num_nationals)
+            yield return $"{national} home-grown players are too few to go down: num_nationals of {below.Named()} is {below.num_nationals}";
         if (data.Team_data.WithId_team(club.id).Count != 1)
             yield return "it needs exactly one row in team_data";
         if (league.rule_type == N_RULE_TYPE.NCAA

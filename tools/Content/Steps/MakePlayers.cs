@@ -49,7 +49,7 @@ public sealed class MakePlayers : IContentStep
         double drift = ratings.Take(12).Average() - club.Rating;
 
         var positions = Positions(size, random);
-        bool[] home = HomeGrown(league, rules, size, random);
+        bool[] home = HomeGrown(league, world.Data.COMPETITION.GetId(league.id_competition_lower), size, random);
         var shirts = new HashSet<short>();
         var names = new HashSet<string>();
         for (int i = 0; i < size; i++)
@@ -81,12 +81,16 @@ public sealed class MakePlayers : IContentStep
         return [.. first, .. rest];
     }
 
-    /// <summary>Enough players of the country for the league's quota, with one or more to spare for injuries.</summary>
-    private static bool[] HomeGrown(CCOMPETITION league, N_RULE_TYPE rules, int size, RandomSource random)
+    /// <summary>
+    /// Enough players of the country for the league's quota, with one or more to spare for injuries, and for that of the
+    /// division below: whoever goes down would have to fill his squad with juniors.
+    /// </summary>
+    private static bool[] HomeGrown(CCOMPETITION league, CCOMPETITION? below, int size, RandomSource random)
     {
+        var rules = league.rule_type;
         if (rules != N_RULE_TYPE.FIBA)
             return [.. Enumerable.Range(0, size).Select(_ => random.Chance(rules == N_RULE_TYPE.NBA ? 77 : 88))];
-        int number = Math.Min(size, league.num_nationals + 2 + random.Next(3));
+        int number = Math.Min(size, Math.Max(league.num_nationals + 2 + random.Next(3), below?.num_nationals ?? 0));
         // Foreigners are signed to play: the end of the bench is home-grown.
         var places = Enumerable.Range(0, size).Select(i => (i, weight: random.NextDouble() + i * 0.09)).OrderByDescending(x => x.weight)
             .Take(number).Select(x => x.i).ToHashSet();
