@@ -173,7 +173,7 @@ public static class MatchTemplates
         var local = UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray();
         var visiting = UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray();
         float gap = Sized(8, phone: 3);
-        var columns = Flow.Columns([Sized(210, phone: 180), .. UIPart_Simulator_Partido_Stats.Figures.Select(_ => 0f)]);
+        var columns = Flow.Columns([210, .. UIPart_Simulator_Partido_Stats.Figures.Select(_ => 0f)]);
         Panel Side(Panel club, UIPart_Simulator_Partido_Stats.Cell[] cells) =>
             Box("", columns, [club, .. cells.Select(cell => cell.Mark)]).Gap(gap).Pad((12, 0)).Size(0, 30);
         var (home, away) = (TeamPieces.Line(isShort: true), TeamPieces.Line(isShort: true));
