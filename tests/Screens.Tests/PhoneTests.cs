@@ -267,6 +267,28 @@ public sealed class PhoneTests
         name.Value = LongName;
         game.Canvas.Arrange();
         Assert.DoesNotContain([.. shots, total.Min_Text, name], text => text.IsTruncated);
+        Assert.Empty(CutInSomeLanguage(game, UI_TYPE.Simulator_Statistics, text => text.Style == Theme.Text("head")));
+    }
+
+    private static List<string> CutInSomeLanguage(ShownGame game, UI_TYPE screen, Predicate<Text> isMeant)
+    {
+        var cut = new List<string>();
+        LocaleManager.loadCurrentLocale();
+        foreach (string language in LocaleManager.available_languages.Keys.ToArray())
+        {
+            LocaleManager.ChangeLanguage(language);
+            // One that is kept has its words already.
+            ShownGame.Get<Module_UI>().GetCurrentScreen()!.Object.Destroy();
+            var page = game.Open(screen).Object;
+            Toggle?[] views = [.. page.All<UIPart_Bplayer_Toggle_List>().SelectMany(table => table.Toggles_List_Tabs)];
+            foreach (var view in views.DefaultIfEmpty())
+            {
+                view?.Value = true;
+                game.Canvas.Arrange();
+                cut.AddRange(page.All<Text>(hiddenToo: false).Where(text => isMeant(text) && text.IsTruncated).Select(text => $"{language}: {text.Value}"));
+            }
+        }
+        return cut;
     }
 
     [Fact]
