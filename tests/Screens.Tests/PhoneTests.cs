@@ -270,6 +270,14 @@ public sealed class PhoneTests
         Assert.Empty(CutInSomeLanguage(game, UI_TYPE.Simulator_Statistics, text => text.Style == Theme.Text("head")));
     }
 
+    /// <summary>Two titles of one player share a card, and secret ratings leave less room for the others.</summary>
+    [Fact]
+    public void The_squad_has_room_for_its_words()
+    {
+        using var game = new ShownGame(isNewGame: true, difficulty: N_GAME_DIFFICULTY.HARD, mode: PLATFORM_MODE.MOBILE);
+        Assert.Empty(CutInSomeLanguage(game, UI_TYPE.Team_Bplayers, _ => true));
+    }
+
     private static List<string> CutInSomeLanguage(ShownGame game, UI_TYPE screen, Predicate<Text> isMeant)
     {
         var cut = new List<string>();
