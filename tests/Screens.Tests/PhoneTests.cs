@@ -5,6 +5,9 @@ namespace Benchside.Screens.Tests;
 /// <summary>The game in the hand: a thumb instead of a pointer.</summary>
 public sealed class PhoneTests
 {
+    /// <summary>No club's short name is longer.</summary>
+    private const string LongName = "Boston Mountains State";
+
     [Theory, InlineData(2), InlineData(1), InlineData(114)]
     public void Every_phone_page_opens_and_its_buttons_fit_a_thumb(long idLeague)
     {
@@ -236,6 +239,10 @@ public sealed class PhoneTests
         Shows(11);
         Swipe(game, 300, 200);
         Shows(10);
+        var match = page.All<UIFillData_Team_Schedule_Day>(hiddenToo: false)[0];
+        (match.Text_Rival.Value, match.Text_Result.Value) = (LongName, "Auswärts");
+        game.Canvas.Arrange();
+        Assert.False(match.Text_Rival.IsTruncated);
     }
 
     [Fact]
@@ -256,8 +263,40 @@ public sealed class PhoneTests
         foreach (var text in shots)
             text.Value = "28/46";
         total.Min_Text!.Value = "200:00";
+        var name = both.Team_Local.Object.All<Text>()[0];
+        name.Value = LongName;
         game.Canvas.Arrange();
-        Assert.DoesNotContain([.. shots, total.Min_Text], text => text.IsTruncated);
+        Assert.DoesNotContain([.. shots, total.Min_Text, name], text => text.IsTruncated);
+        Assert.Empty(CutInSomeLanguage(game, UI_TYPE.Simulator_Statistics, text => text.Style == Theme.Text("head")));
+    }
+
+    /// <summary>Two titles of one player share a card, and secret ratings leave less room for the others.</summary>
+    [Fact]
+    public void The_squad_has_room_for_its_words()
+    {
+        using var game = new ShownGame(isNewGame: true, difficulty: N_GAME_DIFFICULTY.HARD, mode: PLATFORM_MODE.MOBILE);
+        Assert.Empty(CutInSomeLanguage(game, UI_TYPE.Team_Bplayers, _ => true));
+    }
+
+    private static List<string> CutInSomeLanguage(ShownGame game, UI_TYPE screen, Predicate<Text> isMeant)
+    {
+        var cut = new List<string>();
+        LocaleManager.loadCurrentLocale();
+        foreach (string language in LocaleManager.available_languages.Keys.ToArray())
+        {
+            LocaleManager.ChangeLanguage(language);
+            // One that is kept has its words already.
+            ShownGame.Get<Module_UI>().GetCurrentScreen()!.Object.Destroy();
+            var page = game.Open(screen).Object;
+            Toggle?[] views = [.. page.All<UIPart_Bplayer_Toggle_List>().SelectMany(table => table.Toggles_List_Tabs)];
+            foreach (var view in views.DefaultIfEmpty())
+            {
+                view?.Value = true;
+                game.Canvas.Arrange();
+                cut.AddRange(page.All<Text>(hiddenToo: false).Where(text => isMeant(text) && text.IsTruncated).Select(text => $"{language}: {text.Value}"));
+            }
+        }
+        return cut;
     }
 
     [Fact]

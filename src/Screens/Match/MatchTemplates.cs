@@ -23,7 +23,7 @@ public static class MatchTemplates
         new("min", 60, 52), new("pts", 46, 36), new("two", 56, 48), new("two_share", 54, 0, true), new("three", 56, 48), new("three_share", 54, 0, true),
         new("free", 56, 48), new("free_share", 54, 0, true), new("offensive", 42, 0, true), new("defensive", 42, 0, true), new("rebounds", 42, 32),
         new("assists", 42, 32), new("steals", 42, 32), new("turnovers", 38, 32), new("blocks", 42, 32), new("blocked", 38, 0, true),
-        new("fouls", 38, 26), new("fouled", 38, 0, true), new("rating", 44, 34),
+        new("fouls", 38, 34), new("fouled", 38, 0, true), new("rating", 44, 42),
     ];
 
     private static float BoxScoreGap => Sized(8, phone: 6);
@@ -173,7 +173,7 @@ public static class MatchTemplates
         var local = UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray();
         var visiting = UIPart_Simulator_Partido_Stats.Figures.Select(_ => Cell()).ToArray();
         float gap = Sized(8, phone: 3);
-        var columns = Flow.Columns([Sized(210, phone: 180), .. UIPart_Simulator_Partido_Stats.Figures.Select(_ => 0f)]);
+        var columns = Flow.Columns([210, .. UIPart_Simulator_Partido_Stats.Figures.Select(_ => 0f)]);
         Panel Side(Panel club, UIPart_Simulator_Partido_Stats.Cell[] cells) =>
             Box("", columns, [club, .. cells.Select(cell => cell.Mark)]).Gap(gap).Pad((12, 0)).Size(0, 30);
         var (home, away) = (TeamPieces.Line(isShort: true), TeamPieces.Line(isShort: true));
