@@ -343,7 +343,9 @@ public sealed class WatchedMatchTests : IDisposable
         Click(scene.Part_Actions.Button_Individual_Orders);
         var orders = ShownGame.Get<Module_Popups>().Object.All<UIPopup_Simulator_IndividualOrders>()[0];
         game.Canvas.Click(orders.ReactionBoxes[0].Object);
-        var free = orders.BplayerBoxes.First(box => box.Toggle_Action.IsInteractable);
+        // Who is about to come in has no box on the page yet.
+        var shown = Live.GetToldFive(SIMULATOR_LINKER.GetTeamLocal()!);
+        var free = orders.BplayerBoxes.First(box => box.Toggle_Action.IsInteractable && shown.Contains(box.Value));
         var player = free.Value!;
         game.Canvas.Click(free.Object);
         Click(orders.Button_ApplyChange);
