@@ -76,6 +76,10 @@ public sealed class PictureTests : IDisposable
         (team.image_folder, team.image_name) = (folder, name);
         var shown = Get<CTEAM>(images.SetTeamLogo, team);
         Assert.Equal(isShown, shown is Bitmap bitmap && bitmap.Pixel(4, 4) == Colour.Parse("#123456"));
+        // The floor of its arena has it in the middle.
+        Picture? floor = null;
+        images.GetTeamCourt(team, picture => floor = picture);
+        Assert.Equal(isShown, floor!.ToBitmap(160, 95).Pixel(80, 47) == Colour.Parse("#123456"));
     }
 
     /// <summary>Left by a full disc, or brought by a pack.</summary>

@@ -103,6 +103,9 @@ internal sealed class Easel
         Canvas.Restore();
     }
 
+    /// <summary>Another picture, on a grid of 100 by 100.</summary>
+    public void Picture(Picture picture) => picture.Draw(_g, SKRect.Create(100, 100), null);
+
     /// <summary>Bold letters around a point, made to fit a width.</summary>
     public void Letters(string text, float x, float y, float size, float width, Colour colour, float spacing = 0)
     {

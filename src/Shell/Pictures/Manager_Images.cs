@@ -12,13 +12,15 @@ public sealed partial class Manager_Images : Manager_Base
 {
     [GetDependency] private readonly Manager_Mod? manager_Mod = null;
 
-    private readonly PaintedPictures painted = new();
+    private readonly PaintedPictures painted;
 
     /// <summary>The request that each image shows. Rows of lists come and go all evening: it keeps none of them alive.</summary>
     private readonly ConditionalWeakTable<Image, StrongBox<long>> dictionaryTicks = [];
 
     private long _requests;
     private bool _isKnown;
+
+    public Manager_Images() => painted = new(ShieldInMod);
 
     public override IEnumerator Init()
     {
@@ -128,6 +130,14 @@ public sealed partial class Manager_Images : Manager_Base
             OnRetrieved(key is not null);
         else
             AssetsLoader.IfKeyExists(key, OnRetrieved);
+    }
+
+    /// <summary>The shield that a mod gives a club; null for a painted one.</summary>
+    private Picture? ShieldInMod(CTEAM team)
+    {
+        Picture? shield = null;
+        manager_Mod?.GetPhotoFromPath(ModFile(GetPhotoTeamLogoPath(team, 0)), picture => shield = picture);
+        return shield;
     }
 
     private string ModFile(string key) => manager_Mod?.ExistsPhotoFromPath(File(key)) ?? "";

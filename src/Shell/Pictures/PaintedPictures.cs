@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Benchside.Shell;
 
 /// <summary>The game's own pictures: each key has a painter that makes its picture the first time it is asked for.</summary>
-internal sealed class PaintedPictures : IAssetSource
+/// <param name="shieldInMod">Its own shield stands on a club's court; null for a painted one.</param>
+internal sealed class PaintedPictures(Func<CTEAM, Picture?> shieldInMod) : IAssetSource
 {
     /// <summary>More than any screen shows; who scrolls through the whole market does not fill the memory.</summary>
     private const int Kept = 3000;
@@ -26,7 +27,7 @@ internal sealed class PaintedPictures : IAssetSource
     }
 
     /// <summary>Null where there is no such thing to paint.</summary>
-    private static Picture? Make(string key)
+    private Picture? Make(string key)
     {
         int bracket = key.EndsWith(']') ? key.LastIndexOf('[') : -1;
         string part = bracket < 0 ? "" : key[(bracket + 1)..^1], file = bracket < 0 ? key : key[..bracket];
@@ -42,9 +43,9 @@ internal sealed class PaintedPictures : IAssetSource
             "Shirts" => isEmpty ? Shirts.Of(null, true, "")
                 : DAO_TEAM.GetTeamByPhoto(name[..Math.Max(0, name.Length - 3)]) is { } team ? Shirts.Of(team, name.EndsWith('1')) : null,
             "TeamNumbers" => isEmpty ? Shirts.Digits(Kit.Light, Kit.Dark) : DAO_TEAM.GetTeamByPhoto(name) is { } team ? Digits(Kit.Of(team)) : null,
-            "TeamCourts" => isEmpty ? Courts.Of((CTEAM?)null)
+            "TeamCourts" => isEmpty ? Courts.Of(null, null)
                 : file.Contains("/Competitions/", StringComparison.Ordinal) ? Competition(name) is { } competition ? Courts.Of(competition) : null
-                : DAO_TEAM.GetTeamByPhoto(name) is { } team ? Courts.Of(team) : null,
+                : DAO_TEAM.GetTeamByPhoto(name) is { } team ? Courts.Of(team, shieldInMod(team)) : null,
             "Countries" => Flags.Of(name),
             "Continents" => Continents.Of(name),
             "Competitions" => isEmpty ? Marks.NoCompetition() : Competition(name) is { } competition ? Marks.Competition(competition) : null,

@@ -7,8 +7,9 @@ internal static class Courts
 {
     private static readonly Colour[] Woods = ["#dcab6c", "#d29e60", "#e2b67c", "#c99255", "#d8a873"];
 
-    public static Picture Of(CTEAM? team) =>
-        Easel.Paint(1600, 950, easel => Paint(easel, Kit.Of(team), team?.id ?? 0, team is null ? "" : DAO_TEAM.GetTeamNameShort(team), team));
+    /// <param name="shield">In place of the painted one.</param>
+    public static Picture Of(CTEAM? team, Picture? shield) =>
+        Easel.Paint(1600, 950, easel => Paint(easel, Kit.Of(team), team?.id ?? 0, team is null ? "" : DAO_TEAM.GetTeamNameShort(team), team, shield));
 
     public static Picture Of(CCOMPETITION competition)
     {
@@ -17,7 +18,7 @@ internal static class Courts
             easel => Paint(easel, new(colour, Kit.Light, Kit.Light, Kit.Light), competition.id, DAO_COMPETITION.GetCompetitionNameShort(competition), null));
     }
 
-    private static void Paint(Easel easel, Kit kit, long id, string name, CTEAM? team)
+    private static void Paint(Easel easel, Kit kit, long id, string name, CTEAM? team, Picture? shield = null)
     {
         var draw = new Draw(id, 5);
         // Bright colours are easier on the eye as a floor when they are a little darker.
@@ -58,7 +59,13 @@ internal static class Courts
         easel.Disc(800, 475, 90, paint);
         easel.Ring(800, 475, 90, line, 5);
         if (team is not null)
-            easel.At(800, 475, draw.Chance(50) ? 148 : 236, () => Shields.Paint(easel, team));
+            easel.At(800, 475, draw.Chance(50) ? 148 : 236, () =>
+            {
+                if (shield is null)
+                    Shields.Paint(easel, team);
+                else
+                    easel.Picture(shield);
+            });
         if (name.Length > 0)
         {
             var ink = Kit.OnTop(edge, kit.Second);
