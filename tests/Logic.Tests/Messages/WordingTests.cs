@@ -48,4 +48,21 @@ public sealed class WordingTests
         Assert.DoesNotContain(texts.Concat(posts),
             text => text.Length < 5 || text[0] is ' ' or '_' || ((string[])["[", "  ", " .", " ,", "//", "_ui_", "\u201c\u201d"]).Any(text.Contains));
     }
+
+    /// <summary>Recruits and traded players get their role by the strength of the squad: no coach has given his word.</summary>
+    [Fact]
+    public void Who_shares_his_role_with_a_newcomer_claims_no_promise()
+    {
+        using var test = new TestGame();
+        BuiltWorld.Load();
+        DB.Save_game.Insert(new() { id_team = 200, current_date = new(2025, 12, 1) });
+        var mails = new Manager_Mails();
+        var template = Assert.Single(DB.MAIL_DATA.Fill(), template => template.n_happen_event == (short)N_HAPPEN_EVENT.MyTeam_NewPlayer_SameRole);
+        Assert.All(Enumerable.Range(1, template.content_variations).Select(wording => new CMail
+        {
+            id_mail_data = template.id,
+            content_variation_index = (short)wording,
+            id_bplayer = DAO_Bplayer.GetPlayersFromTeam(200, false)[0].id,
+        }), mail => Assert.DoesNotContain("promise", mails.GetMailTitle(mail) + mails.GetFormatedMailContent(mail), StringComparison.OrdinalIgnoreCase));
+    }
 }
