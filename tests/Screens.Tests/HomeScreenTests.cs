@@ -48,4 +48,30 @@ public sealed class HomeScreenTests
         Assert.Equal([true, true, true, false], Shown());
         Assert.Empty(game.Errors);
     }
+
+    /// <summary>A college plays for the title in its region, whose number is that of somebody else's conference.</summary>
+    [Fact]
+    public void In_the_tournament_a_college_still_sees_its_own_conference()
+    {
+        using var game = new ShownGame(idLeague: 114, today: "2026-03-19");
+        var table = game.Open(UI_TYPE.Game_Home).Object.All<UIHome_Competition_Table>().Single().Table;
+        var phases = DAO_Competition_phase.GetCompetitionPhases(114);
+        var (regular, tournament) = (DAO_Competition_phase.GetRegularSeason(114)!, phases.Find(phase => phase.Type == N_COMPETITION_PHASE_TYPE.PlayOff)!);
+        foreach (var phase in phases)
+            phase.UpdateIs_active(phase == tournament);
+        int conference = DAO_COMPETITION.GetTeamGroupFromCompetitionPhase(regular.id, game.Team.id);
+        DAO_Insert.Competition_phase_team(new()
+        {
+            id_competition = 114,
+            id_phase = tournament.id,
+            id_team = game.Team.id,
+            group = (short)(conference == 1 ? 2 : 1),
+        });
+
+        EventManager.TriggerEvent(new GameEvent_RefreshUI());
+        game.Settle();
+        Assert.Equal(DAO_TEAM.GetTeamsNCAAFromConference(conference).Select(team => team!.id).Order(),
+            table.Rows.Items.Select(place => place.Stats.id_team).Order());
+        Assert.Empty(game.Errors);
+    }
 }
