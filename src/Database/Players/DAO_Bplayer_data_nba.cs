@@ -18,5 +18,6 @@ public static class DAO_Bplayer_data_nba
     /// round, and in the second not before the season of the draft is over.
     /// </summary>
     public static bool IsRookie(CBplayer player) => player.Data_NBA is { draft_round: > 0 } row
-        && row.draft_year > DAO_Save_game.GetCurrentSeason() - (row.draft_round == 1 ? DAO_Bplayer_contract_nba.RookieSeasons : 0) && DAO_TEAM.IsNBATeam(player.Data.id_team);
+        && row.draft_year > DAO_Save_game.GetCurrentSeason() - (row.draft_round == 1 ? DAO_Bplayer_contract_nba.RookieSeasons : 0)
+        && DAO_TEAM.IsNBATeam(player.Data.id_team);
 }

@@ -105,9 +105,8 @@ public sealed class DatabaseHandler_JSON
         return SaveFile.Read(path);
     }
 
-    /// <summary>One of which only the file kept before the last is left counts, too.</summary>
     /// <param name="savegame_id">The save's name without extension.</param>
-    public bool HasSaveGame(string savegame_id) => FileManager.TakeBefore(SAVE_BD_LOCATION + savegame_id + Extension);
+    public bool HasSaveGame(string savegame_id) => FileManager.ExistsWithBefore(SAVE_BD_LOCATION + savegame_id + Extension);
 
     /// <param name="savegame_id">The save's name without extension.</param>
     public bool SaveSaveGame(string savegame_id, DBJsonData bd_ref)

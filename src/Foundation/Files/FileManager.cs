@@ -98,6 +98,9 @@ public static partial class FileManager
         return File.Exists(path);
     }
 
+    /// <summary>Whether there is a file, or at least the one kept before it.</summary>
+    public static bool ExistsWithBefore(string path) => File.Exists(path) || File.Exists(path + Before);
+
     /// <summary>Deletes a file and the one kept before it.</summary>
     public static void DeleteWithBefore(string path)
     {

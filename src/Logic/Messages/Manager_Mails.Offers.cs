@@ -145,6 +145,7 @@ public sealed partial class Manager_Mails
             return stem + "retirement";
         if (!DAO_TEAM.IsNCAATeam(offer.id_team_request))
         {
+            // The role weighs more than a little money, and far too little money more than the role.
             long wish = manager_Market.MarketOffer_GetBplayerDesiredSalaryBase(offer);
             if (offer.salary >= Manager_Market.LeastPay * wish
                 && DAO_Bplayer_contract.GetRoleDistance(offer.bplayer_role, DAO_Bplayer_contract.GetPossibleRoleTransfer(player, offer.id_team_request)) <= -2)

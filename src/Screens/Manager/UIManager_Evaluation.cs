@@ -45,7 +45,7 @@ public sealed class UIManager_Evaluation : UIScreen_Base
         Text_Outcomes.Value = string.Join("\n", competitions
             .Select(competition => (competition, outcome: OutcomeOf(competition, userTeam.id, season))).Where(known => known.outcome.Length > 0)
             .Select(known => $"{DAO_COMPETITION.GetCompetitionNameShort(known.competition)}: {known.outcome}")
-            .Prepend(MoveOf(competitions.Find(known => known == league), userTeam)).Where(line => line.Length > 0));
+            .Prepend(MoveOf(league is not null && competitions.Contains(league) ? league : null, userTeam)).Where(line => line.Length > 0));
         ShowGoal(userTeam);
         uIPart_Manager_Evaluation_Competitions_Win.Setup();
         foreach (var row in Achievement_Rows)

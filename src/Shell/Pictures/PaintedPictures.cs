@@ -45,7 +45,7 @@ internal sealed class PaintedPictures(Func<CTEAM, Picture?> shieldInMod) : IAsse
             "TeamNumbers" => isEmpty ? Shirts.Digits(Kit.Light, Kit.Dark) : DAO_TEAM.GetTeamByPhoto(name) is { } team ? Digits(Kit.Of(team)) : null,
             "TeamCourts" => isEmpty ? Courts.Of(null, null)
                 : file.Contains("/Competitions/", StringComparison.Ordinal) ? Competition(name) is { } competition ? Courts.Of(competition) : null
-                : DAO_TEAM.GetTeamByPhoto(name) is { } team ? Courts.Of(team, shieldInMod(team)) : null,
+                : DAO_TEAM.GetTeamByPhoto(name) is { } team ? Court(team) : null,
             "Countries" => Flags.Of(name),
             "Continents" => Continents.Of(name),
             "Competitions" => isEmpty ? Marks.NoCompetition() : Competition(name) is { } competition ? Marks.Competition(competition) : null,
@@ -62,6 +62,12 @@ internal sealed class PaintedPictures(Func<CTEAM, Picture?> shieldInMod) : IAsse
             "NCAA" => stem == "conference_empty" ? Marks.Plain("world") : Enum.TryParse<N_NCAA_CONFERENCE>(stem, out _) ? Marks.Conference(stem) : null,
             _ => null,
         };
+    }
+
+    private Picture Court(CTEAM team)
+    {
+        var own = shieldInMod(team);
+        return Courts.Of(team, own is null ? easel => Shields.Paint(easel, team) : easel => easel.Picture(own));
     }
 
     private static CCOMPETITION? Competition(string logo) => DAO_COMPETITION.GetCompetitionByPhoto(logo);

@@ -7,9 +7,9 @@ internal static class Courts
 {
     private static readonly Colour[] Woods = ["#dcab6c", "#d29e60", "#e2b67c", "#c99255", "#d8a873"];
 
-    /// <param name="shield">In place of the painted one.</param>
-    public static Picture Of(CTEAM? team, Picture? shield) =>
-        Easel.Paint(1600, 950, easel => Paint(easel, Kit.Of(team), team?.id ?? 0, team is null ? "" : DAO_TEAM.GetTeamNameShort(team), team, shield));
+    /// <param name="shield">Paints what stands in the middle, on a grid of 100 by 100; null for nothing.</param>
+    public static Picture Of(CTEAM? team, Action<Easel>? shield) =>
+        Easel.Paint(1600, 950, easel => Paint(easel, Kit.Of(team), team?.id ?? 0, team is null ? "" : DAO_TEAM.GetTeamNameShort(team), shield));
 
     public static Picture Of(CCOMPETITION competition)
     {
@@ -18,7 +18,7 @@ internal static class Courts
             easel => Paint(easel, new(colour, Kit.Light, Kit.Light, Kit.Light), competition.id, DAO_COMPETITION.GetCompetitionNameShort(competition), null));
     }
 
-    private static void Paint(Easel easel, Kit kit, long id, string name, CTEAM? team, Picture? shield = null)
+    private static void Paint(Easel easel, Kit kit, long id, string name, Action<Easel>? shield)
     {
         var draw = new Draw(id, 5);
         // Bright colours are easier on the eye as a floor when they are a little darker.
@@ -58,14 +58,8 @@ internal static class Courts
         easel.Line("M100 100H1500V850H100ZM800 100V850", line, 5);
         easel.Disc(800, 475, 90, paint);
         easel.Ring(800, 475, 90, line, 5);
-        if (team is not null)
-            easel.At(800, 475, draw.Chance(50) ? 148 : 236, () =>
-            {
-                if (shield is null)
-                    Shields.Paint(easel, team);
-                else
-                    easel.Picture(shield);
-            });
+        if (shield is not null)
+            easel.At(800, 475, draw.Chance(50) ? 148 : 236, () => shield(easel));
         if (name.Length > 0)
         {
             var ink = Kit.OnTop(edge, kit.Second);
