@@ -17,12 +17,11 @@ public sealed partial class Manager_Coach
     /// </summary>
     public void Lineup_FillPlaces(long id_team)
     {
-        // Repairs what needs no decision.
-        Lineup_ValidatePositions(id_team);
-        // Who is hurt is replaced when the next match asks for it, as on any other day; and no plan makes a squad smaller.
-        bool isBroken = Lineup_GetWarnings(id_team).Exists(rule => rule is not (HOME_BLOCK_TYPE.InjuriedPlayer or HOME_BLOCK_TYPE.TooManyPlayers));
+        // Who is hurt is replaced when the next match asks for it, as on any other day.
+        bool isValid = Lineup_ValidatePositions(id_team) == HOME_BLOCK_TYPE.None
+            || Lineup_GetWarnings(id_team).TrueForAll(rule => rule is HOME_BLOCK_TYPE.InjuriedPlayer or HOME_BLOCK_TYPE.TooManyPlayers);
         var squad = new DressedSquad(id_team, DAO_COMPETITION.GetNextMatchCompetition(id_team));
-        if (isBroken || (squad.Rows.Exists(row => row.aligned && row.id_bplayer == 0) && squad.Stands.Any()))
+        if (!isValid || (squad.Rows.Exists(row => row.aligned && row.id_bplayer == 0) && squad.Stands.Any()))
             Lineup_AutomaticTotal(id_team, null);
     }
 
